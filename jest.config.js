@@ -1,0 +1,49 @@
+/** React Native's packages ship modern modules; everything else in node_modules stays as it is. */
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
+  '@expo',
+  '@expo-google-fonts',
+  '@gorhom',
+  '@shopify',
+  '@sentry/react-native',
+  '@notifee',
+  'country-flag-icons',
+  'lucide-react-native',
+  'react-native-svg',
+];
+
+const shared = {
+  transformIgnorePatterns: [`/node_modules/(?!((${transformed.join('|')})[^/]*/?))`],
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/', '<rootDir>/android/'],
+};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'web',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/{src,preview,scripts}/**/*.test.{ts,tsx}'],
+    },
+    {
+      ...shared,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/{platform,app}/**/*.android-test.{ts,tsx}'],
+    },
+    {
+      displayName: 'journeys',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/tests/journeys/**/*.test.ts'],
+      // Node runs modern code as it is, and so does the page that journeys send functions to.
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
+      },
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+    },
+  ],
+};

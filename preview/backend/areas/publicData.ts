@@ -1,0 +1,52 @@
+import { createHash } from 'node:crypto';
+import type { Country } from '@/api';
+import { LANGUAGES, textsOf } from '../languages';
+import type { Handlers, Resources } from '../operations';
+
+const countries: Country[] = (
+  [
+    ['United Kingdom', 'GB', '44'],
+    ['Argentina', 'AR', '54'],
+    ['Bangladesh', 'BD', '880'],
+    ['Brazil', 'BR', '55'],
+    ['Chile', 'CL', '56'],
+    ['Colombia', 'CO', '57'],
+    ['Egypt', 'EG', '20'],
+    ['France', 'FR', '33'],
+    ['Germany', 'DE', '49'],
+    ['Ghana', 'GH', '233'],
+    ['India', 'IN', '91'],
+    ['Indonesia', 'ID', '62'],
+    ['Jordan', 'JO', '962'],
+    ['Kenya', 'KE', '254'],
+    ['Malaysia', 'MY', '60'],
+    ['Mexico', 'MX', '52'],
+    ['Nigeria', 'NG', '234'],
+    ['Pakistan', 'PK', '92'],
+    ['Peru', 'PE', '51'],
+    ['Philippines', 'PH', '63'],
+    ['Saudi Arabia', 'SA', '966'],
+    ['Singapore', 'SG', '65'],
+    ['South Africa', 'ZA', '27'],
+    ['Spain', 'ES', '34'],
+    ['Taiwan', 'TW', '886'],
+    ['Thailand', 'TH', '66'],
+    ['United Arab Emirates', 'AE', '971'],
+    ['Vietnam', 'VN', '84'],
+  ] as const
+).map(([name, alfa2, phoneCode], index) => ({ id: index + 1, name, alfa2, phoneCode }));
+
+/** What anybody may ask. */
+export const publicData: Handlers = {
+  'guest.country.getSnapshot': () => ({ countries }),
+  'def.user.language.getLanguages': () => LANGUAGES,
+};
+
+export const publicResources: Resources = {
+  'def.user.language.getTranslations': ({ params, header }) => {
+    const data = JSON.stringify(textsOf(Number(params.languageId)));
+    const hash = createHash('sha256').update(data).digest('hex');
+    const known = header('fx-responsehash') === hash;
+    return { type: 'application/json', data: known ? '{}' : data, headers: { 'fx-responsehash': hash } };
+  },
+};

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { BackButton } from '@/ui/kit/BackButton';
+import { Box } from '@/ui/kit/Box';
+import { Button, type ButtonVariant } from '@/ui/kit/Button';
+import { ButtonIcon, type ButtonIconVariant } from '@/ui/kit/ButtonIcon';
+import { Checkbox } from '@/ui/kit/Checkbox';
+import { ChevronDownButton } from '@/ui/kit/ChevronDownButton';
+import { FilterButton } from '@/ui/kit/FilterButton';
+import { FundsButton } from '@/ui/kit/FundsButton';
+import { ShowMoreAndLessButton } from '@/ui/kit/ShowMoreAndLessButton';
+import { Text } from '@/ui/kit/Text';
+import { useTheme } from '@/ui/theme';
+
+export function Buttons() {
+  const { buttonVariants, buttonIconVariants } = useTheme();
+  const looks = Object.keys(buttonVariants).slice(1) as ButtonVariant[];
+  const iconLooks = Object.keys(buttonIconVariants).slice(1) as ButtonIconVariant[];
+  const [open, setOpen] = useState(false);
+  const toggle = () => setOpen(!open);
+
+  return (
+    <>
+      {looks.map((look) => (
+        <Button key={look} variant={look} size="lg">
+          {look}
+        </Button>
+      ))}
+      <Button variant="primary" size="lg" loading>
+        Loading
+      </Button>
+      <Button variant="primary" size="lg" disabled>
+        Disabled
+      </Button>
+      <Button variant="primary" size="lg" disabled disabledColor="gray100" color="green">
+        Disabled, with a colour
+      </Button>
+      <Box flexDirection="row" gap="s8" alignItems="center" flexWrap="wrap">
+        {(['sm', 'md', 'ml'] as const).map((size) => (
+          <Button key={size} variant="primary" size={size}>
+            {`Size ${size}`}
+          </Button>
+        ))}
+        <Button paddingVertical="s16" paddingHorizontal="s20" backgroundColor="greenTag" borderRadius={30}>
+          Own box
+        </Button>
+      </Box>
+      <BackButton />
+      <BackButton showBackButtonText={false} />
+      {iconLooks.map((look) => (
+        <ButtonIcon key={look} variant={look} iconName="Wallet" iconSize={18}>
+          {look === 'smallRounded' ? undefined : look}
+        </ButtonIcon>
+      ))}
+      <FundsButton iconName="Wallet" iconColor="green" balanceText="$ 12,345.67" subtitle="Wallet" />
+      <FundsButton iconName="Bank" balanceText="$ 0.00" subtitle="Local Depositor" />
+      <Checkbox title="Remember me" initialValue onPress={() => {}} containerProps={{ gap: 's8' }} />
+      <Checkbox title="I am not a robot" onPress={() => {}} containerProps={{ gap: 's8' }} />
+      <Box flexDirection="row" gap="s16" alignItems="center">
+        <ChevronDownButton size={24} isExpanded={open} onPress={toggle} />
+        <ShowMoreAndLessButton expanded={open} onPress={toggle} />
+        <FilterButton label="This month" active={open} onPress={toggle} />
+        <FilterButton label="A very long choice" />
+      </Box>
+      <Text>{open ? 'Open' : 'Closed'}</Text>
+    </>
+  );
+}

@@ -1,0 +1,146 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer, request as httpRequest, type IncomingMessage, type ServerResponse } from 'node:http';
+import { type AddressInfo, connect } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { answer } from './backend/backend';
+import { World } from './backend/world';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+
+const MAINTENANCE = '<html><head><title>Brimora Under Maintenance</title></head></html>';
+
+export interface PreviewOptions {
+  /** The built app, or the port of a bundler that serves it live. */
+  app: { folder: string } | { livePort: number };
+  port?: number;
+  /** Settings of the app, as in `.env.example`. */
+  settings?: Record<string, string | undefined>;
+  world?: World;
+}
+
+export interface Preview {
+  address: string;
+  world: World;
+  close(): Promise<void>;
+}
+
+async function read(request: IncomingMessage) {
+  let text = '';
+  for await (const data of request.setEncoding('utf8')) text += data;
+  return text;
+}
+
+/** Browsers say when they open a page; the app's own question for maintenance does not. */
+const opensPage = (request: IncomingMessage) =>
+  request.headers['sec-fetch-dest'] === 'document' || request.headers['sec-fetch-mode'] === 'navigate';
+
+/** Serves the app and its backend on one address. */
+export async function startPreview({
+  app,
+  port = 0,
+  settings = {},
+  world = new World(),
+}: PreviewOptions): Promise<Preview> {
+  let address = '';
+
+  const withSettings = (page: string) => {
+    const given = JSON.stringify({ API_URL: address, ...settings }).replaceAll('<', '\\u003c');
+    return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>`);
+  };
+
+  const sendFile = (path: string, response: ServerResponse) => {
+    if (!('folder' in app)) return;
+    const file = join(app.folder, normalize(path));
+    const found = path !== '/' && existsSync(file) && statSync(file).isFile();
+    if (found) {
+      const lasting = path.startsWith('/_expo/') || path.startsWith('/assets/');
+      response.writeHead(200, {
+        'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+        'cache-control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
+      });
+      response.end(readFileSync(file));
+    } else if (extname(path)) {
+      response.writeHead(404).end();
+    } else {
+      response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-cache' });
+      response.end(withSettings(readFileSync(join(app.folder, 'index.html'), 'utf8')));
+    }
+  };
+
+  /** Hands a request on to the live bundler, and puts the settings into the page that it gives. */
+  const forward = (request: IncomingMessage, response: ServerResponse, livePort: number) => {
+    const headers = { ...request.headers, 'accept-encoding': 'identity' };
+    const onward = httpRequest(
+      { port: livePort, path: request.url, method: request.method, headers },
+      async (given) => {
+        if (!given.headers['content-type']?.startsWith('text/html')) {
+          response.writeHead(given.statusCode ?? 502, given.headers);
+          given.pipe(response);
+          return;
+        }
+        response.writeHead(given.statusCode ?? 200, { 'content-type': TYPES['.html'] });
+        response.end(withSettings(await read(given)));
+      },
+    );
+    onward.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    request.pipe(onward);
+  };
+
+  const server = createServer(async (request, response) => {
+    const url = new URL(request.url ?? '/', 'http://preview');
+    if (/^\/(api\.|contest\/)/.test(url.pathname)) {
+      const text = await read(request);
+      const { status, headers, body } = await answer(world, {
+        method: request.method ?? 'GET',
+        path: url.pathname,
+        params: Object.fromEntries(url.searchParams),
+        headers: request.headers,
+        body: text ? JSON.parse(text) : undefined,
+      });
+      response.writeHead(status, { 'cache-control': 'no-store', ...headers }).end(body);
+    } else if (url.pathname === '/' && world.maintenance && !opensPage(request)) {
+      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(MAINTENANCE);
+    } else if ('livePort' in app) forward(request, response, app.livePort);
+    else sendFile(decodeURIComponent(url.pathname), response);
+  });
+
+  if ('livePort' in app) {
+    server.on('upgrade', (request, socket, head) => {
+      const onward = connect(app.livePort, 'localhost', () => {
+        const headers = request.rawHeaders.flatMap((name, at, all) =>
+          at % 2 === 0 ? [`${name}: ${all[at + 1]}`] : [],
+        );
+        onward.write([`GET ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
+        onward.write(head);
+        onward.pipe(socket).pipe(onward);
+      });
+      for (const end of [onward, socket]) end.on('error', () => [onward, socket].map((one) => one.destroy()));
+    });
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return {
+    address,
+    world,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,44 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { cache, fail, onceFor, quiet, root, stampOfSources } from './ready.mjs';
+
+export const previewFolder = join(cache, 'preview');
+
+const SOURCES = [
+  'src',
+  'modules',
+  'assets',
+  'preview/gallery',
+  'index.ts',
+  'index.web.ts',
+  'package-lock.json',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+];
+
+/** Bundles the app for one target, with source maps beside the bundles. */
+export function bundle(platform, folder) {
+  const { status, stdout, stderr } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--output-dir', folder, '--source-maps'],
+    {
+      cwd: root,
+      env: { ...quiet, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+      encoding: 'utf8',
+    },
+  );
+  if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
+}
+
+/** Builds the preview unless it stands as the sources are now. */
+export function buildPreview() {
+  onceFor('preview', stampOfSources(SOURCES), () => {
+    console.log('Building the preview …');
+    try {
+      bundle('web', previewFolder);
+    } catch (error) {
+      fail(`The preview could not be built:\n${error.message}`);
+    }
+  });
+}

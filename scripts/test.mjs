@@ -1,0 +1,71 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildPreview } from './build.mjs';
+import { cache, findChromium, makeReady, quiet, root } from './ready.mjs';
+
+const quick = process.argv.includes('--quick');
+const total = { passed: 0, failed: 0 };
+
+function run(command, args, env = quiet) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, env });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (data) => {
+        output += data;
+      });
+    }
+    child.on('close', (code) => resolve({ ok: code === 0, output }));
+  });
+}
+
+function report(name, ok, output, passed = ok ? 1 : 0, failed = ok ? 0 : 1) {
+  total.passed += passed;
+  total.failed += failed;
+  console.log(`${ok ? '✓' : '✗'} ${name}${passed + failed > 1 ? ` (${passed} of ${passed + failed})` : ''}`);
+  if (!ok) console.log(output);
+}
+
+async function check(name, command, args) {
+  const { ok, output } = await run(command, args);
+  report(name, ok, output);
+}
+
+async function tests(name, args, env) {
+  const file = join(cache, `${name.replaceAll(' ', '-')}.json`);
+  rmSync(file, { force: true });
+  const { ok, output } = await run('npx', ['jest', ...args, '--json', `--outputFile=${file}`], env);
+  try {
+    const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+      readFileSync(file, 'utf8'),
+    );
+    const failed = numFailedTests + numRuntimeErrorTestSuites;
+    report(
+      name,
+      ok,
+      output.replace(/^\{"numFailedTestSuites".*$/m, ''),
+      numPassedTests,
+      failed || (ok ? 0 : 1),
+    );
+  } catch {
+    report(name, false, output);
+  }
+}
+
+makeReady();
+mkdirSync(cache, { recursive: true });
+await Promise.all([
+  check('format and lint', 'npx', ['biome', 'check', '.']),
+  check('types for Android', 'npx', ['tsc', '--noEmit', '-p', '.']),
+  check('types for the preview', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
+  tests('unit tests', ['--selectProjects', 'web', 'android']),
+]);
+if (!quick) {
+  const CHROMIUM = findChromium();
+  buildPreview();
+  await check('bundles of both targets', 'node', ['scripts/bundles.mjs']);
+  await tests('journeys', ['--selectProjects', 'journeys'], { ...quiet, CHROMIUM });
+}
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);

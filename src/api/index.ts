@@ -1,0 +1,15 @@
+export { api } from './api';
+export * from './enums';
+export type * from './records/accounts';
+export type * from './records/bonuses';
+export type * from './records/calls';
+export type * from './records/copyTrading';
+export type * from './records/funds';
+export type * from './records/kyc';
+export type * from './records/loyalty';
+export type * from './records/messages';
+export type * from './records/partnership';
+export type * from './records/payments';
+export type * from './records/shared';
+export type * from './records/support';
+export type * from './records/users';

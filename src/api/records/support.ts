@@ -1,0 +1,44 @@
+import type { DbTicketStatusEnumOptions } from '../enums';
+import type { MFileRef, Period, UtcTime } from './shared';
+
+export interface TicketFilter extends Period {
+  search: string;
+  /** Left out for all. */
+  status?: DbTicketStatusEnumOptions;
+}
+
+export interface Ticket {
+  id: number;
+  subject: string;
+  status: DbTicketStatusEnumOptions;
+  createdAt: UtcTime;
+  modifiedAt: UtcTime;
+}
+
+export interface TicketDetails extends Ticket {
+  comments: TicketCommentRecord[];
+}
+
+export interface TicketCommentRecord {
+  /** The author's displayed name. */
+  user: string;
+  body: string;
+  createdAt: UtcTime;
+  files: { id: number }[];
+}
+
+export interface NewTicketComment {
+  body: string;
+  files: MFileRef[];
+}
+
+export interface NewTicket extends NewTicketComment {
+  subject: string;
+}
+
+/** A banner of the home screen; the link into the app goes before the other. */
+export interface MarketingMaterial {
+  id: number;
+  url?: string;
+  mobileAppDeepLink?: { url?: string };
+}

@@ -1,0 +1,50 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
+import { useActiveColorScheme } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
+import { CopyTradingVisibilityProvider } from '@/features/copy-trading';
+import { isRTL } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { ErrorBoundary } from '@/ui/kit/ErrorBoundary';
+import { toastConfig } from '@/ui/kit/Toast';
+import { darkTheme, lightTheme } from '@/ui/theme';
+import { AppNavigation } from './AppNavigation';
+import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
+import { useMaintenance } from './maintenance/useMaintenance';
+
+export function App() {
+  const theme = useActiveColorScheme() === 'dark' ? darkTheme : lightTheme;
+  const isUnderMaintenance = useMaintenance();
+
+  return (
+    <direction.Root rightToLeft={isRTL}>
+      <ErrorBoundary>
+        <GestureHandlerRootView style={styles.root}>
+          <KeyboardProvider>
+            <ThemeProvider theme={theme}>
+              <QueryClientProvider client={queryClient}>
+                <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                  {isUnderMaintenance ? (
+                    <MaintenanceScreen />
+                  ) : (
+                    <CopyTradingVisibilityProvider>
+                      <AppNavigation />
+                    </CopyTradingVisibilityProvider>
+                  )}
+                </SafeAreaProvider>
+              </QueryClientProvider>
+            </ThemeProvider>
+          </KeyboardProvider>
+          <Toast config={toastConfig} />
+        </GestureHandlerRootView>
+      </ErrorBoundary>
+    </direction.Root>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

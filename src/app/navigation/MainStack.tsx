@@ -1,0 +1,23 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { MainStackParams } from '@/core/navigation/params';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { useCopyTradingVisibility } from '@/features/copy-trading';
+import { COPY_TRADING_ROUTES } from './copyTradingRoutes';
+import { mainScreens } from './mainScreens';
+import { NO_HEADER } from './noHeader';
+import { screensOf } from './screensOf';
+
+const Stack = createNativeStackNavigator<MainStackParams>();
+const screens = screensOf(MainStackScreens, mainScreens);
+const withoutCopyTrading = screens.filter(({ name }) => !COPY_TRADING_ROUTES.has(name));
+
+export function MainStack() {
+  const withCopyTrading = useCopyTradingVisibility();
+  return (
+    <Stack.Navigator screenOptions={NO_HEADER}>
+      {(withCopyTrading ? screens : withoutCopyTrading).map((screen) => (
+        <Stack.Screen key={screen.name} {...screen} />
+      ))}
+    </Stack.Navigator>
+  );
+}

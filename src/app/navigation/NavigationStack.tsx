@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { RootStackParams } from '@/core/navigation/params';
+import { useAuth } from '@/core/stores/auth';
+import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
+import { SplashScreen } from '../splash/SplashScreen';
+import { AuthStack } from './AuthStack';
+import { MainStack } from './MainStack';
+import { NO_HEADER } from './noHeader';
+
+const Stack = createNativeStackNavigator<RootStackParams>();
+
+/**
+ * The outermost navigator. Who signs in or out needs to navigate nowhere: the stack of the other side is gone
+ * then, and with no route left everything starts again at the splash.
+ */
+export function NavigationStack() {
+  const isSignedIn = useAuth((state) => Boolean(state.fxToken));
+  // A screen with another key is another screen: one that lies above the stacks must not stay on alone.
+  const goesWithSession = isSignedIn ? 'signed-in' : 'signed-out';
+
+  return (
+    <Stack.Navigator screenOptions={{ ...NO_HEADER, orientation: 'portrait' }}>
+      <Stack.Screen name="Splash" component={SplashScreen} />
+      {isSignedIn ? (
+        <Stack.Screen name="MainStack" component={MainStack} />
+      ) : (
+        <Stack.Screen name="AuthStack" component={AuthStack} />
+      )}
+      <Stack.Screen name="Maintenance" component={MaintenanceScreen} navigationKey={goesWithSession} />
+    </Stack.Navigator>
+  );
+}

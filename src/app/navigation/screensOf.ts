@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+/** A table of screens as the navigators take it, in the table's order. */
+export const screensOf = <Routes extends Record<string, string>, Key extends keyof Routes>(
+  routes: Routes,
+  screens: Record<Key, ComponentType>,
+) =>
+  (Object.keys(screens) as Key[]).map((key) => ({
+    name: routes[key] as Routes[Key],
+    component: screens[key],
+  }));

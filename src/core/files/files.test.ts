@@ -1,0 +1,72 @@
+import Toast from 'react-native-toast-message';
+import { files } from '@/platform/files';
+import { detectMimeType } from './detectMimeType';
+import { formatBytes } from './formatBytes';
+import { saveBase64File, saveFile } from './saveFile';
+
+const notices = () => jest.mocked(Toast.show).mock.calls.map(([notice]) => notice?.text1);
+
+beforeEach(() => {
+  jest.spyOn(Toast, 'show').mockReset();
+  globalThis.device.saver = 'saves';
+});
+
+it.each([
+  [{ mimeType: 'text/csv', fileName: 'wallet-history.csv' }, 'wallet-history.csv'],
+  [{ mimeType: 'application/pdf', fileName: 'Report' }, 'Report.pdf'],
+  [{ mimeType: 'application/pdf', fileName: '../a:b?.PDF' }, '.._a_b_.PDF'],
+  [{ mimeType: 'application/pdf;charset=utf-8' }, expect.stringMatching(/^downloaded-file-\d+\.pdf$/)],
+  [{ mimeType: 'application/zip', fileName: 'all.zip' }, 'all.zip'],
+])('offers %j as %s and leaves no copy behind', async (file, fileName) => {
+  await saveFile({ data: 'content', ...file });
+  expect(globalThis.device.saved.at(-1)).toMatchObject({ fileName, content: 'content', isBase64: false });
+  expect(notices()).toEqual(['File downloaded successfully']);
+  expect(files.list(files.cachesFolder)).toEqual([]);
+});
+
+it('overwrites no file of the caches, and saves only the content of a data URL', async () => {
+  const taken = ['report.pdf', 'report(1).pdf'].map((name) => files.at(files.cachesFolder, name));
+  for (const uri of taken) files.write(uri, 'other');
+  await saveBase64File({
+    data: 'data:application/pdf;base64,QUJD',
+    mimeType: 'application/pdf',
+    fileName: 'report',
+  });
+  expect(globalThis.device.saved.at(-1)).toMatchObject({
+    fileName: 'report.pdf',
+    content: 'QUJD',
+    isBase64: true,
+  });
+  expect(files.list(files.cachesFolder)).toEqual(taken);
+  taken.forEach(files.remove);
+});
+
+it('says that a file is of no known kind, and nothing when the person changes their mind', async () => {
+  const before = globalThis.device.saved.length;
+  await saveFile({ data: 'content', mimeType: 'application/zip' });
+  expect(notices()).toEqual(['File format is not supported']);
+  globalThis.device.saver = 'closes';
+  await saveFile({ data: 'content', fileName: 'a.txt' });
+  expect(notices()).toHaveLength(1);
+  expect(globalThis.device.saved).toHaveLength(before);
+  expect(files.list(files.cachesFolder)).toEqual([]);
+});
+
+it.each([
+  ['data:image/png;base64,iVBORw0KGgoAAA', 'image/png'],
+  ['/9j/4AAQ', 'image/jpg'],
+  ['AAAA/9j/JVBERi0', undefined],
+])('takes %s for %s', (text, mimeType) => {
+  expect(detectMimeType(text)).toBe(mimeType);
+});
+
+it.each([
+  [0, 2, '0 Bytes'],
+  [1000, 2, '1000 Bytes'],
+  [1536, 2, '1.5 KiB'],
+  [1536, 0, '2 KiB'],
+  [1024 ** 2 - 1, 2, '1024 KiB'],
+  [1024 ** 5, 2, '1 PiB'],
+])('writes %i bytes with %i decimals as %s', (bytes, decimals, text) => {
+  expect(formatBytes(bytes, decimals)).toBe(text);
+});

@@ -1,0 +1,35 @@
+import { z } from 'zod';
+import { type TextKey, translate } from '@/i18n';
+
+/**
+ * The rules that forms share. Messages are looked up when a rule fails: a schema may be older than the texts.
+ * `label` is the key of the field's own label.
+ */
+const isRequired = (label: TextKey) => () =>
+  translate('common:forms.errors.field_required', { field: translate(label) });
+
+export const requiredText = (label: TextKey) =>
+  z.string({ error: isRequired(label) }).min(1, { error: isRequired(label) });
+
+export const requiredNumber = (label: TextKey) => z.number({ error: isRequired(label) });
+
+export const emailAddress = (label: TextKey) =>
+  z.email({
+    error: ({ input }) =>
+      input === undefined ? isRequired(label)() : translate('common:forms.errors.invalid_email'),
+  });
+
+export const firstAndLastName = (label: TextKey) =>
+  z
+    .string({ error: isRequired(label) })
+    .trim()
+    .min(1, { error: isRequired(label), abort: true })
+    .regex(/\S\s+\S/, { error: () => translate('common:forms.errors.enter_first_and_last_name') });
+
+/** A new password for the personal area. It has no messages: the list of rules beside the field tells them. */
+export const newPassword = z
+  .string({ error: '' })
+  .regex(/^[a-zA-Z\d!@#$%^&*().]{8,15}$/, { error: '' })
+  .regex(/[a-z]/, { error: '' })
+  .regex(/[A-Z]/, { error: '' })
+  .regex(/\d/, { error: '' });

@@ -1,0 +1,17 @@
+import { warn } from '@/core/errors/warn';
+
+type Farewell = () => Promise<void>;
+
+const farewells: Farewell[] = [];
+
+/** For a feature that has something of its own to end when the person logs out. */
+export const beforeLogout = (farewell: Farewell) => {
+  farewells.push(farewell);
+};
+
+/** Starts them all; the logout waits for none. */
+export function sayFarewell(): void {
+  for (const farewell of farewells) {
+    farewell().catch((error) => warn('A feature did not end with the session:', error));
+  }
+}

@@ -1,0 +1,25 @@
+/** The front door of the shared hooks. What stands behind it imports from files, never from here. */
+export { getContrastingBarStyle } from './getContrastingBarStyle';
+export { useAccounts } from './useAccounts';
+export { useActiveColorScheme } from './useActiveColorScheme';
+export { useAppStateChange } from './useAppStateChange';
+export { type BiometricType, useBiometrics } from './useBiometrics';
+export { useColors } from './useColors';
+export { useCountdown } from './useCountdown';
+export { useCreateLinkWithToken } from './useCreateLinkWithToken';
+export { useDebounce } from './useDebounce';
+export { useDebounceValue } from './useDebounceValue';
+export { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
+export { useFirstRender } from './useFirstRender';
+export { useGetMetaAccountsWithIntervalWhenFocused } from './useGetMetaAccountsWithIntervalWhenFocused';
+export { useGetWalletWithIntervalWhenFocused } from './useGetWalletWithIntervalWhenFocused';
+export { useHideKeyboardOnMount } from './useHideKeyboardOnMount';
+export { useKeyboard } from './useKeyboard';
+export { useLocalizable } from './useLocalizable';
+export { useLogout } from './useLogout';
+export { type RegulationState, useRegulation } from './useRegulation';
+export { useStatusBar } from './useStatusBar';
+export { useSteps } from './useSteps';
+export { useTimer } from './useTimer';
+export { useTotalBalance } from './useTotalBalance';
+export { useUnrecordedTouches } from './useUnrecordedTouches';

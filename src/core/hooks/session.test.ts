@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react';
+import type { UserInfo } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
+import { openInAppBrowser } from '@/core/links/openInAppBrowser';
+import { setAccounts, useAccountsStore } from '@/core/stores/accounts';
+import { getFxToken, setFxToken, useAuth } from '@/core/stores/auth';
+import { getUser, setUser } from '@/core/stores/userInfo';
+import { push } from '@/platform/push';
+import { beforeLogout } from './beforeLogout';
+import { useBiometrics } from './useBiometrics';
+import { useCreateLinkWithToken } from './useCreateLinkWithToken';
+import { useLogout } from './useLogout';
+
+it('logs out even when a feature cannot end, and keeps the PIN unless told otherwise', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const farewell = jest.fn(() => Promise.reject(new Error('no connection')));
+  beforeLogout(farewell);
+  push.start('app');
+  push.login('1');
+  setFxToken('token');
+  useAuth.getState().setPin('1234');
+  setUser({ id: 1 } as UserInfo);
+  setAccounts([]);
+  queryClient.setQueryData(['/api.x'], 'cached');
+  const [logout] = renderHook(useLogout).result.current;
+
+  logout();
+  expect([getFxToken(), getUser(), queryClient.getQueryCache().getAll()]).toEqual([null, null, []]);
+  expect([useAccountsStore.getState().accounts, globalThis.device.push.externalId]).toEqual([[], null]);
+  expect(useAuth.getState().pin).toBe('1234');
+  logout(true);
+  expect(useAuth.getState().pin).toBeNull();
+  expect(farewell).toHaveBeenCalledTimes(2);
+});
+
+it('asks for a finger or a face only where there is a way to confirm', async () => {
+  const ask = async () => {
+    const { result } = renderHook(useBiometrics);
+    await act(async () => {});
+    return [result.current.biometricType, await result.current.promptBiometric()];
+  };
+  const errors = globalThis.device.errors.length;
+  expect(await ask()).toEqual([null, { success: false, error: 'Biometric authentication failed' }]);
+  globalThis.device.biometrics = { kind: 'face', answer: true };
+  expect(await ask()).toEqual(['FaceID', { success: true }]);
+  expect(globalThis.device.errors).toHaveLength(errors);
+  globalThis.device.biometrics = { kind: 'fingerprint', answer: false };
+  expect(await ask()).toEqual(['TouchID', { success: false, error: 'User cancelled biometric prompt' }]);
+  expect(globalThis.device.errors.at(-1)?.attributes).toEqual({ namespace: 'useBiometrics' });
+});
+
+it('makes links to pictures that carry the token of the moment', () => {
+  act(() => setFxToken('a b'));
+  const link = (request: Parameters<typeof useCreateLinkWithToken>[0]) =>
+    renderHook(() => useCreateLinkWithToken(request)).result;
+  expect(link({ baseUrl: '/api.x/42', queryParams: { bonusProgramId: 7 } }).current).toBe(
+    `${location.origin}/api.x/42?bonusProgramId=7&token=a%20b`,
+  );
+  expect(link({ baseUrl: '/api.x/{area}/id', pathParams: { area: 'a/b', id: 'a b' } }).current).toBe(
+    `${location.origin}/api.x/a%2Fb/a%20b?token=a%20b`,
+  );
+  expect(link({ baseUrl: '.elsewhere.example/' }).current).toBeNull();
+  const following = link({ baseUrl: '/api.x' });
+  act(() => setFxToken('renewed'));
+  expect(following.current).toBe(`${location.origin}/api.x?token=renewed`);
+  act(() => useAuth.getState().clearFxToken());
+  expect(following.current).toBeNull();
+});
+
+it('gives no browser and no viewer the session token', async () => {
+  jest.spyOn(window, 'open').mockImplementation();
+  const opened = async (url: string) => {
+    await openInAppBrowser(url);
+    return globalThis.device.opened.at(-1);
+  };
+  expect(await opened(`${location.origin}/api.x/terms.pdf?token=secret`)).toBe(
+    `${location.origin}/api.x/terms.pdf`,
+  );
+  expect(await opened(`${location.origin}/api.x?token=secret&a=1`)).toBe(`${location.origin}/api.x?a=1`);
+  expect(await opened('https://elsewhere.example/?token=theirs')).toBe(
+    'https://elsewhere.example/?token=theirs',
+  );
+});

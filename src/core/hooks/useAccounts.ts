@@ -1,0 +1,44 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { api, type InvestorMetaAccountInfo, type MetaAccount } from '@/api';
+import type { ApiError } from '@/core/http/types';
+
+const LIVE = [
+  'balance',
+  'balanceInUsd',
+  'profit',
+  'profitInUsd',
+  'margin',
+  'marginInUsd',
+  'credit',
+  'creditInUsd',
+  'availableForWithdrawal',
+  'availableForWithdrawalInUsd',
+  'metaServerEnabled',
+  'investor',
+] as const satisfies (keyof InvestorMetaAccountInfo)[];
+
+const withLiveFigures = (account: MetaAccount, info: InvestorMetaAccountInfo): MetaAccount => ({
+  ...account,
+  ...Object.fromEntries(LIVE.map((field) => [field, info[field]])),
+});
+
+type AccountsQuery = Omit<UseQueryResult<MetaAccount[], ApiError>, 'data'> & { data: MetaAccount[] };
+
+/** The trading accounts; those that follow a strategy with their live figures. Empty until they are there. */
+export function useAccounts(): AccountsQuery {
+  const query = api.user.meta.account.useGetAllQuery();
+  const { data: investors } = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
+  const accounts = query.data;
+
+  const data = useMemo(
+    () =>
+      (accounts ?? []).map((account) => {
+        const info = account.isInvestor && investors?.find(({ id }) => id === account.id);
+        return info ? withLiveFigures(account, info) : account;
+      }),
+    [accounts, investors],
+  );
+  // A query redraws its screen only for the members that are read; a copy would read them all.
+  return Object.create(query, { data: { value: data, enumerable: true } });
+}

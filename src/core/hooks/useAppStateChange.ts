@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { appState } from '@/platform/app-state';
+
+interface AppStateHandlers {
+  onAppBecomeActive?: () => void;
+  onAppBecomeInactive?: () => void;
+}
+
+/** A move between "inactive" and "background" is no change: the app was away and still is. */
+export function useAppStateChange(handlers: AppStateHandlers): void {
+  const latest = useRef(handlers);
+  latest.current = handlers;
+  const wasActive = useRef(appState.current === 'active');
+
+  useEffect(
+    () =>
+      appState.listen((state) => {
+        const isActive = state === 'active';
+        if (isActive === wasActive.current) return;
+        wasActive.current = isActive;
+        if (isActive) latest.current.onAppBecomeActive?.();
+        else latest.current.onAppBecomeInactive?.();
+      }),
+    [],
+  );
+}

@@ -1,0 +1,4 @@
+import { useTheme } from '@/ui/theme';
+
+/** The colours of the theme in force. */
+export const useColors = () => useTheme().colors;

@@ -1,0 +1,16 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/** Only the last of a burst of calls runs, `delay` ms after it. */
+export function useDebounce<Args extends unknown[]>(fn: (...args: Args) => void, delay: number) {
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(pending.current), []);
+
+  return useCallback(
+    (...args: Args) => {
+      clearTimeout(pending.current);
+      pending.current = setTimeout(() => fn(...args), delay);
+    },
+    [fn, delay],
+  );
+}

@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react';
+import { getContrastingBarStyle } from './getContrastingBarStyle';
+import { useStatusBar } from './useStatusBar';
+
+it.each([
+  ['#FFF', 'dark-content'],
+  ['#000', 'light-content'],
+  ['#111315', 'light-content'],
+  ['#00000000', 'dark-content'],
+  [' RGBA(0, 0, 0, 0) ', 'dark-content'],
+  ['rgb(187,187,187)', 'light-content'],
+  ['rgb(188,188,188)', 'dark-content'],
+  ['navy', 'dark-content'],
+])('puts readable icons on %s', (color, style) => {
+  expect(getContrastingBarStyle(color)).toBe(style);
+});
+
+function Screen({ background }: { background: string }) {
+  useStatusBar({ background });
+  return null;
+}
+
+it('wears the colours of the screen on top, and its own when none asks', () => {
+  const look = () => globalThis.device.statusBar;
+  const lower = render(<Screen background="mainBackground" />);
+  const upper = render(<Screen background="#000" />);
+  expect(look()).toEqual({ background: '#000', barStyle: 'light-content' });
+  lower.rerender(<Screen background="#EEE" />);
+  expect(look()?.background).toBe('#000');
+  upper.unmount();
+  expect(look()).toEqual({ background: '#EEE', barStyle: 'dark-content' });
+  lower.unmount();
+  expect(look()).toEqual({ background: '#FFFFFF', barStyle: 'dark-content' });
+});

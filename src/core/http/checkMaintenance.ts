@@ -1,0 +1,19 @@
+import axios from 'axios';
+import { warn } from '@/core/errors/warn';
+import { API_URL } from './apiUrl';
+
+const TITLE = 'Brimora Under Maintenance';
+const HEADERS = { 'Cache-Control': 'no-cache, no-store, must-revalidate', Pragma: 'no-cache', Expires: '0' };
+
+/** Asks the backend's own address, past the session's headers and rules. Without an address nothing can work. */
+export async function checkMaintenance(): Promise<boolean> {
+  if (!API_URL) return true;
+  try {
+    const { data } = await axios.get<string>(API_URL, { headers: HEADERS, responseType: 'text' });
+    const [, title = ''] = /<title>(.*?)<\/title>/i.exec(data) ?? [];
+    return title.includes(TITLE);
+  } catch (error) {
+    warn('Error checking maintenance status:', error);
+    return false;
+  }
+}

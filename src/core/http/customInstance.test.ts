@@ -1,0 +1,119 @@
+import type { UserInfo } from '@/api';
+import { clearToken, getFxToken, setFxToken } from '@/core/stores/auth';
+import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
+import { getUser, setUser } from '@/core/stores/userInfo';
+import { customInstance } from './customInstance';
+import { postApi } from './postApi';
+import { queryClient } from './queryClient';
+import { scriptBackend } from './scriptedBackend';
+
+const ANN = { id: 1 } as UserInfo;
+const BEN = { id: 2 } as UserInfo;
+
+function signIn(user: UserInfo, token: string) {
+  setUser(user);
+  setFxToken(token);
+}
+
+/** Lets a test decide when each request is answered. */
+function answersLater() {
+  const answer: Record<string, (given: { status?: number; token?: string }) => void> = {};
+  scriptBackend(({ path }) => new Promise((resolve) => Object.assign(answer, { [path]: resolve })));
+  return answer;
+}
+
+const nextTick = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => signIn(ANN, 'first'));
+
+it.each([
+  [{ status: 200, body: { id: 7 }, token: 'second' }, { resolves: { id: 7 } }, 'second'],
+  [{ status: 200, body: 'ok', token: '' }, { resolves: 'ok' }, 'first'],
+  [{ status: 201, body: 'made', token: 'second' }, { rejects: 'made' }, 'first'],
+  [{ status: 204, body: '' }, { rejects: '' }, 'first'],
+  [{ status: 502, body: '<html>' }, { rejects: '502 Bad Gateway' }, 'first'],
+])('takes %j as it is', async (answer, outcome, token) => {
+  scriptBackend(() => answer);
+  const result = await postApi('/api.x').then(
+    (resolves) => ({ resolves }),
+    (rejects) => ({ rejects }),
+  );
+  expect(result).toEqual(outcome);
+  expect(getFxToken()).toBe(token);
+});
+
+it('ends the session on a 401 and keeps the link that was being followed', async () => {
+  jest.useFakeTimers();
+  queryClient.setQueryData(['/api.y'], 'cached');
+  setInitialUrl('brimora://promotions');
+  clearCurrentDeeplinkUrl();
+  scriptBackend(() => ({ status: 401, body: { type: 'Unauthorized' } }));
+  await expect(postApi('/api.x')).rejects.toEqual({ type: 'Unauthorized' });
+  jest.runAllTimers();
+  jest.useRealTimers();
+  expect([getFxToken(), getUser(), queryClient.getQueryData(['/api.y'])]).toEqual([null, null, undefined]);
+  expect(useDeeplinksInfo.getState().initialUrl).toBe('brimora://promotions');
+});
+
+it('gives an answer that comes after the logout to its caller and to nobody else', async () => {
+  const answer = answersLater();
+  const late = postApi('/api.late');
+  await nextTick();
+  clearToken();
+  answer['/api.late']?.({ token: 'ghost' });
+  await expect(late).resolves.toBeNull();
+  expect(getFxToken()).toBeNull();
+});
+
+it('does not let the 401 of an old session throw out the person who signed in since', async () => {
+  const answer = answersLater();
+  const [first, second] = [postApi('/api.first'), postApi('/api.second')];
+  const refused = Promise.allSettled([first, second]);
+  await nextTick();
+  answer['/api.first']?.({ status: 401 });
+  await nextTick();
+  signIn(BEN, 'of Ben');
+  answer['/api.second']?.({ status: 401 });
+  await refused;
+  expect([getFxToken(), getUser()]).toEqual(['of Ben', BEN]);
+});
+
+it('lets a sign-in, which is sent while no token is held, store one', async () => {
+  clearToken();
+  scriptBackend(() => ({ token: 'fresh' }));
+  await postApi('/api.signIn');
+  expect(getFxToken()).toBe('fresh');
+});
+
+it('lets options beat the config and both beat the session, whose token goes to the backend only', async () => {
+  const requests = scriptBackend(() => ({}));
+  await postApi(
+    '/api.x',
+    { headers: { 'X-Client-Type': 'config', Own: 'config' } },
+    { headers: { Own: 'option' } },
+  );
+  await customInstance({ url: 'https://elsewhere.example/api.x' });
+  await customInstance({ url: `${location.origin}.elsewhere.example/api.x` });
+  const [ours, ...others] = requests.map(({ headers }) => headers);
+  expect(ours).toMatchObject({ 'FX-Token': 'first', 'X-Client-Type': 'config', Own: 'option' });
+  for (const headers of others) expect(headers).not.toHaveProperty('FX-Token');
+});
+
+it('records each failure once, without what the request carried', async () => {
+  const params = { password: 'hunter2' };
+  const records = () => globalThis.device.errors.slice(before);
+  const before = globalThis.device.errors.length;
+  scriptBackend(() => ({
+    status: 400,
+    body: { type: 'Bad', data: { message: 'Too short' }, password: 'hunter2' },
+  }));
+  await expect(postApi('/api.x', { params })).rejects.toMatchObject({ type: 'Bad' });
+  scriptBackend(() => {
+    throw new Error();
+  });
+  await expect(postApi('/api.x', { params })).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(records()).toEqual([
+    { message: '/api.x 400 Bad: Too short', attributes: { namespace: 'API' } },
+    { message: '/api.x ERR_NETWORK Network Error', attributes: { namespace: 'API' } },
+  ]);
+});

@@ -1,0 +1,53 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import type { UserInfo } from '@/api';
+import { setUser } from '@/core/stores/userInfo';
+import { queryClient } from './queryClient';
+import { scriptBackend } from './scriptedBackend';
+import { useInfiniteQueryApi } from './useInfiniteQueryApi';
+import { useQueryApi } from './useQueryApi';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+beforeEach(() => queryClient.clear());
+
+it('asks nothing that is refused to a pre-registered person, unless told to, and asks it once they are registered', async () => {
+  const requests = scriptBackend(() => ({}));
+  setUser({ id: 1, preRegistration: true } as UserInfo);
+  renderHook(() => useQueryApi('/api.user.wallet.getAll'), { wrapper });
+  renderHook(() => useQueryApi('/api.user.kyc.getSingle', {}, { query: { enabled: true } }), { wrapper });
+  renderHook(() => useQueryApi('/api.user.rights.getOther'), { wrapper });
+  const paths = () => requests.map(({ path }) => path);
+  await waitFor(() => expect(paths()).toEqual(['/api.user.kyc.getSingle', '/api.user.rights.getOther']));
+  act(() => setUser({ id: 1, preRegistration: false } as UserInfo));
+  await waitFor(() => expect(paths()).toContain('/api.user.wallet.getAll'));
+});
+
+it('repeats what a lost connection stopped, twice at most, and no refusal', async () => {
+  jest.useFakeTimers();
+  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502 }));
+  renderHook(() => useQueryApi('/api.refused'), { wrapper });
+  renderHook(() => useQueryApi('/api.down'), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect(requests.map(({ path }) => path).sort()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
+});
+
+it('pages a list to its end', async () => {
+  const requests = scriptBackend(({ params }) => {
+    const skip = Number(params.skip);
+    return { body: { skip, items: Array(Math.min(10, 25 - skip)).fill('item'), count: 25 } };
+  });
+  const { result } = renderHook(() => useInfiniteQueryApi('/api.list', { search: 'a' }), { wrapper });
+  for (const more of [true, true, false]) {
+    await waitFor(() => expect(result.current.isFetching).toBe(false));
+    expect([result.current.hasNextPage, result.current.hasPreviousPage]).toEqual([more, false]);
+    if (more) act(() => void result.current.fetchNextPage());
+  }
+  expect(requests.map(({ params, body }) => ({ ...params, body }))).toEqual(
+    [0, 10, 20].map((skip) => ({ skip, take: 10, body: { search: 'a' } })),
+  );
+});

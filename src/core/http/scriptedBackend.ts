@@ -1,0 +1,43 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { API_INSTANCE } from './apiInstance';
+
+interface ScriptedRequest {
+  path: string;
+  params: Record<string, unknown>;
+  body: unknown;
+  headers: Record<string, unknown>;
+}
+
+interface ScriptedAnswer {
+  status?: number;
+  body?: unknown;
+  /** Of the answer's "fx-token" header. */
+  token?: string;
+}
+
+/**
+ * For tests: a backend that answers as it is told, or not at all when that throws. Gives the list of requests
+ * that reach it.
+ */
+export function scriptBackend(
+  answer: (request: ScriptedRequest) => ScriptedAnswer | Promise<ScriptedAnswer>,
+) {
+  const requests: ScriptedRequest[] = [];
+  API_INSTANCE.defaults.adapter = async (config) => {
+    const request: ScriptedRequest = {
+      path: config.url ?? '',
+      params: config.params ?? {},
+      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      headers: config.headers.toJSON(),
+    };
+    requests.push(request);
+    try {
+      const { status = 200, body = null, token } = await answer(request);
+      const headers = new AxiosHeaders(token === undefined ? {} : { 'fx-token': token });
+      return { status, data: body, headers, config, statusText: '' };
+    } catch {
+      throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+    }
+  };
+  return requests;
+}

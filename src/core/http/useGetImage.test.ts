@@ -1,0 +1,38 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { act, renderHook } from '@testing-library/react';
+import { clearToken, setFxToken } from '@/core/stores/auth';
+import { useGetImage } from './useGetImage';
+
+let server: Server;
+let origin: string;
+
+beforeAll(async () => {
+  server = createServer(({ url }, response) => {
+    response.writeHead(url === '/document' ? 200 : 404, {
+      'Access-Control-Allow-Origin': '*',
+      'Content-Type': 'application/octet-stream',
+    });
+    response.end('page');
+  });
+  await new Promise<void>((listening) => server.listen(0, listening));
+  origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => server.close());
+
+it('reads a document that the backend gives no type, and takes no error page for a picture', async () => {
+  const onSize = jest.fn();
+  const { result } = renderHook(() => useGetImage(onSize));
+  const get = (path: string) => act(() => result.current.getImageBlob(origin + path));
+
+  clearToken();
+  expect(await get('/document')).toEqual({ image: null, imageFileSize: 0 });
+  setFxToken('token');
+  expect(await get('/document')).toEqual({
+    image: `data:application/pdf;base64,${btoa('page')}`,
+    imageFileSize: 4,
+  });
+  await expect(get('/missing')).rejects.toThrow('404');
+  expect(onSize.mock.calls).toEqual([[4]]);
+  expect(result.current).toMatchObject({ loading: false, imageSize: 4 });
+});

@@ -1,0 +1,18 @@
+import { env } from '@/core/env';
+import { isBackendAddress } from '@/core/http/apiUrl';
+import { browser } from '@/platform/browser';
+
+const isPdf = (url: string) => /\.pdf(\?|$)/i.test(url);
+
+/** The session token is for our own views: no browser and no document viewer gets it. */
+const withoutToken = (url: string) =>
+  isBackendAddress(url) ? url.replace(/([?&])token=[^&#]*&?/, '$1').replace(/[?&](?=#|$)/, '') : url;
+
+/** PDF documents open through the online viewer. */
+export async function openInAppBrowser(url: string): Promise<void> {
+  if (!(await browser.isAvailable())) return;
+  const address = withoutToken(url);
+  const viewer = env.DOCUMENT_VIEWER_URL;
+  const throughViewer = `${viewer}${viewer.includes('?') ? '&' : '?'}url=${encodeURIComponent(address)}`;
+  await browser.open(viewer && isPdf(address) ? throughViewer : address);
+}

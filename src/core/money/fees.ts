@@ -1,0 +1,58 @@
+import Decimal from 'decimal.js';
+import { type CtStrategy, DbCtCommissionTypeEnumOptions, type PspCurrency } from '@/api';
+
+type StrategyTerms = Pick<CtStrategy, 'params'>;
+
+/** Accounts in cents and the like pay the fees of dollar accounts. */
+const FEES_AS_USD = ['USC', 'USF'];
+
+export const convertAmount = (amount: number, rate: number) => new Decimal(amount).times(rate).toNumber();
+
+/** The fee in the payment method's currency, of an amount in that currency. */
+export function calculatePaymentMethodFees(
+  amount: number,
+  { commissions }: Pick<PspCurrency, 'commissions'>,
+  unitCurrency: string,
+  paymentType: string,
+): number {
+  const row = commissions?.[FEES_AS_USD.includes(unitCurrency) ? 'USD' : unitCurrency];
+  const commission = paymentType === 'deposit' ? row?.depositCommission : row?.withdrawalCommission;
+  const { percentage, percentageMinimum, fixed } = commission ?? {};
+  const share = new Decimal(amount).times(percentage ?? 0).div(100);
+  return Decimal.max(share, percentageMinimum ?? 0)
+    .plus(fixed ?? 0)
+    .toDecimalPlaces(2, Decimal.ROUND_CEIL)
+    .toNumber();
+}
+
+/**
+ * What arrives after the fee. The fee is always taken in the payment method's currency: from a deposit before
+ * it is converted, from a withdrawal after it.
+ */
+export function calculatePaymentAmount(
+  amount: number,
+  rate: number,
+  pspCurrency: Pick<PspCurrency, 'commissions'>,
+  unitCurrency: string,
+  paymentType: string,
+): number {
+  const converted = convertAmount(amount, rate);
+  const fee =
+    paymentType === 'deposit'
+      ? convertAmount(calculatePaymentMethodFees(amount, pspCurrency, unitCurrency, paymentType), rate)
+      : calculatePaymentMethodFees(converted, pspCurrency, unitCurrency, paymentType);
+  return new Decimal(converted).minus(fee).toNumber();
+}
+
+export function calculateStrategyEntryFee(amount: number, { params: { entryFee } }: StrategyTerms): number {
+  return entryFee.type === DbCtCommissionTypeEnumOptions.percentage
+    ? new Decimal(entryFee.amount).div(100).times(amount).toNumber()
+    : entryFee.amount;
+}
+
+/** The amount itself included. */
+export const calculateStrategyTotalFees = (amount: number, strategy: StrategyTerms) =>
+  new Decimal(amount)
+    .plus(calculateStrategyEntryFee(amount, strategy))
+    .plus(strategy.params.subscriptionFee.amountInUsd)
+    .toNumber();

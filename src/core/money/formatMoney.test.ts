@@ -1,0 +1,32 @@
+import { formatMoney } from './formatMoney';
+
+const USD = { currency: 'USD' };
+const RIGHT = { ...USD, currencyFormat: 'code', currencyPosition: 'right' } as const;
+
+it.each([
+  [1234.5, USD, '$ 1,234.50'],
+  [-1234.5, USD, '- $1,234.50'],
+  [1234.5, RIGHT, '1,234.50 USD'],
+  [-1234.5, RIGHT, '-1,234.50 USD'],
+  [-1234.5, { ...USD, currencyFormat: 'code' }, 'USD -1,234.50'],
+  [-5, { currency: 'USC' }, 'USC -5.00'],
+  [-5, { currency: 'CHF' }, 'CHF -5.00'],
+  [-5, { ...USD, separator: '' }, '-$5.00'],
+  [-12.5, { ...USD, forcedSign: '+' }, '+ $12.50'],
+  [-0.004, USD, '- $0.00'],
+  [-0, USD, '$ 0.00'],
+  [1500, { maxFractionDigits: 0 }, '1,500'],
+  [1.23456789, { ...USD, maxFractionDigits: 6 }, '$ 1.234567'],
+  [12.5, { minFractionDigits: 4 }, '12.50'],
+  [12, { minFractionDigits: 0 }, '12.00'],
+  // Cut, and from the digits that the number is written with.
+  [12.999, {}, '12.99'],
+  [0.57, {}, '0.57'],
+  [1.005, {}, '1.00'],
+  [0.1 + 0.2, {}, '0.30'],
+  [5.6e-17, {}, '0.00'],
+  [1e21, {}, '1,000,000,000,000,000,000,000.00'],
+  [-1000000, {}, '-1,000,000.00'],
+] as const)('%s %j is %s', (amount, format, text) => {
+  expect(formatMoney(amount, format)).toBe(text);
+});

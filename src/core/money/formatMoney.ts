@@ -1,0 +1,44 @@
+import Decimal from 'decimal.js';
+import { getCurrencySign } from './getCurrencySign';
+
+interface MoneyFormat {
+  currency?: string;
+  currencyFormat?: 'sign' | 'code';
+  currencyPosition?: 'left' | 'right';
+  minFractionDigits?: number;
+  maxFractionDigits?: number;
+  /** Stands between the currency and the number. */
+  separator?: string;
+  /** Takes the place of the amount's own sign. */
+  forcedSign?: string;
+}
+
+/** Digits are cut, never rounded: no text promises a cent that is not there. */
+function formatNumber(amount: number, minDigits: number, maxDigits: number): string {
+  const [whole = '', fraction = ''] = new Decimal(amount).abs().toFixed().split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  const shown = fraction.padEnd(minDigits, '0').slice(0, maxDigits);
+  return shown ? `${grouped}.${shown}` : grouped;
+}
+
+export function formatMoney(
+  amount: number,
+  {
+    currency,
+    currencyFormat = 'sign',
+    currencyPosition = 'left',
+    minFractionDigits,
+    maxFractionDigits = 2,
+    separator = ' ',
+    forcedSign,
+  }: MoneyFormat = {},
+): string {
+  const number = formatNumber(amount, minFractionDigits || 2, maxFractionDigits);
+  const sign = forcedSign || (amount < 0 ? '-' : '');
+  if (!currency) return sign + number;
+
+  const unit = currencyFormat === 'code' ? currency : getCurrencySign(currency);
+  if (currencyPosition === 'right') return sign + number + separator + unit;
+  if (!sign || unit === currency) return unit + separator + sign + number;
+  return sign + separator + unit + number;
+}

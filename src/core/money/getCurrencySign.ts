@@ -1,0 +1,3 @@
+import { currencyCodeToSymbol } from './currencyCodeToSymbol';
+
+export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;

@@ -1,0 +1,33 @@
+import type { ApiFailure } from '@/core/http/types';
+import type { TextKey } from '@/i18n/texts';
+import { translate } from '@/i18n/translate';
+import { showToastMessage } from './showToastMessage';
+
+const WRONG_CREDENTIALS = ['InvalidCredentials', 'UserNotFound'];
+
+/** The backend's messages that have a text of our own in every language. */
+const KNOWN_MESSAGES = new Map<string, TextKey>([
+  ['The phone number has already been used', 'common:commonToastsErrors.phoneUsed'],
+  ['Phone number and pin are mismatched', 'common:commonToastsErrors.phoneNumberMismatch'],
+  ['FILE_TOO_LARGE', 'common:commonToastsErrors.fileTooLarge'],
+]);
+
+/** Explains a failed call to the person. Takes whatever was thrown. */
+export function processError(error?: unknown): void {
+  const { type, data } = (error ?? {}) as Partial<ApiFailure>;
+  if (type && WRONG_CREDENTIALS.includes(type)) {
+    showToastMessage({
+      type: 'error',
+      title: translate('common:commonToastsErrors.invalidCredentialsTitle'),
+      subtitle: translate('common:commonToastsErrors.invalidCredentialsSubtitle'),
+    });
+    return;
+  }
+  const message = data?.message || undefined;
+  const key = message ? KNOWN_MESSAGES.get(message) : 'common:commonToastsErrors.defaultErrorText';
+  showToastMessage({
+    type: 'error',
+    title: translate('common:commonToastsErrors.errorTitle'),
+    subtitle: key ? translate(key) : message,
+  });
+}

@@ -1,0 +1,23 @@
+import Toast from 'react-native-toast-message';
+import { RV } from '@/ui/theme';
+
+export type ToastType = 'success' | 'error' | 'info';
+
+interface ToastRequest {
+  type: ToastType;
+  title: string;
+  subtitle?: string;
+  /** Shows a button; the toast stays when it is pressed. */
+  buttonText?: string;
+  onButtonPress?: () => void;
+}
+
+export const showToastMessage = ({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) =>
+  Toast.show({
+    type,
+    text1: title,
+    text2: subtitle,
+    visibilityTime: 8000,
+    topOffset: RV(60),
+    props: { buttonText, onButtonPress },
+  });

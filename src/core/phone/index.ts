@@ -1,0 +1,1 @@
+export { mobilePhoneErrorCodes, type PhoneCheck, validatePhoneNumber } from './validatePhoneNumber';

@@ -1,0 +1,27 @@
+import { formatPhone, getPhoneSchemaValidation, isExactValidMobilePhoneNumber } from './phone';
+
+it.each([
+  ['+62 812 3456 7890', undefined, true],
+  ['+62 812 3456 7890', 'ID', true],
+  ['+62 812 3456 7890', 'MY', false],
+  ['0812 3456 7890', 'ID', false],
+  ['+62 0812 3456 7890', 'ID', false],
+  ['+62 812 3456 7890 call me', 'ID', false],
+])('takes %s of %s for an exact number: %s', (number, country, isValid) => {
+  expect(isExactValidMobilePhoneNumber(number, country)).toBe(isValid);
+});
+
+it('writes a number in groups, and nothing for what is none', () => {
+  expect(formatPhone('+12025550123')).toBe('+1 202 555 0123');
+  expect([formatPhone('+1202'), formatPhone('x'), formatPhone(undefined)]).toEqual(['', '', '']);
+});
+
+it('says of a field the first thing that is wrong', () => {
+  const schema = getPhoneSchemaValidation('Phone');
+  const said = (value?: string) => schema.safeParse(value).error?.issues.map(({ message }) => message);
+  expect(said(undefined)).toEqual(['Phone field is required']);
+  expect(said('')).toEqual(['Phone field is required']);
+  expect(said('+62x')).toEqual(['Symbol disallowed']);
+  expect(said('+62123')).toEqual(['Phone number is invalid.']);
+  expect(said('+62 812 3456 7890')).toBeUndefined();
+});

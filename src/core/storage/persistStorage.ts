@@ -1,0 +1,14 @@
+import type { StateStorage } from 'zustand/middleware';
+import { encryptedStorage, type KeyValueStore, plainStorage } from '@/platform/storage';
+
+/** Synchronous on purpose: a store then holds its saved state before the first screen is drawn. */
+const adapter = (store: KeyValueStore): StateStorage => ({
+  getItem: (key) => store.get(key) ?? null,
+  setItem: (key, text) => store.set(key, text),
+  removeItem: (key) => store.remove(key),
+});
+
+export const persistStorage = adapter(plainStorage);
+
+/** For the stores that hold a token. */
+export const encryptedPersistStorage = adapter(encryptedStorage);

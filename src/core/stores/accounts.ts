@@ -1,0 +1,29 @@
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import type { MetaAccount } from '@/api';
+import { persistStorage } from '@/core/storage/persistStorage';
+import { ACCOUNTS } from '@/core/storage/storageKeys';
+import { createSelectors } from './createSelectors';
+
+interface Accounts {
+  accounts: MetaAccount[];
+  setAccounts(accounts: MetaAccount[]): void;
+  clearAccounts(): void;
+}
+
+/** A list kept on the device. Screens show the accounts of the query cache. */
+export const useAccountsStore = createSelectors(
+  create<Accounts>()(
+    persist(
+      (set) => ({
+        accounts: [],
+        setAccounts: (accounts) => set({ accounts }),
+        clearAccounts: () => set({ accounts: [] }),
+      }),
+      { name: ACCOUNTS, storage: createJSONStorage(() => persistStorage) },
+    ),
+  ),
+);
+
+export const setAccounts = (accounts: MetaAccount[]) => useAccountsStore.getState().setAccounts(accounts);
+export const clearAccounts = () => useAccountsStore.getState().clearAccounts();

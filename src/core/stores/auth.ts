@@ -1,0 +1,52 @@
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { encryptedPersistStorage } from '@/core/storage/persistStorage';
+import { AUTH } from '@/core/storage/storageKeys';
+import { createSelectors } from './createSelectors';
+
+interface Auth {
+  /** Four digits. */
+  pin: string | null;
+  fxToken: string | null;
+  setFxToken(token: string): void;
+  setPin(pin: string): void;
+  clearPin(): void;
+  clearFxToken(): void;
+}
+
+let session = 0;
+
+/**
+ * Names the session that runs now. Requests cannot be called back, so an answer may arrive after a logout;
+ * by this number it is told from one that still has a say over the stored token.
+ */
+export const getSession = () => session;
+
+export const useAuth = createSelectors(
+  create<Auth>()(
+    persist(
+      (set) => ({
+        pin: null,
+        fxToken: null,
+        setFxToken: (fxToken) => set({ fxToken }),
+        setPin: (pin) => set({ pin }),
+        clearPin: () => set({ pin: null }),
+        clearFxToken: () => {
+          session += 1;
+          set({ fxToken: null });
+        },
+      }),
+      { name: AUTH, storage: createJSONStorage(() => encryptedPersistStorage) },
+    ),
+  ),
+);
+
+export const getFxToken = () => useAuth.getState().fxToken;
+export const setFxToken = (token: string) => useAuth.getState().setFxToken(token);
+export const clearToken = () => useAuth.getState().clearFxToken();
+export const clearPin = () => useAuth.getState().clearPin();
+
+export function clearTokenAndPin() {
+  clearToken();
+  clearPin();
+}

@@ -1,0 +1,97 @@
+import type { SignInResult } from '@/api';
+
+/** Stores as the next start of the app finds them. */
+function start() {
+  const stores = {} as typeof import('./auth') &
+    typeof import('./userInfo') &
+    typeof import('./settings') &
+    typeof import('./closedNotifications') &
+    typeof import('./deeplinks');
+  jest.isolateModules(() => {
+    Object.assign(stores, require('./auth'), require('./userInfo'), require('./settings'));
+    Object.assign(stores, require('./closedNotifications'), require('./deeplinks'));
+  });
+  return stores;
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+  globalThis.settings = { UNIVERSAL_LINK_ORIGINS: 'https://my.brimora.example, https://eu.brimora.example' };
+});
+
+it('finds after a restart what was saved last, the secrets in the encrypted storage only', () => {
+  const before = start();
+  before.setFxToken('token');
+  before.useAuth.getState().setPin('1234');
+  before.setUser({ id: 7, token: 'token' } as SignInResult);
+  before.setThemeMode('dark');
+  before.setClosedNotifications([1, 2, 3]);
+  before.setInitialUrl('brimora://promotions');
+
+  const after = start();
+  expect(after.useAuth.getState()).toMatchObject({ fxToken: 'token', pin: '1234' });
+  expect(after.getUser()).toEqual({ id: 7 });
+  expect(after.getThemeMode()).toBe('dark');
+  expect(after.useClosedNotifications.getState().closedNotifications).toEqual([1, 2, 3]);
+  expect(after.useDeeplinksInfo.getState()).toMatchObject({ initialUrl: null, deepLinkingStatus: 'none' });
+  expect(JSON.stringify(localStorage)).not.toMatch(/token"|1234/);
+
+  after.clearToken();
+  expect(start().useAuth.getState()).toMatchObject({ fxToken: null, pin: '1234' });
+  after.clearTokenAndPin();
+  expect(start().useAuth.getState()).toMatchObject({ fxToken: null, pin: null });
+});
+
+it('forgets dismissed notices that the backend no longer lists', () => {
+  const stores = start();
+  stores.setClosedNotifications([1, 2, 3]);
+  stores.clearOutdatedClosedNotifications([]);
+  stores.clearOutdatedClosedNotifications(undefined);
+  expect(stores.useClosedNotifications.getState().closedNotifications).toEqual([1, 2, 3]);
+  stores.clearOutdatedClosedNotifications([{ id: 2 }]);
+  expect(stores.useClosedNotifications.getState().closedNotifications).toEqual([2]);
+});
+
+it.each([
+  ['https://eu.brimora.example/contest/12?a=1', 'brimora://contest/12?a=1'],
+  [
+    'https://mail.example/?to=https://my.brimora.example/promotions',
+    'https://mail.example/?to=brimora://promotions',
+  ],
+  ['https://elsewhere.example/promotions', 'https://elsewhere.example/promotions'],
+  ['brimora://promotions', 'brimora://promotions'],
+  ['', ''],
+  [null, null],
+])('keeps the link %s as %s', (url, kept) => {
+  const { setInitialUrl, useDeeplinksInfo } = start();
+  setInitialUrl(url);
+  expect(useDeeplinksInfo.getState().initialUrl).toBe(kept);
+});
+
+it.each([
+  ['Splash', 'token', 'none'],
+  ['PinAuthScreen', 'token', 'none'],
+  ['HomeScreen', 'token', 'main'],
+  ['Welcome', null, 'auth'],
+  ['', null, 'auth'],
+])('on the route "%s" with the token %s follows the links of "%s"', (route, token, status) => {
+  const stores = start();
+  if (token) stores.setFxToken(token);
+  stores.setDeeplinkingStatusFromRoute(route);
+  expect(stores.getDeeplinkStatus()).toBe(status);
+});
+
+it('forgets a followed link 15 seconds after the last screen that followed it', () => {
+  jest.useFakeTimers();
+  const { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } = start();
+  setInitialUrl('brimora://promotions');
+  clearCurrentDeeplinkUrl();
+  jest.advanceTimersByTime(10_000);
+  clearCurrentDeeplinkUrl();
+  jest.advanceTimersByTime(14_999);
+  expect(useDeeplinksInfo.getState().initialUrl).toBe('brimora://promotions');
+  jest.advanceTimersByTime(1);
+  expect(useDeeplinksInfo.getState().initialUrl).toBeNull();
+  jest.useRealTimers();
+});

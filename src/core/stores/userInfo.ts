@@ -1,0 +1,30 @@
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import type { UserInfo } from '@/api';
+import { persistStorage } from '@/core/storage/persistStorage';
+import { USER_INFO } from '@/core/storage/storageKeys';
+import { createSelectors } from './createSelectors';
+
+interface UserInfoState {
+  user: UserInfo | null;
+  /** Takes the answer of a sign-in as it comes: its token is for the auth store and is left out here. */
+  setUser(user: UserInfo & { token?: string }): void;
+  clearUser(): void;
+}
+
+export const useUserInfo = createSelectors(
+  create<UserInfoState>()(
+    persist(
+      (set) => ({
+        user: null,
+        setUser: ({ token: _, ...user }) => set({ user }),
+        clearUser: () => set({ user: null }),
+      }),
+      { name: USER_INFO, storage: createJSONStorage(() => persistStorage) },
+    ),
+  ),
+);
+
+export const getUser = () => useUserInfo.getState().user;
+export const setUser: UserInfoState['setUser'] = (user) => useUserInfo.getState().setUser(user);
+export const clearUserInfo = () => useUserInfo.getState().clearUser();

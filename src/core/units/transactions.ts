@@ -1,0 +1,47 @@
+import { DbCtInvestorReportTypeEnumOptions, DbTransStatusEnumOptions, type FundsTransaction } from '@/api';
+import { translate } from '@/i18n/translate';
+import { type FinancialUnit, isAccount, isWallet } from './unitKinds';
+
+export const TransactionTypes = {
+  TRANSFER: 'transfer',
+  DEPOSIT: 'deposit',
+  WITHDRAWAL: 'withdrawal',
+  CT_COMMISSION: 'ct_commission',
+} as const;
+export type TransactionTypes = (typeof TransactionTypes)[keyof typeof TransactionTypes];
+
+/** What a money movement is to the person: the backend only says where it came from and went. */
+export function getTransactionType({ from, to }: FundsTransaction): TransactionTypes {
+  if (from.ctInvestorId && to.ctManagerId) return TransactionTypes.CT_COMMISSION;
+  if (from.pspId) return TransactionTypes.DEPOSIT;
+  if (to.pspId) return TransactionTypes.WITHDRAWAL;
+  return TransactionTypes.TRANSFER;
+}
+
+/** "to" when the unit that a screen shows received the money. */
+export function getTransactionDirection(
+  { to }: FundsTransaction,
+  unit?: FinancialUnit | null,
+): 'to' | 'from' {
+  if (!unit) return 'from';
+  const received =
+    (isAccount(unit) && unit.id === to.metaAccountId) || (isWallet(unit) && unit.id === to.walletId);
+  return received ? 'to' : 'from';
+}
+
+export const getTransactionStatus = ({ state }: FundsTransaction) =>
+  state.status === DbTransStatusEnumOptions.completed ? state.result : state.status;
+
+const COMMISSION_KEYS = {
+  [DbCtInvestorReportTypeEnumOptions.none]: 'agent_fee',
+  [DbCtInvestorReportTypeEnumOptions.entryFee]: 'entry_fee',
+  [DbCtInvestorReportTypeEnumOptions.subscriptionFee]: 'subscription_fee',
+  [DbCtInvestorReportTypeEnumOptions.performanceFee]: 'perf_fee',
+} as const;
+
+export function getTransactionTypeString(transaction: FundsTransaction): string {
+  const type = getTransactionType(transaction);
+  if (type !== TransactionTypes.CT_COMMISSION) return translate(`funds:transaction.types.${type}`);
+  const fee = COMMISSION_KEYS[transaction.ctInvestorReportType ?? 'none'] ?? 'agent_fee';
+  return translate(`funds:transaction.types.commission.${fee}`);
+}

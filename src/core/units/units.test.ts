@@ -1,0 +1,96 @@
+import type { CtStrategy, FundsTransaction, MetaAccount, Psp, Wallet } from '@/api';
+import { isDemoAccountDisabledBeforeContest } from './accountRules';
+import { getUnitCurrency } from './getUnitCurrency';
+import { getUnitName } from './getUnitName';
+import { openMetatraderAccount } from './openMetatraderAccount';
+import {
+  getTransactionDirection,
+  getTransactionStatus,
+  getTransactionType,
+  getTransactionTypeString,
+} from './transactions';
+import { type FinancialUnit, getUnitType } from './unitKinds';
+
+const account = {
+  id: 1,
+  isDemo: null,
+  name: 'Standard',
+  login: 812,
+  balance: 5,
+  currency: 'EUR',
+} as unknown as MetaAccount;
+const wallet = (type: string) => ({ id: 1, type, availableInUsd: 0, balance: 5, currency: 'EUR' }) as Wallet;
+const psp = { displayName: 'Card', params: {} } as Psp;
+const strategy = { name: 'Steady', params: {} } as CtStrategy;
+
+it.each([
+  [account, 'account', 'Standard (812)', 'EUR'],
+  [{ ...account, name: '' }, 'account', 'Account (812)', 'EUR'],
+  [{ ...account, availableInUsd: 1 }, 'account', 'Standard (812)', 'EUR'],
+  [wallet('primary'), 'wallet', 'Wallet', 'USD'],
+  [wallet('brimoraInternal'), 'wallet', 'Internal Brimora Wallet', 'USD'],
+  [wallet('localDepository'), 'ldWallet', 'Local Depositor', 'USD'],
+  [psp, 'psp', 'Card', 'USD'],
+  [strategy, 'strategy', 'Steady', 'USD'],
+  [{ id: 1 } as FinancialUnit, 'unknown', '', 'USD'],
+])('tells %j by its fields', (unit, type, name, currency) => {
+  expect([getUnitType(unit), getUnitName(unit), getUnitCurrency(unit)]).toEqual([type, name, currency]);
+});
+
+it('names a unit with as much as is asked for', () => {
+  expect(getUnitName(account, { showAccountLogin: false, showBalance: true })).toBe('Standard € 5.00');
+  expect(getUnitName(wallet('primary'), { showBalance: true })).toBe('Wallet € 5.00');
+});
+
+const movement = (from: object, to: object, more: object = {}) => ({ from, to, ...more }) as FundsTransaction;
+
+it.each([
+  [movement({ pspId: 1 }, { walletId: 1 }), 'deposit', 'Deposit'],
+  [movement({ pspId: 1 }, { pspId: 2 }), 'deposit', 'Deposit'],
+  [movement({ walletId: 1, pspId: 0 }, { pspId: 2 }), 'withdrawal', 'Withdrawal'],
+  [movement({ walletId: 1 }, { ctInvestorId: 2 }), 'transfer', 'Transfer'],
+  [movement({ ctInvestorId: 1, pspId: 1 }, { ctManagerId: 2 }), 'ct_commission', 'Agent Fee'],
+  [
+    movement({ ctInvestorId: 1 }, { ctManagerId: 2 }, { ctInvestorReportType: 'entryFee' }),
+    'ct_commission',
+    'Entry Fee',
+  ],
+])('takes %j for a %s', (transaction, type, text) => {
+  expect([getTransactionType(transaction), getTransactionTypeString(transaction)]).toEqual([type, text]);
+});
+
+it('sees money come in only where the unit itself received it', () => {
+  const toAccount = movement({ walletId: 1 }, { metaAccountId: 1 });
+  expect(getTransactionDirection(toAccount, account)).toBe('to');
+  expect(getTransactionDirection(toAccount, wallet('primary'))).toBe('from');
+  expect(getTransactionDirection(toAccount)).toBe('from');
+});
+
+it('shows the result of a movement once there is one', () => {
+  const state = (status: string, result: string) =>
+    getTransactionStatus(movement({}, {}, { state: { status, result } }));
+  expect(state('completed', 'rejected')).toBe('rejected');
+  expect(state('inProgress', 'error')).toBe('inProgress');
+});
+
+it('opens an account in MetaTrader, or the store when it is not there', async () => {
+  const server = 'Live 2&login=1';
+  await openMetatraderAccount({ platform: 'meta4', server, login: 812 });
+  expect(globalThis.device.opened.at(-1)).toBe('metatrader4://trade?server=Live%202%26login%3D1&login=812');
+  globalThis.device.missingApps = ['metatrader5:'];
+  jest.spyOn(window, 'open').mockImplementation();
+  await openMetatraderAccount({ platform: 'none', server, login: 812 });
+  expect(globalThis.device.opened.at(-1)).toContain('metatrader5');
+  expect(globalThis.device.opened.at(-1)).toMatch(/^https:/);
+});
+
+it('lets nobody trade before the contest starts, at a time in UTC', () => {
+  const start = (ms: number) => new Date(Date.now() + ms).toISOString().replace('Z', '');
+  const isDisabled = (startDate: string, disabledBeforeRunningContest = true) =>
+    isDemoAccountDisabledBeforeContest({ startDate, disabledBeforeRunningContest });
+  expect([isDisabled(start(60_000)), isDisabled(start(-60_000)), isDisabled(start(60_000), false)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});

@@ -1,0 +1,3 @@
+export { initCalls } from './initCalls';
+export { requestMicrophonePermission } from './requestMicrophonePermission';
+export { syncCallsUser } from './syncCallsUser';

@@ -1,0 +1,44 @@
+import { api } from '@/api';
+import { warn } from '@/core/errors/warn';
+import { beforeLogout } from '@/core/hooks/beforeLogout';
+import { queryClient } from '@/core/http/queryClient';
+import { getFxToken } from '@/core/stores/auth';
+import { useCallsAuthentication } from './useCallsAuthentication';
+
+const { signIn, signOut } = useCallsAuthentication.getState();
+
+/** The session whose person has an identity for calls, or is getting one. */
+let startedFor: string | null = null;
+
+beforeLogout(async () => {
+  startedFor = null;
+  signOut();
+});
+
+/** From the cache when the answer is there and fresh. */
+const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
+  queryClient.fetchQuery({ queryKey: [path], queryFn: call });
+
+async function getIdentity(): Promise<void> {
+  const { getUrl, get_ } = api.user.rights;
+  const { featureRights } = await ask(getUrl, () => get_());
+  if (!featureRights.allowCalls) return;
+
+  const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
+  const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
+  const { token } = await api.user.mobile.calls.generateToken();
+  signIn(String(id), `${firstName} ${lastName}`, token);
+}
+
+/** Makes the person known at the video-call service, once a session. Never fails; a failure is made up for next time. */
+export async function initCalls(): Promise<void> {
+  const session = getFxToken();
+  if (startedFor === session) return;
+  startedFor = session;
+  try {
+    await getIdentity();
+  } catch (error) {
+    startedFor = null;
+    warn('[Calls] Init failed:', error);
+  }
+}

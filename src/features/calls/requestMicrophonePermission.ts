@@ -1,0 +1,3 @@
+import { microphone } from '@/platform/microphone';
+
+export const requestMicrophonePermission = () => microphone.requestPermission();

@@ -1,0 +1,30 @@
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { encryptedPersistStorage } from '@/core/storage/persistStorage';
+import { CALLS_AUTHENTICATION } from '@/core/storage/storageKeys';
+import { createSelectors } from '@/core/stores/createSelectors';
+
+interface CallsAuthentication {
+  userId: string | null;
+  userName: string | null;
+  /** Opens the video-call service to this user. */
+  token: string | null;
+  signIn(userId: string, userName: string, token: string): void;
+  signOut(): void;
+}
+
+/** Who the person is at the video-call service. */
+export const useCallsAuthentication = createSelectors(
+  create<CallsAuthentication>()(
+    persist(
+      (set) => ({
+        userId: null,
+        userName: null,
+        token: null,
+        signIn: (userId, userName, token) => set({ userId, userName, token }),
+        signOut: () => set({ userId: null, userName: null, token: null }),
+      }),
+      { name: CALLS_AUTHENTICATION, storage: createJSONStorage(() => encryptedPersistStorage) },
+    ),
+  ),
+);

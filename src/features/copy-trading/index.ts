@@ -1,0 +1,6 @@
+export {
+  CopyTradingVisibilityProvider,
+  type CopyTradingVisibilityState,
+  useCopyTradingVisibility,
+  useCopyTradingVisibilityState,
+} from './visibility/CopyTradingVisibility';

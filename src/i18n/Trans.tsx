@@ -1,0 +1,15 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Trans as RuntimeTrans } from 'react-i18next';
+import type { Namespace, RichText } from './texts';
+import { useTranslation } from './useTranslation';
+
+type TransProps<Key extends string, Bound extends Namespace> = RichText<Key, Bound> & {
+  /** Stands around the whole text. */
+  parent?: ComponentType<{ children?: ReactNode }>;
+};
+
+/** A text whose tags are drawn by components: `<Trans i18nKey="…" components={{ green: <Text … /> }} />`. */
+export function Trans<Key extends string, Bound extends Namespace = never>(props: TransProps<Key, Bound>) {
+  const { t } = useTranslation(); // Draws the text anew when the runtime changes.
+  return <RuntimeTrans {...({ t, ...props } as object)} />;
+}

@@ -1,0 +1,8 @@
+export { resources } from './resources';
+export { getShowTranslationKeys, i18nInstance, isRTL, setShowTranslationKeys } from './runtime';
+export { downloadAndSaveLanguage, useGetTranslations } from './serverTexts';
+export { Trans } from './Trans';
+export type { Lookup, Namespace, TextKey, TextPath } from './texts';
+export { translate } from './translate';
+export { useLanguage } from './useLanguage';
+export { useTranslation } from './useTranslation';

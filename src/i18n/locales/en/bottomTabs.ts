@@ -1,0 +1,6 @@
+export const bottomTabs = {
+  copyTrade: 'CopyTrade',
+  funds: 'Funds',
+  home: 'Home',
+  promo: 'Promotions',
+} as const;

@@ -1,0 +1,13 @@
+export const internalTransfer = {
+  amount: 'Amount',
+  from: 'From',
+  success_message: 'Money transferred successfully',
+  to: 'To',
+  transfer: 'Transfer',
+  in_unit_currency: 'In {{unit}} currency',
+  errors: {
+    exceeds_withdrawal_limit: 'Amount exceeds withdrawal limit ({{amount}})',
+    should_be_rounded_to_hundredths: 'Amount should be rounded to hundredths',
+    should_not_exceed_balance: 'Amount should not exceed balance ({{amount}})',
+  },
+} as const;

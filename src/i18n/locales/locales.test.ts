@@ -1,0 +1,212 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { en } from './en';
+
+type Tree = { readonly [key: string]: string | Tree };
+type Texts = Record<string, string>;
+
+function flatten(tree: Tree, path: string, texts: Texts = {}): Texts {
+  for (const [key, value] of Object.entries(tree)) {
+    if (typeof value === 'object') flatten(value, `${path}${key}.`, texts);
+    else texts[path + key] = value;
+  }
+  return texts;
+}
+
+/** Every text of a language under "namespace:key.path". */
+function read(code: string): Texts {
+  const texts: Texts = {};
+  for (const file of readdirSync(join(__dirname, code))) {
+    if (!file.endsWith('.json')) continue;
+    const table = JSON.parse(readFileSync(join(__dirname, code, file), 'utf8')) as Tree;
+    flatten(table, `${file.slice(0, -'.json'.length)}:`, texts);
+  }
+  return texts;
+}
+
+const english: Texts = {};
+for (const [namespace, table] of Object.entries(en)) flatten(table, `${namespace}:`, english);
+
+const COUNTS = {
+  addAccount: 30,
+  analysis: 34,
+  bottomTabs: 4,
+  common: 123,
+  copyTrading: 263,
+  editAccount: 12,
+  forgotPassword: 15,
+  funds: 76,
+  home: 23,
+  internalTransfer: 9,
+  kyc: 58,
+  loyaltyProgram: 134,
+  paymentSystems: 110,
+  payments: 84,
+  personalDetails: 25,
+  pin: 7,
+  promotions: 50,
+  settings: 109,
+  signIn: 11,
+  signUp: 20,
+  welcome: 11,
+};
+
+/** Texts of forms that English has since laid out anew. */
+const FORMER = [
+  'kyc:addressInput.label',
+  'kyc:addressInput.placeholder',
+  'kyc:formErrors.cityRequired',
+  'kyc:fullNameInput.placeholder',
+  'kyc:fullNameInput.title',
+  'personalDetails:firstNameInput.label',
+  'personalDetails:firstNameInput.placeholder',
+  'personalDetails:lastNameInput.label',
+  'personalDetails:lastNameInput.placeholder',
+  'personalDetails:legalAddressInput.label',
+  'personalDetails:legalAddressInput.placeholder',
+  'personalDetails:yourAddressInput.label',
+  'personalDetails:yourAddressInput.placeholder',
+];
+
+const DEPENDS = 'promotions:getBonus.dependsOnAmount';
+
+/** What a language has beyond or short of the keys that the others share. */
+const OWN_KEYS: Record<string, { more?: string[]; fewer?: (key: string) => boolean }> = {
+  ar: { more: ['settings:withdrawToWalletSuccess'] },
+  id: { fewer: (key) => key === 'common:error.new_kyc_error' },
+  pt: { fewer: (key) => key === DEPENDS },
+  th: { fewer: (key) => key === DEPENDS },
+  tw: { fewer: (key) => key === DEPENDS || key.startsWith('settings:partnershipSection.walletHistory') },
+  vi: { fewer: (key) => key === DEPENDS },
+};
+
+/** Texts that are worded without the placeholder or the link of the English ones. */
+const PLAIN = [
+  'common:overview.account.delete_question',
+  'copyTrading:forMoneyManager.termsCoditionsConfirmation',
+];
+
+/** Line breaks where they are not those of English; `all` holds for the languages not named. */
+const BREAKS: Record<string, Record<string, number>> = {
+  'copyTrading:forMoneyManager.emptyListCurrent': { all: 0 },
+  'copyTrading:forMoneyManager.emptyListPast': { all: 0 },
+  'copyTrading:investmentResults.disconnectDescription': { all: 0 },
+  'copyTrading:investmentResults.noPastInvestmentSubtitle': { all: 0 },
+  'funds:overview.bonusLoadingText': { ar: 0, pt: 0, th: 0 },
+  'home:accounts.one_step_away': { es: 3, pt: 0 },
+  'loyaltyProgram:coinsTab.marketTab.service.minimumDeposit': { ar: 0, tw: 0 },
+  'paymentSystems:indo.how_to_pay.step_3': { es: 1 },
+  'settings:partnershipSection.howItWorksText': { pt: 7 },
+  'welcome:carousel.slide1.title': { all: 0, vi: 1 },
+  'welcome:carousel.slide4.title': { es: 0, pt: 0 },
+};
+
+/** English words that the languages use as they are. */
+const KEPT: Record<string, string> = {
+  all: 'ID|KYC|USD|EVP|CT|PSP|min {{amount}} {{currency}}|{{copyTradingTermsUrl}}',
+  ar: '3AM - 11PM|5AM - 1PM',
+  es: 'OK|No|Error|Demo|Real|Spread|Total|Drawdown|FAQ|CopyTrade|Copy Trading|AnalysisIQ',
+  id: 'OK|Edit|Platform|Status|Status:|Leverage|Email|Demo|Real|Deposit|Net deposit|Transfer|Spread|Total|Chart|Investor|Volume|FAQ|Bonus|Referral|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
+  ms: 'OK|Edit|Platform|Status|Status:|Hello {{name}}!|MAX. {{size}}|Demo|Deposit|Spread|Minimum Deposit|Bonus|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
+  pt: 'OK|Status|Status:|Demo|Real|Total|Spread|Email|Drawdown|Volume|FAQ|Cashbacks|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
+  th: 'Demo|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ',
+  tw: 'UPI ID|Copy Trading',
+  vi: 'OK|Email|Demo|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
+};
+
+/** Texts that speak of the coins without naming whose they are. */
+const UNNAMED: Record<string, string[]> = {
+  all: ['loyaltyProgram:coinsTab.achievementsTab.tooltips.frequency'],
+  th: ['loyaltyProgram:coinsTab.achievementsTab.howItWorks.answer2'],
+  tw: ['loyaltyProgram:coinsTab.achievementsTab.tooltips.expirationPeriod'],
+};
+
+/** What every translated text of a script holds, and what none may hold. */
+const SCRIPT: Record<string, { holds: RegExp; never: RegExp }> = {
+  ar: { holds: /\p{Script=Arabic}/u, never: /[\u0660-\u0669\u06f0-\u06f9?;]/ },
+  th: { holds: /\p{Script=Thai}/u, never: /[\u0e50-\u0e59]/ },
+  tw: {
+    holds: /\p{Script=Han}/u,
+    never:
+      /[们这为户额账贷币货转录验证讯话语业务单买卖开关闭时长会员图选项设应该过还进说请让认识电邮号码级经济报]/,
+  },
+};
+const ANY_SCRIPT = {
+  holds: /\p{Script=Latin}/u,
+  never: /[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]/u,
+};
+
+const marks = (text: string) => (text.match(/{{\w+}}|<\/?\w+>|\$t\(\w+\)/g) ?? []).sort();
+/** What is left of a text once each placeholder and each closed span counts as a word. */
+const filled = (text: string) => text.replace(/{{\w+}}|\$t\(\w+\)/g, '0').replace(/<(\w+)>[^<]+<\/\1>/g, '0');
+const breaks = (text: string) => text.split('\n').length - 1;
+
+describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%s"', (code) => {
+  const texts = read(code);
+  const own = OWN_KEYS[code] ?? {};
+  const kept = `${KEPT.all}|${KEPT[code]}`.split('|');
+  const translated = Object.entries(texts).filter(
+    ([key, text]) => !(kept.includes(text) && text === english[key]),
+  );
+  const faults = (isFaulty: (key: string, text: string) => boolean) =>
+    translated.filter((entry) => isFaulty(...entry)).map((entry) => entry.join(' = '));
+
+  test('stand under the keys of English and of the other languages', () => {
+    const spanish = Object.keys(read('es')).filter((key) => !own.fewer?.(key));
+    expect(Object.keys(texts).sort()).toEqual([...spanish, ...(own.more ?? [])].sort());
+    expect(
+      Object.keys(texts)
+        .filter((key) => !(key in english))
+        .sort(),
+    ).toEqual([...FORMER, ...(own.more ?? [])].sort());
+  });
+
+  test('carry the placeholders, spans, nested texts and line breaks of English', () => {
+    const differs = (key: string, text: string) => {
+      const original = english[key] ?? '';
+      const exception = BREAKS[key]?.[code] ?? BREAKS[key]?.all;
+      return (
+        /[{}<>]|\$t/.test(filled(text)) ||
+        String(marks(text)) !== String(PLAIN.includes(key) ? [] : marks(original)) ||
+        breaks(text) !== (exception ?? breaks(original))
+      );
+    };
+    expect(faults(differs)).toEqual([]);
+  });
+
+  test('tell one from many only where the language does', () => {
+    const pairs = Object.keys(texts).filter((key) => key.endsWith('_plural'));
+    expect(pairs).toHaveLength(3);
+    for (const key of pairs) {
+      const isSame = texts[key] === texts[key.replace('_plural', '')];
+      expect([key, isSame]).toEqual([key, !['ar', 'es', 'pt'].includes(code)]);
+    }
+  });
+
+  test('are written in the language and its script', () => {
+    const { holds, never } = SCRIPT[code] ?? ANY_SCRIPT;
+    const words = (text: string) => text.replace(/{{\w+}}|<\/?\w+>|\$t\(\w+\)/g, '');
+    const isForeign = (text: string) => !holds.test(text) || never.test(text);
+    expect(faults((key, text) => text === english[key] || isForeign(words(text)))).toEqual([]);
+    expect(
+      faults((_, text) => /[\u00a0\u200b-\u200f\u061c\u202a-\u202f\u2060-\u2069\ufeff]/.test(text)),
+    ).toEqual([]);
+  });
+
+  test('name the broker where English does', () => {
+    const unnamed = [...(UNNAMED.all ?? []), ...(UNNAMED[code] ?? [])];
+    const names = (text = '') => /Brimora|بريمورا/.test(text);
+    expect(faults((key, text) => names(text) !== (names(english[key]) && !unnamed.includes(key)))).toEqual(
+      [],
+    );
+  });
+});
+
+test('each namespace is complete', () => {
+  const counts: Record<string, number> = {};
+  for (const key of Object.keys(read('es'))) {
+    const namespace = key.slice(0, key.indexOf(':'));
+    counts[namespace] = (counts[namespace] ?? 0) + 1;
+  }
+  expect(counts).toEqual(COUNTS);
+});

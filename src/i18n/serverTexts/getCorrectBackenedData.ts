@@ -1,0 +1,54 @@
+import axios from 'axios';
+import { api } from '@/api';
+import { env } from '@/core/env';
+import { logError } from '@/core/errors/logError';
+import { isRecord } from './isRecord';
+
+const TIMEOUT = 10_000;
+const HASH_HEADER = 'fx-responsehash';
+
+export interface BackendTranslationsResult {
+  /** Names the state of the texts; the same hash means the same texts. */
+  hashFromBackend?: string;
+  data?: object;
+}
+
+/** Gives nothing when the backend does not name the language. */
+async function download(code: string, hash: string | undefined) {
+  const languages = await api.def.user.language.getLanguages({ timeout: TIMEOUT });
+  const language = languages.find(({ shortName }) => shortName === code);
+  if (!language) return undefined;
+  // Outside the backend client: the texts are public, and the session token has no business there.
+  const { headers, data } = await axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
+    baseURL: env.API_URL,
+    params: { area: 'mobile', languageId: language.id },
+    timeout: TIMEOUT,
+    headers: hash ? { [HASH_HEADER]: hash } : undefined,
+  });
+  return { hashFromBackend: headers[HASH_HEADER] as string | undefined, data };
+}
+
+/** Downloads a language's texts. It never fails: without usable texts the result is empty. */
+export async function getCorrectBackenedData(
+  code: string,
+  hash: string | undefined,
+  attempts = 3,
+): Promise<BackendTranslationsResult> {
+  for (let attempt = 1; attempt <= attempts; attempt++) {
+    try {
+      const answer = await download(code, hash);
+      const data = isRecord(answer?.data) ? answer.data : undefined;
+      if (answer && (answer.hashFromBackend === hash || (data && Object.keys(data).length > 0))) {
+        return { hashFromBackend: answer.hashFromBackend, data };
+      }
+      const message = answer
+        ? `Retrieving translations for the '${code}. Backend data for '${code}' has incorrect structure`
+        : `The backend does not list the language '${code}'`;
+      logError({ namespace: 'useGetTranslation', errorObject: { message, data: answer?.data } });
+      return {};
+    } catch (failure) {
+      logError({ namespace: 'useGetTranslation - download backend translations', errorObject: failure });
+    }
+  }
+  return {};
+}

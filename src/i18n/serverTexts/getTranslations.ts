@@ -1,0 +1,19 @@
+import { logError } from '@/core/errors/logError';
+import { GlobalStorageInstance } from '@/core/storage/globalStorage';
+import { addNamespacedResources } from './addNamespacedResources';
+import { getCorrectBackenedData } from './getCorrectBackenedData';
+import { getCorrectPersistedLanguageData, saveDataToLocalStore } from './persistedLanguage';
+
+/** Brings the current language's texts up to date. The splash waits for it, so it ends whatever fails. */
+export async function getTranslations(): Promise<void> {
+  try {
+    const currentLanguage = GlobalStorageInstance.get('language') || 'en';
+    const hash = getCorrectPersistedLanguageData(currentLanguage)?.fxResponsehash;
+    const { hashFromBackend, data } = await getCorrectBackenedData(currentLanguage, hash, 1);
+    if (!hashFromBackend || !data || hashFromBackend === hash) return;
+    addNamespacedResources(data, currentLanguage);
+    saveDataToLocalStore({ data, hashFromBackend, currentLanguage });
+  } catch (failure) {
+    logError({ namespace: 'useGetTranslation', errorObject: failure });
+  }
+}

@@ -1,0 +1,2 @@
+export { downloadAndSaveLanguage } from './downloadAndSaveLanguage';
+export { useGetTranslations } from './useGetTranslations';

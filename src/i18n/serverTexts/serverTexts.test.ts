@@ -1,0 +1,121 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { startOn } from '../startOn';
+
+const LISTED = [
+  { id: 1, shortName: 'en', fullName: 'English' },
+  { id: 7, shortName: 'ar', fullName: 'العربية' },
+];
+const back = { 'common:back': 'from the backend' };
+
+interface Answer {
+  status?: number;
+  hash?: string;
+  texts?: unknown;
+}
+
+/** The backend gives `answer` to every request for texts and notes them all. */
+let answer: Answer;
+let requests: IncomingMessage[];
+const backend = createServer((request, response) => {
+  response.setHeader('access-control-allow-origin', '*');
+  response.setHeader('access-control-expose-headers', 'fx-responsehash');
+  response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
+  if (request.method === 'OPTIONS') return response.end();
+  requests.push(request);
+  if (request.url?.endsWith('getLanguages')) return response.end(JSON.stringify(LISTED));
+  if (answer.hash) response.setHeader('fx-responsehash', answer.hash);
+  response.statusCode = answer.status ?? 200;
+  return response.end(JSON.stringify(answer.texts));
+});
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => backend.listen(0, resolve));
+  const { port } = backend.address() as AddressInfo;
+  Object.assign(globalThis, { settings: { API_URL: `http://localhost:${port}` } });
+});
+afterAll(() => backend.close());
+
+function start(stored: Record<string, string | object>, backendAnswer: Answer) {
+  answer = backendAnswer;
+  requests = [];
+  return {
+    ...startOn(stored),
+    ...(require('./getTranslations') as typeof import('./getTranslations')),
+    ...(require('.') as typeof import('.')),
+    ...(require('../setLanguage') as typeof import('../setLanguage')),
+  };
+}
+
+const textRequests = () => requests.filter(({ url }) => url?.includes('getTranslations'));
+
+test('the start brings new texts at once and for the next start, without the session token', async () => {
+  const session = { state: { fxToken: 'secret', pin: null }, version: 0 };
+  const { GlobalStorageInstance, getTranslations, translate } = start(
+    { AUTH: session, language: 'ar' },
+    { hash: 'new', texts: back },
+  );
+  await getTranslations();
+  expect(translate('common:back')).toBe('from the backend');
+  expect(GlobalStorageInstance.getMap('ar')).toEqual({ fxResponsehash: 'new', translations: back });
+  expect(textRequests().map(({ url }) => url)).toEqual([
+    '/api.def.user.language.getTranslations?area=mobile&languageId=7',
+  ]);
+  expect(Object.keys(textRequests()[0]?.headers ?? {}).join()).not.toMatch(/fx-|x-client/);
+});
+
+const held = { fxResponsehash: 'held', translations: { 'common:back': 'held' } };
+const malformed = { fxResponsehash: 5, translations: back };
+
+test.each<[string, object, Answer, { sent?: string; shown: string }]>([
+  ['the same hash', held, { hash: 'held', texts: back }, { sent: 'held', shown: 'held' }],
+  ['an error', held, { status: 500, hash: 'new', texts: back }, { sent: 'held', shown: 'held' }],
+  ['no texts', held, { hash: 'new', texts: {} }, { sent: 'held', shown: 'held' }],
+  ['a list', held, { hash: 'new', texts: ['?'] }, { sent: 'held', shown: 'held' }],
+  ['no hash', held, { texts: back }, { sent: 'held', shown: 'held' }],
+  ['texts for a malformed record', malformed, { hash: 'new', texts: back }, { shown: 'from the backend' }],
+])('the start with %s', async (_, stored, backendAnswer, { sent, shown }) => {
+  const { getTranslations, translate } = start({ language: 'ar', ar: stored }, backendAnswer);
+  await getTranslations();
+  expect(textRequests().map(({ headers }) => headers['fx-responsehash'])).toEqual([sent]);
+  expect(translate('common:back')).toBe(shown);
+});
+
+test('the start ends even when the storage fails', async () => {
+  const { getTranslations } = start({}, {});
+  const read = jest.spyOn(Storage.prototype, 'getItem').mockImplementation(() => {
+    throw new Error('no storage');
+  });
+  await expect(getTranslations()).resolves.toBeUndefined();
+  read.mockRestore();
+});
+
+test.each<[string, string, Answer, number]>([
+  ['an error', 'ar', { status: 500 }, 3],
+  ['no texts', 'ar', { hash: 'new', texts: {} }, 1],
+  ['no hash', 'ar', { texts: back }, 1],
+  ['a language that it does not list', 'fr', { hash: 'new', texts: back }, 0],
+])('a change of language fails on %s and changes nothing', async (_, code, backendAnswer, attempts) => {
+  const { GlobalStorageInstance, downloadAndSaveLanguage } = start({}, backendAnswer);
+  await expect(downloadAndSaveLanguage(code)).rejects.toThrow(
+    `Failed to download translations for '${code}'`,
+  );
+  expect(textRequests()).toHaveLength(attempts);
+  expect(requests).toHaveLength(Math.max(1, 2 * attempts));
+  expect(GlobalStorageInstance.get('language')).toBe('en');
+  expect(GlobalStorageInstance.getMap(code)).toBeNull();
+});
+
+test('a change of language keeps the texts that are up to date and restarts the app turned round', async () => {
+  const { GlobalStorageInstance, setLanguage } = start({ ar: held }, { hash: 'held' });
+  const { restart } = require('@/platform/restart') as typeof import('@/platform/restart');
+  const restarted = new Promise<void>((resolve) => {
+    jest.spyOn(restart, 'now').mockImplementation(resolve);
+  });
+  await setLanguage('ar');
+  await restarted;
+  expect(GlobalStorageInstance.get('language')).toBe('ar');
+  expect(GlobalStorageInstance.get('isRTL')).toBe('true');
+  expect(GlobalStorageInstance.getMap('ar')).toEqual(held);
+  expect(document.documentElement.dir).toBe('rtl');
+});

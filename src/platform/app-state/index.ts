@@ -1,0 +1,17 @@
+import { type AppStateStatus, AppState as System } from 'react-native';
+import type { AppState, AppStateName } from './types';
+
+export type { AppStateName } from './types';
+
+const named = (state: AppStateStatus): AppStateName =>
+  state === 'active' || state === 'background' ? state : 'inactive';
+
+export const appState: AppState = {
+  get current() {
+    return named(System.currentState);
+  },
+  listen: (onChange) => {
+    const subscription = System.addEventListener('change', (state) => onChange(named(state)));
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,67 @@
+import { type Breadcrumb, type ErrorEvent, init, mobileReplayIntegration, wrap } from '@sentry/react-native';
+import { requireOptionalNativeModule } from 'expo';
+import { AppState } from 'react-native';
+import type { CrashReporter } from './types';
+
+/** Part of this app: the reporter itself offers no way to stop a replay from outside. */
+const replay = requireOptionalNativeModule<{ pause(): void; resume(): void }>('SessionReplay');
+
+let isStarted = false;
+let lookingAway = 0;
+
+const cleaned = <Record extends object>(record: Record, clean: (text: string) => string): Record =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, typeof value === 'string' ? clean(value) : value]),
+  ) as Record; // The same members, some with a shorter text.
+
+function cleanBreadcrumb(breadcrumb: Breadcrumb, clean: (text: string) => string): Breadcrumb | null {
+  if (lookingAway > 0 && breadcrumb.category?.startsWith('touch')) return null;
+  // What was written to the console may be a whole request.
+  if (breadcrumb.category === 'console') return cleaned({ ...breadcrumb, data: undefined }, clean);
+  return cleaned({ ...breadcrumb, data: breadcrumb.data && cleaned(breadcrumb.data, clean) }, clean);
+}
+
+function cleanEvent(event: ErrorEvent, clean: (text: string) => string): ErrorEvent {
+  const values = event.exception?.values?.map((value) => cleaned(value, clean));
+  return {
+    ...event,
+    message: event.message && clean(event.message),
+    exception: values && { ...event.exception, values },
+    request: undefined,
+    // Holds rejected answers as they came.
+    extra: undefined,
+  };
+}
+
+export const crashReporter: CrashReporter = {
+  start: ({ dsn, clean }) => {
+    isStarted = true;
+    init({
+      dsn,
+      sendDefaultPii: false,
+      attachScreenshot: false,
+      replaysSessionSampleRate: 0.1,
+      replaysOnErrorSampleRate: 1,
+      integrations: [
+        mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true }),
+      ],
+      beforeBreadcrumb: (breadcrumb) => cleanBreadcrumb(breadcrumb, clean),
+      beforeSend: (event) => cleanEvent(event, clean),
+    });
+  },
+  wrap: (Root) => (isStarted ? wrap(Root) : Root),
+  lookAway: () => {
+    if (!isStarted) return () => {};
+    lookingAway += 1;
+    replay?.pause();
+    // On its return to the screen the app's replay goes on by itself.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') replay?.pause();
+    });
+    return () => {
+      subscription.remove();
+      lookingAway -= 1;
+      if (lookingAway === 0) replay?.resume();
+    };
+  },
+};

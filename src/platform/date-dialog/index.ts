@@ -1,0 +1,17 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import type { DateDialog } from './types';
+
+export const dateDialog: DateDialog = {
+  pick: ({ value = new Date(), ...options }) =>
+    new Promise((resolve, reject) =>
+      DateTimePickerAndroid.open({
+        ...options,
+        mode: 'date',
+        display: 'calendar',
+        value,
+        onValueChange: (_event, date) => resolve(date),
+        onDismiss: () => resolve(undefined),
+        onError: reject,
+      }),
+    ),
+};

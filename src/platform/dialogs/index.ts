@@ -1,0 +1,6 @@
+import { Alert } from 'react-native';
+import type { Dialogs } from './types';
+
+export type { DialogButton } from './types';
+
+export const dialogs: Dialogs = { alert: (title, message, buttons) => Alert.alert(title, message, buttons) };

@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import type { Direction } from './types';
+
+export const direction: Direction = {
+  set: (rightToLeft) => {
+    document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
+  },
+  // react-native-web resolves start and end by the language of the nearest view that names one.
+  Root: ({ rightToLeft, children }) => (
+    <View {...{ lang: rightToLeft ? 'ar' : 'en' }} style={{ flex: 1 }}>
+      {children}
+    </View>
+  ),
+};

@@ -1,0 +1,24 @@
+import { extendDevice, type VirtualDevice } from '../virtualDevice';
+import type { ErrorRecorder } from './types';
+
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    /** Failures given to the error recorder, the newest last, with the attributes of that moment. */
+    readonly errors: { message: string; attributes: Record<string, string> }[];
+  }
+}
+
+const errors: VirtualDevice['errors'][number][] = [];
+const attributes: Record<string, string> = {};
+
+extendDevice({ errors });
+
+export const errorRecorder: ErrorRecorder = {
+  collect: async () => {},
+  setAttribute: (name, value) => {
+    attributes[name] = value;
+  },
+  record: ({ message }) => {
+    errors.push({ message, attributes: { ...attributes } });
+  },
+};

@@ -1,0 +1,53 @@
+import { extendDevice, type VirtualDevice } from '../virtualDevice';
+import type { Files } from './types';
+
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    /** Files handed to the system's saver, the newest last. */
+    readonly saved: { fileName: string; mimeType: string; content: string; isBase64: boolean }[];
+    /** What the person does with the saver's question. */
+    saver: 'saves' | 'closes';
+  }
+}
+
+const saved: VirtualDevice['saved'][number][] = [];
+extendDevice({ saved, saver: 'saves' });
+
+/** A page has no folders: they live as long as the page. */
+const contents = new Map<string, { content: string; isBase64: boolean }>();
+const within = (folder: string) => [...contents.keys()].filter((uri) => uri.startsWith(`${folder}/`));
+
+export const files: Files = {
+  cachesFolder: 'page:/caches',
+  documentsFolder: 'page:/documents',
+  at: (folder, name) => `${folder}/${name}`,
+  exists: (uri) => contents.has(uri) || within(uri).length > 0,
+  write: (uri, content, isBase64 = false) => {
+    contents.set(uri, { content, isBase64 });
+  },
+  list: (folder) => [
+    ...new Set(within(folder).map((uri) => `${folder}/${uri.slice(folder.length + 1).split('/')[0]}`)),
+  ],
+  size: (folder) =>
+    within(folder).reduce((total, uri) => {
+      const { content = '', isBase64 } = contents.get(uri) ?? {};
+      return total + (isBase64 ? atob(content).length : new TextEncoder().encode(content).length);
+    }, 0),
+  remove: (uri) => {
+    for (const gone of [uri, ...within(uri)]) contents.delete(gone);
+  },
+  save: async (uri, { fileName, mimeType }) => {
+    const file = contents.get(uri);
+    if (!file) throw new Error('There is no such file');
+    if (globalThis.device.saver === 'closes') return false;
+    saved.push({ fileName, mimeType, ...file });
+    const link = document.createElement('a');
+    link.href = file.isBase64
+      ? `data:${mimeType};base64,${file.content}`
+      : `data:${mimeType},${encodeURIComponent(file.content)}`;
+    link.download = fileName;
+    link.target = '_blank';
+    link.click();
+    return true;
+  },
+};

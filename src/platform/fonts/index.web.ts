@@ -1,0 +1,36 @@
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
+import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import { Manrope_400Regular } from '@expo-google-fonts/manrope/400Regular';
+import { Manrope_500Medium } from '@expo-google-fonts/manrope/500Medium';
+import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
+import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
+import { Asset } from 'expo-asset';
+import type { Fonts } from './types';
+
+const faces = {
+  'SF Pro Display': {
+    400: Manrope_400Regular,
+    500: Manrope_500Medium,
+    600: Manrope_600SemiBold,
+    700: Manrope_700Bold,
+  },
+  'SF Pro Text': {
+    400: Inter_400Regular,
+    500: Inter_500Medium,
+    600: Inter_600SemiBold,
+    700: Inter_700Bold,
+  },
+};
+
+// The browser fetches a face when the first text in it is drawn.
+export const fonts: Fonts = {
+  register: () => {
+    for (const [family, weights] of Object.entries(faces))
+      for (const [weight, file] of Object.entries(weights))
+        document.fonts.add(
+          new FontFace(family, `url(${Asset.fromModule(file).uri})`, { weight, display: 'swap' }),
+        );
+  },
+};

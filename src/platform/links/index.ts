@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import type { Links } from './types';
+
+export const links: Links = {
+  initial: () => Linking.getInitialURL(),
+  listen: (onLink) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+    return () => subscription.remove();
+  },
+  open: async (url) => {
+    await Linking.openURL(url);
+  },
+};

@@ -1,0 +1,7 @@
+/** "blocked" cannot be asked for again in the app, only changed in the system's settings. */
+export type MicrophonePermission = 'granted' | 'denied' | 'blocked';
+
+export interface Microphone {
+  /** Shows the system's question only as long as it is undecided. */
+  requestPermission(): Promise<MicrophonePermission>;
+}

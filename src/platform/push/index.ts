@@ -1,0 +1,51 @@
+import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import type { Push } from './types';
+
+// The service fails when it is asked anything before its start, and screens listen from their first moment.
+let started = false;
+const clickHandlers = new Set<(url: string) => void>();
+const permissionHandlers = new Set<(granted: boolean) => void>();
+/** The message that started the app is reported before any screen listens. */
+let missedClick: string | undefined;
+
+function clicked(url: string) {
+  if (clickHandlers.size === 0) missedClick = url;
+  for (const handler of clickHandlers) handler(url);
+}
+
+export const push: Push = {
+  start: (appId) => {
+    OneSignal.initialize(appId);
+    started = true;
+    OneSignal.Notifications.addEventListener('click', ({ result }: NotificationClickEvent) => {
+      if (result.url) clicked(result.url);
+    });
+    OneSignal.Notifications.addEventListener('permissionChange', (granted: boolean) => {
+      for (const handler of permissionHandlers) handler(granted);
+    });
+  },
+  canAskPermission: async () => started && OneSignal.Notifications.canRequestPermission(),
+  requestPermission: async (fallbackToSettings) =>
+    started && OneSignal.Notifications.requestPermission(fallbackToSettings),
+  subscriptionId: async () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null),
+  userId: async () => (started ? OneSignal.User.getOnesignalId() : null),
+  login: (externalId) => {
+    if (started) OneSignal.login(externalId);
+  },
+  logout: () => {
+    if (started) OneSignal.logout();
+  },
+  addTag: (name, value) => {
+    if (started) OneSignal.User.addTag(name, value);
+  },
+  onClick: (handler) => {
+    clickHandlers.add(handler);
+    if (missedClick) handler(missedClick);
+    missedClick = undefined;
+    return () => clickHandlers.delete(handler);
+  },
+  onPermissionChange: (handler) => {
+    permissionHandlers.add(handler);
+    return () => permissionHandlers.delete(handler);
+  },
+};

@@ -1,0 +1,8 @@
+import { reloadAppAsync } from 'expo';
+import type { Restart } from './types';
+
+export const restart: Restart = {
+  now: () => {
+    reloadAppAsync();
+  },
+};

@@ -1,0 +1,19 @@
+import { extendDevice } from '../virtualDevice';
+import type { BarStyle, StatusBar } from './types';
+
+export type { BarStyle } from './types';
+
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    /** How the status bar looks; null before any screen said so. */
+    statusBar: { barStyle: BarStyle; background: string } | null;
+  }
+}
+
+extendDevice({ statusBar: null });
+
+export const statusBar: StatusBar = {
+  apply: (look) => {
+    globalThis.device.statusBar = look;
+  },
+};

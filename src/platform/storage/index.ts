@@ -1,0 +1,41 @@
+import { getRandomBytes } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, type MMKV } from 'react-native-mmkv';
+import type { KeyValueStore } from './types';
+
+export type { KeyValueStore } from './types';
+
+const KEY_NAME = 'storage-key';
+const KEY_LENGTH = 32;
+const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+
+/** The key is made once on this phone and never leaves its secure store. */
+function encryptionKey(): string {
+  const stored = SecureStore.getItem(KEY_NAME);
+  if (stored) return stored;
+  const key = Array.from(getRandomBytes(KEY_LENGTH), (byte) =>
+    KEY_LETTERS.charAt(byte % KEY_LETTERS.length),
+  ).join('');
+  SecureStore.setItem(KEY_NAME, key);
+  return key;
+}
+
+const over = (mmkv: MMKV): KeyValueStore => ({
+  get: (key) => mmkv.getString(key),
+  set: (key, value) => mmkv.set(key, value),
+  remove: (key) => {
+    mmkv.remove(key);
+  },
+  keys: () => mmkv.getAllKeys(),
+  clear: () => mmkv.clearAll(),
+  listen: (onChange) => {
+    const listener = mmkv.addOnValueChangedListener(onChange);
+    return () => listener.remove();
+  },
+});
+
+export const plainStorage: KeyValueStore = over(createMMKV({ id: 'plain' }));
+
+export const encryptedStorage: KeyValueStore = over(
+  createMMKV({ id: 'encrypted', encryptionKey: encryptionKey(), encryptionType: 'AES-256' }),
+);

@@ -1,0 +1,18 @@
+/**
+ * The phone that the preview plays where a browser has no such thing. People at the console and the journeys
+ * drive it as `globalThis.device`. Each capability's web file declares its own part of the interface and adds it
+ * with `extendDevice`; nothing that Android bundles may import this module.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the capabilities fill it by declaration merging
+export interface VirtualDevice {}
+
+declare global {
+  var device: VirtualDevice;
+}
+
+globalThis.device ??= {} as VirtualDevice;
+
+/** Adds a capability's members, getters and setters included. */
+export function extendDevice(members: Partial<VirtualDevice>): void {
+  Object.defineProperties(globalThis.device, Object.getOwnPropertyDescriptors(members));
+}

@@ -1,0 +1,18 @@
+const row = (risk: number, level: string, badge: string) => ({
+  title: { key: `risks.${level}`, risk },
+  badge: `investmentResults.${badge}`,
+  label: risk < 1 ? String(risk) : `${risk}x`,
+});
+
+export type CopyTradingCoefficient = ReturnType<typeof row>;
+
+/** How much riskier than its master a strategy may be copied, by the coefficient's shortest text. */
+export const CT_COEFFICIENTS: Partial<Record<string, CopyTradingCoefficient>> = {
+  '0.25': row(0.25, 'low', 'lowRisk'),
+  '0.5': row(0.5, 'low', 'lowRisk'),
+  '1': row(1, 'normal', 'normalRisk'),
+  '2': row(2, 'high', 'highRisk'),
+  '3': row(3, 'high', 'highRisk'),
+  '4': row(4, 'very-high', 'veryHighRisk'),
+  '5': row(5, 'very-high', 'veryHighRisk'),
+};

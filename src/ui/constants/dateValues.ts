@@ -1,0 +1,43 @@
+import type { Dayjs } from 'dayjs';
+import { dateKit } from '@/core/dates/dateKit';
+
+type Span = 'day' | 'isoWeek' | 'month';
+
+/** A period whose bounds belong to the UTC day on which they are read, not on which the app started. */
+const period = (label: string, from: () => Dayjs, to: () => Dayjs) => ({
+  label: `date_periods.${label}`,
+  get from() {
+    return from();
+  },
+  get to() {
+    return to();
+  },
+});
+
+const current = (label: string, span: Span) =>
+  period(
+    label,
+    () => dateKit.utc().startOf(span),
+    () => dateKit.utc().endOf(span),
+  );
+
+const previous = (label: string, span: Span, unit: 'day' | 'week' | 'month') =>
+  period(
+    label,
+    () => dateKit.utc().subtract(1, unit).startOf(span),
+    () => dateKit.utc().subtract(1, unit).endOf(span),
+  );
+
+export const DATE_VALUES = {
+  all_period: period(
+    'all_period',
+    () => dateKit.unix(0).utc(),
+    () => dateKit.utc().endOf('day'),
+  ),
+  today: current('today', 'day'),
+  yesterday: previous('yesterday', 'day', 'day'),
+  this_week: current('this_week', 'isoWeek'),
+  last_week: previous('last_week', 'isoWeek', 'week'),
+  this_month: current('this_month', 'month'),
+  last_month: previous('last_month', 'month', 'month'),
+};

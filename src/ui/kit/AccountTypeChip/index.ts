@@ -1,0 +1,1 @@
+export { AccountTypeChip } from './AccountTypeChip';

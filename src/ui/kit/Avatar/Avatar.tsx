@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { type ColorToken, RV } from '@/ui/theme';
+import { Box } from '../Box';
+import { Text, type TextProps } from '../Text';
+import { initialsOf } from './initialsOf';
+
+/** Makes a circle of every avatar up to twice as wide. */
+const RADIUS = 50;
+
+interface AvatarProps {
+  image?: string;
+  backgroundColor?: ColorToken;
+  fullName?: string;
+  firstName?: string;
+  lastName?: string;
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+  textProps?: TextProps;
+}
+
+/** A person's picture, or the initials while there is none that can be shown. */
+export function Avatar({
+  image,
+  backgroundColor = 'defaultAvatarInnerBackground',
+  size = RV(42),
+  style,
+  textProps,
+  ...name
+}: AvatarProps) {
+  const [failedImage, setFailedImage] = useState<string>();
+  const round = { width: size, height: size, borderRadius: RADIUS };
+
+  if (image && image !== failedImage) {
+    return <Image source={{ uri: image }} style={[round, style]} onError={() => setFailedImage(image)} />;
+  }
+  return (
+    <Box
+      {...round}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={backgroundColor}
+      // What a picture and a disc have in common is all that callers set.
+      style={style as object}
+    >
+      <Text {...textProps}>{initialsOf(name)}</Text>
+    </Box>
+  );
+}

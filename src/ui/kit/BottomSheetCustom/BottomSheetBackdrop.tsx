@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Box } from '../Box';
+import { Button } from '../Button';
+
+/** Dims everything behind a sheet for as long as the sheet is shown. */
+export function BottomSheetBackdrop({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation('tickets');
+  return (
+    <Box style={StyleSheet.absoluteFill} backgroundColor="bottomSheetBackgroundColor">
+      <Button
+        style={styles.whole}
+        activeOpacity={1}
+        accessibilityLabel={t('close.close')}
+        onPress={onPress}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,31 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, type BoxProps } from '../Box';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { Sheet, type SheetProps } from './Sheet';
+
+export interface BottomSheetCustomHeaderAsHandleProps extends SheetProps {
+  header?: string;
+  wrapperProps?: BoxProps;
+}
+
+/** A sheet that stays below the status bar, however high its content is. */
+export function BottomSheetCustomHeaderAsHandle({
+  header,
+  topInset,
+  wrapperProps,
+  children,
+  ...sheet
+}: BottomSheetCustomHeaderAsHandleProps) {
+  const insets = useSafeAreaInsets();
+  return (
+    <Sheet
+      head={(close) => header && <BottomSheetHeader title={header} onClose={close} />}
+      topInset={topInset ?? insets.top}
+      {...sheet}
+    >
+      <Box flexShrink={1} {...wrapperProps}>
+        {children}
+      </Box>
+    </Sheet>
+  );
+}

@@ -1,0 +1,33 @@
+import { useTranslation } from '@/i18n';
+import { Box, type BoxProps } from '../Box';
+import { ButtonIcon } from '../ButtonIcon';
+import { Text } from '../Text';
+
+interface BottomSheetTitleProps extends BoxProps {
+  title: string;
+  onClose?: () => void;
+}
+
+/** A sheet's title between an empty cell and the close button, so that it stays centred. */
+export function BottomSheetTitle({ title, onClose, ...row }: BottomSheetTitleProps) {
+  const { t } = useTranslation('tickets');
+  return (
+    <Box flexDirection="row" alignItems="center" {...row}>
+      <Box flex={1} />
+      <Box flex={3}>
+        <Text variant="primary21-600" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+      </Box>
+      <Box flex={1} alignItems="flex-end" opacity={onClose ? 1 : 0}>
+        <ButtonIcon
+          iconName="BottomSheetClose"
+          accessibilityLabel={t('close.close')}
+          hitSlop={10}
+          disabled={!onClose}
+          onPress={onClose}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,8 @@
+export { BottomSheetBackdrop } from './BottomSheetBackdrop';
+export { BottomSheetCustom, type BottomSheetCustomProps } from './BottomSheetCustom';
+export {
+  BottomSheetCustomHeaderAsHandle,
+  type BottomSheetCustomHeaderAsHandleProps,
+} from './BottomSheetCustomHeaderAsHandle';
+export { BottomSheetHeader } from './BottomSheetHeader';
+export type { BottomSheetRef } from './Sheet';

@@ -1,0 +1,4 @@
+import Animated from 'react-native-reanimated';
+import { Box } from './Box';
+
+export const AnimatedBox = Animated.createAnimatedComponent(Box);

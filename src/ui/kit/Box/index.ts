@@ -1,0 +1,2 @@
+export { AnimatedBox } from './AnimatedBox';
+export { Box, type BoxProps } from './Box';

@@ -1,0 +1,128 @@
+import { createBox } from '@shopify/restyle';
+import { type ComponentProps, type ReactNode, useCallback, useMemo } from 'react';
+import {
+  ActivityIndicator,
+  Pressable as NativePressable,
+  type PressableProps as NativeProps,
+  type PressableStateCallbackType,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, type ColorToken, type SpacingToken, type Theme, useTheme } from '@/ui/theme';
+import { Box } from '../Box';
+import { Text, type TextProps, type TextVariant } from '../Text';
+
+const PressableBox = createBox<Theme, NativeProps>(NativePressable);
+
+export type ButtonVariant = Exclude<keyof Theme['buttonVariants'], 'defaults'>;
+export type ButtonSize = Exclude<keyof Theme['buttonSizeVariants'], 'defaults'>;
+
+export interface ButtonProps
+  extends Omit<
+    ComponentProps<typeof PressableBox>,
+    'children' | 'style' | 'onPress' | 'opacity' | 'gap' | 'disabled'
+  > {
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  textVariant?: TextVariant;
+  textProps?: TextProps;
+  color?: ColorToken;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  activeOpacity?: number;
+  opacity?: number;
+  loading?: boolean;
+  disabled?: boolean;
+  /** The background of the disabled button, in place of the grey, half-transparent look. */
+  disabledColor?: ColorToken;
+  gap?: SpacingToken;
+  onPress?: () => void;
+}
+
+type ButtonLook =
+  | Theme['buttonVariants'][keyof Theme['buttonVariants']]
+  | Theme['buttonSizeVariants'][keyof Theme['buttonSizeVariants']];
+type BoxLook = ComponentProps<typeof PressableBox> & { color?: ColorToken; fontSize?: number };
+
+/** What the box draws itself of a look; the label's part is left out. */
+const boxPart = (look: ButtonLook) => {
+  const { color: _color, fontSize: _fontSize, ...box } = look as BoxLook;
+  return box;
+};
+
+export function Button({
+  variant,
+  size,
+  textVariant = 'secondary17-500',
+  textProps,
+  color,
+  style,
+  children,
+  activeOpacity = 0.7,
+  opacity = 1,
+  loading = false,
+  disabled = false,
+  disabledColor,
+  gap,
+  onPress,
+  ...box
+}: ButtonProps) {
+  const { colors, buttonVariants, buttonSizeVariants, buttonTextSizeVariants } = useTheme();
+
+  const disabledBackground = disabledColor ? colors[disabledColor] : COLORS.greyDisabled;
+  const fadesWhenDisabled = !disabledColor;
+  const boxStyle = useCallback(
+    ({ pressed }: PressableStateCallbackType) => [
+      style,
+      { opacity: pressed ? activeOpacity : opacity },
+      disabled && { backgroundColor: disabledBackground },
+      disabled && fadesWhenDisabled && { opacity: 0.5 },
+    ],
+    [style, activeOpacity, opacity, disabled, disabledBackground, fadesWhenDisabled],
+  );
+
+  const press = useMemo(
+    () =>
+      onPress &&
+      (() => {
+        if (!loading) onPress();
+      }),
+    [onPress, loading],
+  );
+
+  return (
+    <PressableBox
+      accessibilityRole="button"
+      aria-busy={loading}
+      {...boxPart(buttonVariants.defaults)}
+      {...buttonSizeVariants.defaults}
+      {...box}
+      {...(variant && boxPart(buttonVariants[variant]))}
+      {...(size && boxPart(buttonSizeVariants[size]))}
+      disabled={disabled}
+      style={boxStyle}
+      onPress={press}
+    >
+      <Box flexDirection="row" alignItems="center" gap={gap} opacity={loading ? 0 : 1}>
+        {typeof children === 'string' ? (
+          <Text
+            variant={textVariant}
+            color={disabled ? 'mainBackground' : (color ?? buttonVariants[variant ?? 'defaults'].color)}
+            style={size && buttonTextSizeVariants[size]}
+            {...textProps}
+          >
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </Box>
+      {loading && (
+        <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
+          <ActivityIndicator />
+        </Box>
+      )}
+    </PressableBox>
+  );
+}

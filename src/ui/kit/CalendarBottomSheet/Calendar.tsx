@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { StyleSheet, Pressable as Touchable, View } from 'react-native';
+import { dateKit } from '@/core/dates/dateKit';
+import { i18nInstance } from '@/i18n';
+import { COLORS } from '@/ui/theme';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { type DateRange, daysOfMonth, pickDay } from './calendarDays';
+
+interface CalendarProps extends DateRange {
+  minDate?: Date;
+  maxDate: Date;
+  onChange: (range: DateRange) => void;
+}
+
+const MONTHS = Array.from({ length: 12 }, (_, month) => month);
+
+/** Names of days and months in the app's language, with the years and digits that the fields show. */
+function dateTexts() {
+  const by = (parts: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(`${i18nInstance.language}-u-ca-gregory-nu-latn`, parts);
+  return {
+    weekday: by({ weekday: 'short' }),
+    day: by({ day: 'numeric', month: 'long', year: 'numeric' }),
+    month: by({ month: 'long', year: 'numeric' }),
+    shortMonth: by({ month: 'short' }),
+    year: by({ year: 'numeric' }),
+  };
+}
+
+/** A range of days, picked in a month. A press on the month's name leads to the months of its year. */
+export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: CalendarProps) {
+  const [texts] = useState(dateTexts);
+  const [shown, setShown] = useState(() =>
+    dateKit(endDate ?? startDate ?? maxDate)
+      .startOf('month')
+      .toDate(),
+  );
+  const [picksMonth, setPicksMonth] = useState(false);
+
+  const unit = picksMonth ? 'year' : 'month';
+  const isOffered = (day: Date, span: 'day' | 'month' | 'year') =>
+    !(minDate && dateKit(day).isBefore(minDate, span)) && !dateKit(day).isAfter(maxDate, span);
+
+  const step = (label: string, by: 1 | -1) => {
+    const target = dateKit(shown).add(by, unit).toDate();
+    const offered = isOffered(target, unit);
+    return (
+      <Button
+        accessibilityLabel={label}
+        disabled={!offered}
+        disabledColor="mainBackground"
+        opacity={offered ? 1 : 0.3}
+        hitSlop={10}
+        padding="s8"
+        onPress={() => setShown(target)}
+      >
+        <Icon
+          name="ChevronRight"
+          width={16}
+          height={16}
+          color={COLORS.black}
+          transform={by < 0 ? [{ rotate: '180deg' }] : undefined}
+        />
+      </Button>
+    );
+  };
+
+  return (
+    <Box gap="s12">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        {step('Previous', -1)}
+        <Button textVariant="secondary17-600" hitSlop={10} onPress={() => setPicksMonth(!picksMonth)}>
+          {texts[unit].format(shown)}
+        </Button>
+        {step('Next', 1)}
+      </Box>
+
+      {picksMonth ? (
+        <View style={styles.grid}>
+          {MONTHS.map((month) => {
+            const first = dateKit(shown).month(month).toDate();
+            const offered = isOffered(first, 'month');
+            return (
+              <Touchable
+                key={month}
+                style={styles.month}
+                disabled={!offered}
+                accessibilityRole="button"
+                accessibilityLabel={texts.month.format(first)}
+                onPress={() => {
+                  setShown(first);
+                  setPicksMonth(false);
+                }}
+              >
+                <Text variant="secondary15-400" color={offered ? 'mainForeground' : 'iconsLight'}>
+                  {texts.shortMonth.format(first)}
+                </Text>
+              </Touchable>
+            );
+          })}
+        </View>
+      ) : (
+        <View style={styles.grid}>
+          {daysOfMonth(shown)
+            .slice(0, 7)
+            .map((day) => (
+              <View key={day.getDay()} style={styles.day}>
+                <Text variant="secondary13-400">{texts.weekday.format(day)}</Text>
+              </View>
+            ))}
+          {daysOfMonth(shown).map((day) => {
+            const isStart = dateKit(day).isSame(startDate ?? null, 'day');
+            const isEnd = dateKit(day).isSame(endDate ?? null, 'day');
+            const isPicked = isStart || isEnd;
+            const isBetween = Boolean(startDate && endDate && day >= startDate && day <= endDate);
+            const offered = isOffered(day, 'day');
+            if (!dateKit(day).isSame(shown, 'month')) return <View key={day.getTime()} style={styles.day} />;
+            return (
+              <Touchable
+                key={day.getTime()}
+                style={styles.day}
+                disabled={!offered}
+                accessibilityRole="button"
+                accessibilityLabel={texts.day.format(day)}
+                aria-selected={isPicked || isBetween}
+                onPress={() => onChange(pickDay({ startDate, endDate }, day))}
+              >
+                {isBetween ? (
+                  <View style={[styles.band, isStart && styles.bandStart, isEnd && styles.bandEnd]} />
+                ) : null}
+                <View style={[styles.disc, isPicked && styles.picked]}>
+                  <Text
+                    variant="secondary15-400"
+                    color={isPicked ? 'mainBackground' : offered ? 'mainForeground' : 'iconsLight'}
+                  >
+                    {day.getDate()}
+                  </Text>
+                </View>
+              </Touchable>
+            );
+          })}
+        </View>
+      )}
+    </Box>
+  );
+}
+
+const CELL = 44;
+const DISC = 38;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 7 * CELL, alignContent: 'flex-start' },
+  day: { width: `${100 / 7}%`, height: CELL, alignItems: 'center', justifyContent: 'center' },
+  month: { width: `${100 / 3}%`, height: 1.75 * CELL, alignItems: 'center', justifyContent: 'center' },
+  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
+  picked: { backgroundColor: COLORS.mainGreen },
+  band: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: DISC,
+    backgroundColor: COLORS.lightGreen014,
+  },
+  bandStart: { start: '50%' },
+  bandEnd: { end: '50%' },
+});

@@ -1,0 +1,88 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { dateKit } from '@/core/dates/dateKit';
+import { useTranslation } from '@/i18n';
+import { COLORS } from '@/ui/theme';
+import { BottomSheetCustom, type BottomSheetRef } from '../BottomSheetCustom';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Calendar } from './Calendar';
+import type { DateRange } from './calendarDays';
+
+export interface CalendarBottomSheetProps {
+  /** What opens the sheet. */
+  component?: ReactNode;
+  /** What a screen reader calls it. */
+  accessibilityLabel?: string;
+  /** Drawn in place of what opens the sheet; it can make the sheet forget the picked days. */
+  ClearButton?: ComponentType<{ onClear: () => void }>;
+  minDate?: Date;
+  /** Takes the first moment of the first day and the last moment of the last one, both in UTC. */
+  onChange: (range: { from: Date; to: Date }) => void;
+  disabled?: boolean;
+}
+
+/** The same day and time on the clock, but in UTC: the days that were picked stay the days that are reported. */
+const asUtc = (local: Date) => dateKit(local).utc(true).toDate();
+
+/** Picks a range of days up to today. What was picked stays when the sheet closes. */
+export function CalendarBottomSheet({
+  component,
+  accessibilityLabel,
+  ClearButton,
+  minDate,
+  onChange,
+  disabled,
+}: CalendarBottomSheetProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [range, setRange] = useState<DateRange>({});
+  const { startDate, endDate } = range;
+
+  return (
+    <>
+      {ClearButton ? (
+        <ClearButton onClear={() => setRange({})} />
+      ) : (
+        <Button
+          disabled={disabled}
+          disabledColor="gray100"
+          accessibilityLabel={accessibilityLabel ?? t('common:dateStr')}
+          onPress={() => {
+            Keyboard.dismiss();
+            sheet.current?.present();
+          }}
+        >
+          {component ?? <Icon name="Calendar" color={COLORS.mainGreen} />}
+        </Button>
+      )}
+      <BottomSheetCustom ref={sheet}>
+        <BottomSheetView>
+          <Box paddingHorizontal="s16" paddingBottom="s48">
+            <Calendar
+              {...range}
+              minDate={minDate}
+              maxDate={dateKit().endOf('day').toDate()}
+              onChange={setRange}
+            />
+            <Box marginTop="s24">
+              <Button
+                variant="primary"
+                size="lg"
+                disabled={!startDate || !endDate}
+                onPress={() => {
+                  if (startDate && endDate) onChange({ from: asUtc(startDate), to: asUtc(endDate) });
+                  sheet.current?.dismiss();
+                }}
+              >
+                {t('common:submit')}
+              </Button>
+            </Box>
+          </Box>
+        </BottomSheetView>
+      </BottomSheetCustom>
+    </>
+  );
+}

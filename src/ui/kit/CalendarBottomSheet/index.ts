@@ -1,0 +1,1 @@
+export { CalendarBottomSheet, type CalendarBottomSheetProps } from './CalendarBottomSheet';

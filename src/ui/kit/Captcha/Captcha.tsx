@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Image, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { api } from '@/api';
+import { RV, useTheme } from '@/ui/theme';
+import { Box, type BoxProps } from '../Box';
+import { Icon } from '../Icon';
+import { Input, type InputProps } from '../Input';
+import { Pressable } from '../Pressable';
+import { Placeholder } from './Placeholder';
+
+const CODE_LENGTH = 4;
+
+export interface CaptchaValue {
+  code: string;
+  /** The captcha that was on screen when the code was typed. */
+  id: string;
+  filled: boolean;
+}
+
+export interface CaptchaProps extends Pick<InputProps, 'value' | 'placeholder' | 'onBlur' | 'invalid'> {
+  /** The address that the captcha is asked for; it may be empty. */
+  email: string;
+  onEnterCaptcha: (value: CaptchaValue) => void;
+  /** A new picture was asked for: the typed code is void. */
+  onReloadCaptcha: () => void;
+  /** Raise it to have a new picture. */
+  refreshCount?: number;
+  inputStyle?: StyleProp<TextStyle>;
+  wrapperProps?: BoxProps;
+}
+
+let created = 0;
+
+export function Captcha({
+  email,
+  value,
+  placeholder,
+  onEnterCaptcha,
+  onReloadCaptcha,
+  onBlur,
+  invalid,
+  refreshCount = 0,
+  inputStyle,
+  wrapperProps,
+}: CaptchaProps) {
+  const { colors } = useTheme();
+  const [imageFailed, setImageFailed] = useState(false);
+  const [fieldHeight, setFieldHeight] = useState(RV(40));
+
+  // A captcha serves one field: kept under a key of its own, it is never shown again by another.
+  const [own] = useState(() => ++created);
+  const { data, isLoading, refetch } = api.user.captcha.useGenerateQuery(email, {
+    query: { queryKey: [own], gcTime: 0 },
+  });
+
+  const reload = () => {
+    setImageFailed(false);
+    onReloadCaptcha();
+    refetch();
+  };
+
+  const seenRefreshCount = useRef(refreshCount);
+  useEffect(() => {
+    if (refreshCount <= seenRefreshCount.current) return;
+    seenRefreshCount.current = refreshCount;
+    reload();
+  });
+
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s8" flexGrow={0} {...wrapperProps}>
+      <Pressable
+        flex={1}
+        borderWidth={1}
+        borderColor={invalid ? 'warning' : 'borderInputColor'}
+        borderRadius={10}
+        overflow="hidden"
+        style={{ height: fieldHeight }}
+        accessibilityLabel="New captcha"
+        onPress={reload}
+      >
+        {data ? (
+          <Image
+            source={{ uri: `data:image/png;base64,${data.imageBase64}` }}
+            style={StyleSheet.absoluteFill}
+            resizeMode="stretch"
+            accessibilityLabel="Captcha"
+            onError={() => setImageFailed(true)}
+          />
+        ) : null}
+        {isLoading || imageFailed ? (
+          <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
+            <Placeholder />
+            {isLoading ? (
+              <ActivityIndicator size="small" />
+            ) : (
+              <Icon name="ChangeCircle" color={colors.grayTitles} />
+            )}
+          </Box>
+        ) : null}
+      </Pressable>
+
+      <Input
+        placeholder={placeholder}
+        maxLength={CODE_LENGTH}
+        inputMode="numeric"
+        autoComplete="off"
+        invalid={invalid}
+        onBlur={onBlur}
+        value={value}
+        editable={!isLoading}
+        containerStyle={{ flex: 1 }}
+        style={inputStyle}
+        onLayout={(event) => setFieldHeight(event.nativeEvent.layout.height)}
+        onChangeText={(code) => {
+          if (data) onEnterCaptcha({ code, id: data.id, filled: code.length === CODE_LENGTH });
+        }}
+      />
+    </Box>
+  );
+}

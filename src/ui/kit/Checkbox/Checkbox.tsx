@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { COLORS } from '@/ui/theme';
+import { Box, type BoxProps } from '../Box';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+
+const SIZE = 20;
+
+interface CheckboxProps {
+  title?: string;
+  /** Takes the place of the title, for a text with links in it. */
+  textComponent?: ReactNode;
+  initialValue?: boolean;
+  onPress: (ticked: boolean) => void;
+  containerProps?: BoxProps;
+  checkboxWrapperProps?: BoxProps;
+}
+
+export function Checkbox({
+  title,
+  textComponent,
+  initialValue = false,
+  onPress,
+  containerProps,
+  checkboxWrapperProps,
+}: CheckboxProps) {
+  const [ticked, setTicked] = useState(initialValue);
+
+  const toggle = () => {
+    setTicked(!ticked);
+    onPress(!ticked);
+  };
+
+  return (
+    <Pressable accessibilityRole="checkbox" aria-checked={ticked} accessibilityLabel={title} onPress={toggle}>
+      <Box flexDirection="row" alignItems="center" {...containerProps}>
+        <Box {...checkboxWrapperProps}>
+          {ticked ? (
+            <Icon name="CheckboxActive" width={SIZE} height={SIZE} />
+          ) : (
+            <Box
+              width={SIZE}
+              height={SIZE}
+              borderRadius={4}
+              borderWidth={2}
+              style={{ borderColor: COLORS.iconsLight }}
+            />
+          )}
+        </Box>
+        {textComponent ?? <Text variant="secondary15-400">{title}</Text>}
+      </Box>
+    </Pressable>
+  );
+}

@@ -1,0 +1,2 @@
+export { ChevronDisc } from './ChevronDisc';
+export { ChevronDownButton } from './ChevronDownButton';

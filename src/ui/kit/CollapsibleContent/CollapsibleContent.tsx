@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Box, type BoxProps } from '../Box';
+
+const DURATION = 200;
+
+interface CollapsibleContentProps extends BoxProps {
+  expanded: boolean;
+}
+
+/** Shows its children while expanded; while it is not, they take no room and cannot be reached. */
+export function CollapsibleContent({ expanded, children, ...box }: CollapsibleContentProps) {
+  const share = useSharedValue(expanded ? 1 : 0);
+  const contentHeight = useSharedValue(0);
+
+  useEffect(() => {
+    share.value = withTiming(expanded ? 1 : 0, { duration: DURATION });
+  }, [expanded, share]);
+
+  // Once open it is as high as its content, whatever that grows to.
+  const height = useAnimatedStyle(() => ({
+    height: share.value === 1 ? 'auto' : share.value * contentHeight.value,
+  }));
+
+  return (
+    <Animated.View
+      style={[styles.clipped, height]}
+      pointerEvents={expanded ? 'auto' : 'none'}
+      aria-hidden={!expanded}
+      importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}
+    >
+      <Box
+        {...box}
+        onLayout={({ nativeEvent }) => {
+          contentHeight.value = nativeEvent.layout.height;
+        }}
+      >
+        {children}
+      </Box>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

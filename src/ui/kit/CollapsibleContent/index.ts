@@ -1,0 +1,1 @@
+export { CollapsibleContent } from './CollapsibleContent';

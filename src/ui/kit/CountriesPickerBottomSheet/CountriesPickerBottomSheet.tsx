@@ -1,0 +1,69 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { api, type Country } from '@/api';
+import type { BottomSheetRef } from '../BottomSheetCustom';
+import { InputSelect, type InputSelectProps } from '../Input';
+import { CountriesSheet } from './CountriesSheet';
+
+export interface CountriesPickerBottomSheetProps
+  extends Pick<
+    InputSelectProps,
+    'label' | 'placeholder' | 'value' | 'labelVariant' | 'labelColor' | 'textVariant' | 'placeholderTextColor'
+  > {
+  ref?: Ref<BottomSheetRef>;
+  selectedCountryId?: number;
+  /** Called when a country becomes the chosen one, by a press or by `selectedCountryId`. */
+  onCountrySelect?: (country: Country) => void;
+  /** Called with the name of the country that was pressed. */
+  onChangeText?: (name: string) => void;
+  /** Taken for the sake of forms: a field that is not typed into has nothing to leave. */
+  onBlur?: () => void;
+  editable?: boolean;
+}
+
+export function CountriesPickerBottomSheet({
+  ref,
+  value,
+  selectedCountryId,
+  onCountrySelect,
+  onChangeText,
+  onBlur: _onBlur,
+  editable = true,
+  ...field
+}: CountriesPickerBottomSheetProps) {
+  const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
+  const [chosen, setChosen] = useState<Country>();
+  const sheet = useRef<BottomSheetRef>(null);
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    dismiss: () => sheet.current?.dismiss(),
+  }));
+
+  const choose = (country: Country) => {
+    setChosen(country);
+    onCountrySelect?.(country);
+  };
+
+  const preselect = useEffectEvent(choose);
+  useEffect(() => {
+    const country = selectedCountryId && countries?.find(({ id }) => id === selectedCountryId);
+    if (country) preselect(country);
+  }, [countries, selectedCountryId]);
+
+  return (
+    <>
+      <InputSelect
+        {...field}
+        value={value || chosen?.name}
+        iconName={chosen?.alfa2}
+        onPress={editable ? () => sheet.current?.present() : undefined}
+      />
+      <CountriesSheet
+        ref={sheet}
+        onPick={(country) => {
+          choose(country);
+          onChangeText?.(country.name);
+        }}
+      />
+    </>
+  );
+}

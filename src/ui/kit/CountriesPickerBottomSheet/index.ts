@@ -1,0 +1,4 @@
+export {
+  CountriesPickerBottomSheet,
+  type CountriesPickerBottomSheetProps,
+} from './CountriesPickerBottomSheet';

@@ -1,0 +1,1 @@
+export { DashedLine } from './DashedLine';

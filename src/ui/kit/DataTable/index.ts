@@ -1,0 +1,1 @@
+export { DataTable, type DataTableHeader } from './DataTable';

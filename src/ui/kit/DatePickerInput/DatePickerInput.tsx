@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import { dateKit } from '@/core/dates/dateKit';
+import { formatDate } from '@/core/dates/formatDate';
+import { dateDialog } from '@/platform/date-dialog';
+import { type ColorToken, useTheme } from '@/ui/theme';
+import type { IconName } from '../Icon';
+import { Input, type InputProps } from '../Input';
+
+export interface DatePickerInputProps
+  extends Omit<InputProps, 'value' | 'icon' | 'onBlur' | 'tipText' | 'onFieldPress'> {
+  minimumDate?: Date;
+  maximumDate?: Date;
+  title?: string;
+  /** Takes the picked day as the ISO 8601 text of its midnight in UTC. */
+  onChangeText?: (day: string) => void;
+  /** Called after every pick with the day that was taken. */
+  onBlur?: (event: { nativeEvent: { text?: Date } }) => void;
+  icon?: IconName;
+  tooltipText?: ReactNode;
+  tooltipColor?: ColorToken;
+}
+
+/** Shows the day that was picked in it, and no other: it starts empty. */
+export function DatePickerInput({
+  minimumDate,
+  maximumDate,
+  title = 'Select birthday',
+  onChangeText,
+  onBlur,
+  icon = 'ChevronDown',
+  tooltipText,
+  editable = true,
+  ...input
+}: DatePickerInputProps) {
+  const { colors } = useTheme();
+  const [picked, setPicked] = useState<Date>();
+
+  const open = async () => {
+    const day = await dateDialog.pick({ title, value: picked, minimumDate, maximumDate });
+    if (!day) return;
+    // The dialog's own today stands for "no day chosen": what counts then is the latest day on offer.
+    const taken = dateKit(day).isSame(dateKit(), 'day') ? maximumDate : day;
+    if (taken) {
+      onChangeText?.(
+        new Date(Date.UTC(taken.getFullYear(), taken.getMonth(), taken.getDate())).toISOString(),
+      );
+      setPicked(taken);
+    }
+    onBlur?.({ nativeEvent: { text: taken } });
+  };
+
+  return (
+    <Input
+      {...input}
+      editable={editable}
+      value={picked ? formatDate(picked, 'DD/MM/YYYY') : ''}
+      icon={icon}
+      iconColor={colors.subtitleText}
+      tipText={tooltipText}
+      onFieldPress={editable ? open : undefined}
+      onIconPress={open}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { DefaultStyles } from './DefaultStyles';

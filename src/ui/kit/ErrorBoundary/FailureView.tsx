@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/i18n';
+import { COLORS, FONT_FAMILIES } from '@/ui/theme';
+
+/** Stands outside every provider, so it is made of plain parts only. */
+export function FailureView({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.title}>{translate('common:commonToastsErrors.errorTitle')}</Text>
+      <Text style={styles.text}>{translate('common:commonToastsErrors.defaultErrorText')}</Text>
+      <Pressable accessibilityRole="button" style={styles.button} onPress={onRetry}>
+        <Text style={styles.buttonText}>{translate('kyc:sumsub.errorRetry')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: COLORS.white,
+  },
+  title: { fontFamily: FONT_FAMILIES.primary, fontSize: 21, fontWeight: '600', color: COLORS.primaryText },
+  text: {
+    marginTop: 8,
+    fontFamily: FONT_FAMILIES.secondary,
+    fontSize: 15,
+    color: COLORS.grayTitles,
+    textAlign: 'center',
+  },
+  button: {
+    marginTop: 24,
+    paddingHorizontal: 60,
+    paddingVertical: 15,
+    borderRadius: 12,
+    backgroundColor: COLORS.primaryText,
+  },
+  buttonText: { fontFamily: FONT_FAMILIES.secondary, fontSize: 16, fontWeight: '500', color: COLORS.white },
+});

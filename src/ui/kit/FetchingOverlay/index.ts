@@ -1,0 +1,1 @@
+export { FetchingOverlay } from './FetchingOverlay';

@@ -1,0 +1,31 @@
+import { type FieldValues, useController } from 'react-hook-form';
+import { PasswordPoints, type PasswordPointsProps } from '../PasswordPoints';
+import { FormInput, type FormInputProps } from './FormInput';
+
+type FormNewPasswordProps<Values extends FieldValues, Submitted> = FormInputProps<Values, Submitted> &
+  Omit<PasswordPointsProps, 'fieldState' | 'password' | 'children'>;
+
+/** A field for a password that is made up here, with the list of rules that it must meet. */
+export function FormNewPassword<Values extends FieldValues, Submitted>({
+  showPasswordComplexity,
+  enableSpecialCharacterRule,
+  allowedSpecialSymbolsOnly,
+  compareField,
+  optional,
+  ...input
+}: FormNewPasswordProps<Values, Submitted>) {
+  const { field, fieldState } = useController({ control: input.control, name: input.name });
+  return (
+    <PasswordPoints
+      password={field.value}
+      fieldState={fieldState}
+      showPasswordComplexity={showPasswordComplexity}
+      enableSpecialCharacterRule={enableSpecialCharacterRule}
+      allowedSpecialSymbolsOnly={allowedSpecialSymbolsOnly}
+      compareField={compareField}
+      optional={optional}
+    >
+      <FormInput isSecret autoCorrect={false} textContentType="newPassword" {...input} />
+    </PasswordPoints>
+  );
+}

@@ -1,0 +1,18 @@
+import { type Control, type FieldValues, useFormState } from 'react-hook-form';
+import { Button, type ButtonProps } from '../Button';
+
+interface SubmitButtonProps<Values extends FieldValues, Submitted> extends ButtonProps {
+  control: Control<Values, unknown, Submitted>;
+}
+
+/** Sends a form: only a valid one, and only once at a time. */
+export function SubmitButton<Values extends FieldValues, Submitted>({
+  control,
+  disabled,
+  ...button
+}: SubmitButtonProps<Values, Submitted>) {
+  const { isValid, isSubmitting } = useFormState({ control });
+  return (
+    <Button variant="primary" size="lg" disabled={disabled || !isValid} loading={isSubmitting} {...button} />
+  );
+}

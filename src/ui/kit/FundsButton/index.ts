@@ -1,0 +1,1 @@
+export { FundsButton } from './FundsButton';

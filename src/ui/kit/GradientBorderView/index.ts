@@ -1,0 +1,1 @@
+export { GradientBorderView } from './GradientBorderView';

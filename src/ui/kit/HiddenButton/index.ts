@@ -1,0 +1,1 @@
+export { HiddenButton } from './HiddenButton';

@@ -1,0 +1,59 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type JsxAST, parse, type Svg, SvgAst } from 'react-native-svg';
+
+const RATIO = 3 / 2;
+const WIDTH = 24;
+
+/** Flags that are asked for by another name than their country's. */
+const ALIASES: Partial<Record<string, string>> = { 'PT-BR': 'BR' };
+
+let sources: Partial<Record<string, string>> | undefined;
+const drawings = new Map<string, JsxAST | null>();
+
+/** All flags together are heavy, so they are loaded when the first one is shown. */
+const load = async () => {
+  sources ??= { ...(await import('country-flag-icons/string/3x2')) };
+};
+
+const flagOf = (name: string) => {
+  const code = ALIASES[name] ?? name;
+  let drawing = drawings.get(code);
+  if (drawing === undefined) {
+    const source = sources?.[code];
+    drawing = source ? parse(source) : null;
+    drawings.set(code, drawing);
+  }
+  return drawing;
+};
+
+type Length = ComponentProps<typeof Svg>['width'];
+
+interface FlagProps {
+  name: string;
+  width?: Length;
+  height?: Length;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Flag({ name, width, height, style }: FlagProps) {
+  const [loaded, setLoaded] = useState(!!sources);
+  useEffect(() => {
+    let mounted = true;
+    if (!loaded) load().then(() => mounted && setLoaded(true));
+    return () => {
+      mounted = false;
+    };
+  }, [loaded]);
+
+  const size = {
+    width: width ?? (typeof height === 'number' ? height * RATIO : WIDTH),
+    height: height ?? (typeof width === 'number' ? width / RATIO : WIDTH / RATIO),
+  } as ViewStyle; // a length of the drawing kit is one of the layout's as well
+  const drawing = loaded ? flagOf(name) : null;
+  return (
+    <View style={[size, style]}>
+      {drawing && <SvgAst ast={drawing} override={{ width: '100%', height: '100%' }} />}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import type { LucideIconData } from 'lucide-react-native';
+import { G } from 'react-native-svg';
+import { outline } from './line';
+
+interface Place {
+  x: number;
+  y: number;
+  size: number;
+  color?: string;
+  /** Of the line, in units of the drawing that it stands in. */
+  width?: number;
+}
+
+/** An icon of the open set as a part of another drawing. */
+export const glyph = (icon: LucideIconData, { x, y, size, color, width = 2 }: Place) => {
+  const scale = size / 24;
+  return (
+    <G
+      transform={`translate(${x} ${y}) scale(${scale})`}
+      strokeWidth={width / scale}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      {...(color && { stroke: color })}
+    >
+      {outline(icon)}
+    </G>
+  );
+};

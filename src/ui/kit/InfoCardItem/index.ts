@@ -1,0 +1,1 @@
+export { InfoCardItem } from './InfoCardItem';

@@ -1,0 +1,24 @@
+import type { TextInputProps } from 'react-native';
+import { SheetTextInput } from '@/platform/sheet-text-input';
+import { RV } from '@/ui/theme';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { fieldLook } from './fieldLook';
+
+const look = fieldLook(RV);
+
+export interface BottomSheetInputProps extends TextInputProps {
+  label?: string;
+}
+
+/** A plain text field for use inside a sheet. */
+export function BottomSheetInput({ label, style, ...field }: BottomSheetInputProps) {
+  return (
+    <Box gap="s8">
+      <Text variant="secondary14-400" color="grayTitles">
+        {label}
+      </Text>
+      <SheetTextInput accessibilityLabel={label} {...field} style={[look, style]} />
+    </Box>
+  );
+}

@@ -1,0 +1,204 @@
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { SheetTextInput } from '@/platform/sheet-text-input';
+import { COLORS, type ColorToken } from '@/ui/theme';
+import { Box, type BoxProps } from '../Box';
+import { Button } from '../Button';
+import { Icon, type IconName } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text, type TextVariant } from '../Text';
+import { Tooltip } from '../Tooltip';
+import { fieldLook } from './fieldLook';
+
+/** What the form library holds for a field that failed its check. */
+export interface FieldErrorRecord {
+  message?: unknown;
+  type?: unknown;
+}
+
+export interface InputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  label?: string;
+  labelVariant?: TextVariant;
+  labelColor?: ColorToken;
+  tipText?: ReactNode;
+  tooltipColor?: ColorToken;
+  errorText?: FieldErrorRecord;
+  invalid?: boolean;
+  isSecret?: boolean;
+  canOpenSecret?: boolean;
+  icon?: IconName | ReactElement;
+  iconColor?: string;
+  iconPosition?: 'right' | 'left';
+  /** What a screen reader calls the icon. */
+  iconLabel?: string;
+  onIconPress?: () => void;
+  onIconPressIn?: TextInputProps['onPressIn'];
+  onIconPressOut?: TextInputProps['onPressOut'];
+  /** Makes the field one button: nothing is typed into it, a press anywhere on it calls this. */
+  onFieldPress?: () => void;
+  containerProps?: BoxProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  asBottomSheet?: boolean;
+}
+
+/** The room inside the field for an icon; it stays free without one, so that fields in a column line up. */
+const ICON_ROOM = 48;
+
+export function Input({
+  label,
+  labelVariant = 'secondary14-400',
+  labelColor,
+  tipText,
+  tooltipColor,
+  errorText,
+  invalid = false,
+  isSecret = false,
+  canOpenSecret = true,
+  icon,
+  iconColor,
+  iconPosition = 'right',
+  iconLabel,
+  onIconPress,
+  onIconPressIn,
+  onIconPressOut,
+  onFieldPress,
+  placeholder,
+  placeholderTextColor = COLORS.greyPlaceholder,
+  value,
+  editable = true,
+  style,
+  onFocus,
+  onBlur,
+  containerProps,
+  containerStyle,
+  asBottomSheet = false,
+  ...field
+}: InputProps) {
+  const { t } = useTranslation();
+  const [focused, setFocused] = useState(false);
+  const [secretHidden, setSecretHidden] = useState(isSecret);
+
+  const Field = asBottomSheet ? SheetTextInput : TextInput;
+  const message = errorText?.message;
+  const inError = invalid || Boolean(message);
+  const iconSide = iconPosition === 'left' ? styles.iconAtStart : styles.iconAtEnd;
+  const pressIn = onIconPressIn ?? field.onPressIn;
+  const pressOut = onIconPressOut ?? field.onPressOut;
+  const iconTakesPresses = !onFieldPress && Boolean(onIconPress ?? pressIn ?? pressOut);
+  const drawnIcon = typeof icon === 'string' ? <Icon name={icon} color={iconColor} /> : icon;
+
+  return (
+    <Box gap="s4" style={containerStyle} {...containerProps}>
+      <Box>
+        {label ? (
+          <Box flexDirection="row" alignItems="center" gap="s4" mb="s8">
+            <Text variant={labelVariant} color={labelColor}>
+              {label}
+            </Text>
+            {tipText ? <Tooltip tooltipText={tipText} iconColor={tooltipColor} /> : null}
+          </Box>
+        ) : null}
+
+        <Box>
+          <Field
+            multiline={false}
+            numberOfLines={field.multiline ? undefined : 1}
+            accessibilityLabel={label || placeholder}
+            {...field}
+            {...(onFieldPress && UNTOUCHABLE)}
+            autoCapitalize={field.autoCapitalize ?? 'none'}
+            selectionColor={COLORS.mainGreen}
+            style={[
+              styles.field,
+              field.multiline && styles.multiline,
+              focused && styles.focused,
+              inError && styles.inError,
+              !editable && styles.disabled,
+              iconPosition === 'left' ? styles.roomAtStart : styles.roomAtEnd,
+              style,
+            ]}
+            placeholder={placeholder}
+            placeholderTextColor={placeholderTextColor}
+            secureTextEntry={secretHidden}
+            value={value}
+            editable={editable}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            underlineColorAndroid="transparent"
+          />
+
+          {drawnIcon && iconTakesPresses ? (
+            <Button
+              style={[styles.icon, iconSide]}
+              accessibilityLabel={iconLabel ?? label ?? placeholder}
+              onPress={onIconPress}
+              onPressIn={pressIn}
+              onPressOut={pressOut}
+            >
+              {drawnIcon}
+            </Button>
+          ) : null}
+          {drawnIcon && !iconTakesPresses ? (
+            <Box style={[styles.icon, iconSide]} pointerEvents="none">
+              {drawnIcon}
+            </Box>
+          ) : null}
+
+          {isSecret ? (
+            <Pressable
+              style={[styles.icon, iconSide]}
+              disabled={!canOpenSecret}
+              accessibilityRole="button"
+              accessibilityLabel={t(secretHidden ? 'common:show' : 'common:hide')}
+              onPress={() => setSecretHidden(!secretHidden)}
+            >
+              <Icon name={secretHidden ? 'EyeClosed' : 'Eye'} color={COLORS.gray400} />
+            </Pressable>
+          ) : null}
+
+          {onFieldPress ? (
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              accessibilityRole="button"
+              accessibilityLabel={label || placeholder}
+              accessibilityValue={{ text: value }}
+              onPress={onFieldPress}
+            />
+          ) : null}
+        </Box>
+      </Box>
+
+      {typeof message === 'string' ? <Text variant="secondary14-400-danger">{message}</Text> : null}
+    </Box>
+  );
+}
+
+/** The field under a button: shown, but neither reached by the keyboard nor told by a screen reader. */
+const UNTOUCHABLE: TextInputProps = {
+  accessible: false,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+  focusable: false,
+  pointerEvents: 'none',
+};
+
+const styles = StyleSheet.create({
+  field: fieldLook(),
+  multiline: { textAlignVertical: 'top' },
+  focused: { borderColor: COLORS.mainGreen },
+  inError: { borderColor: COLORS.mainRed },
+  disabled: { opacity: 0.6 },
+  roomAtStart: { paddingStart: ICON_ROOM },
+  roomAtEnd: { paddingEnd: ICON_ROOM },
+  icon: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', paddingEnd: 16 },
+  iconAtStart: { start: 16 },
+  iconAtEnd: { end: 0 },
+});

@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { COLORS } from '@/ui/theme';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+
+export interface InputCopyProps {
+  label?: string;
+  value?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** A value to take along. The caller copies it in `onPress`. */
+export function InputCopy({ label, value, style, onPress }: InputCopyProps) {
+  return (
+    <Button onPress={onPress} accessibilityLabel={['Copy', label, value].filter(Boolean).join(' ')}>
+      <Box width="100%" gap="s8">
+        <Text variant="secondary14-400">{label}</Text>
+        <Box
+          width="100%"
+          padding="s12"
+          flexDirection="row"
+          justifyContent="space-between"
+          alignItems="center"
+          backgroundColor="settingsButtonColor"
+          borderWidth={1}
+          borderColor="stroke"
+          borderRadius={10}
+          style={style}
+        >
+          <Text variant="secondary16-400" width="75%" numberOfLines={1} ellipsizeMode="head">
+            {value}
+          </Text>
+          <Box flexDirection="row" gap="s8">
+            <Icon name="Copy" color={COLORS.mainGreen} />
+            <Text variant="secondary17-500" numberOfLines={1}>
+              Copy
+            </Text>
+          </Box>
+        </Box>
+      </Box>
+    </Button>
+  );
+}

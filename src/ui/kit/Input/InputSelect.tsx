@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { COLORS, type ColorToken } from '@/ui/theme';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Text, type TextVariant } from '../Text';
+import { Tooltip } from '../Tooltip';
+
+export interface InputSelectProps {
+  label?: string;
+  labelVariant?: TextVariant;
+  labelColor?: ColorToken;
+  tooltipText?: ReactNode;
+  tooltipColor?: ColorToken;
+  value?: string;
+  placeholder?: string;
+  placeholderTextColor?: ColorToken;
+  textVariant?: TextVariant;
+  /** An icon, or a country's code for its flag. */
+  iconName?: string;
+  invalid?: boolean;
+  disabled?: boolean;
+  isMultilineInput?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** Looks like a field and opens a chooser. */
+export function InputSelect({
+  label,
+  labelVariant = 'secondary14-400',
+  labelColor,
+  tooltipText,
+  tooltipColor,
+  value,
+  placeholder,
+  placeholderTextColor = 'grayTitles',
+  textVariant = 'secondary16-400',
+  iconName,
+  invalid,
+  disabled,
+  isMultilineInput,
+  style,
+  onPress,
+}: InputSelectProps) {
+  const showsPlaceholder = !value && Boolean(placeholder);
+
+  return (
+    <Box width="100%" gap="s8">
+      <Box flexDirection="row" gap="s4">
+        <Text variant={labelVariant} color={labelColor} textAlign="left">
+          {label}
+        </Text>
+        {tooltipText ? <Tooltip tooltipText={tooltipText} iconColor={tooltipColor} /> : null}
+      </Box>
+      <Button
+        opacity={disabled ? 0.5 : 1}
+        onPress={disabled ? undefined : onPress}
+        accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
+        accessibilityState={{ disabled }}
+      >
+        <Box
+          width="100%"
+          padding="s12"
+          flexDirection="row"
+          alignItems="center"
+          backgroundColor="settingsButtonColor"
+          borderWidth={1}
+          borderColor={invalid ? 'dangerTextColor' : 'stroke'}
+          borderRadius={10}
+          style={style}
+        >
+          {iconName ? (
+            <Box marginStart="s4" marginEnd="s10">
+              <Icon name={iconName} />
+            </Box>
+          ) : null}
+          <Text
+            flex={1}
+            variant={textVariant}
+            textAlign="left"
+            numberOfLines={isMultilineInput ? undefined : 1}
+            color={showsPlaceholder ? placeholderTextColor : 'mainForeground'}
+          >
+            {value || placeholder}
+          </Text>
+          {isMultilineInput ? null : (
+            <Icon name="ChevronDown" width={20} height={20} color={COLORS.iconsGrey} />
+          )}
+        </Box>
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,2 @@
+export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
+export { KeyboardStickyContainer } from './KeyboardStickyContainer';

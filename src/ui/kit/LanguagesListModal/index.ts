@@ -1,0 +1,1 @@
+export { LanguagesListModal, type LanguagesListModalProps } from './LanguagesListModal';

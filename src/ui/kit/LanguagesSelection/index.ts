@@ -1,0 +1,1 @@
+export { LanguagesSelection } from './LanguagesSelection';

@@ -1,0 +1,47 @@
+import { formatMoney } from '@/core/money/formatMoney';
+import { getAccountMetaLabel } from '@/core/units/accountLabels';
+import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { useTranslation } from '@/i18n';
+import { LAYOUT } from '@/ui/theme';
+import { AccountTypeChip } from '../AccountTypeChip';
+import { Box } from '../Box';
+import { SelfRebateTooltip } from '../SelfRebateTooltip';
+import { Separator } from '../Separator';
+import { Text } from '../Text';
+import { LargeAccountCardInfo } from './LargeAccountCardInfo';
+
+const WIDTH = LAYOUT.window.width - 32;
+
+/** The wide card of a trading account. Any other unit has none. */
+export function LargeAccountCard({ item }: { item: FinancialUnit }) {
+  const { t } = useTranslation('funds');
+  if (!isAccount(item)) return null;
+
+  const money = (amount: number) =>
+    formatMoney(amount, { currency: item.currency, currencyFormat: 'code', currencyPosition: 'right' });
+
+  return (
+    <Box width={WIDTH} backgroundColor="card" padding="s16" borderRadius={12}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Box flexDirection="row" alignItems="center" gap="s10">
+          <Text variant="secondary17-600">{item.login}</Text>
+          <SelfRebateTooltip item={item} selected={false} />
+          <AccountTypeChip accountType={item.type} />
+        </Box>
+        {item.platform === 'meta5' && (
+          <Text variant="secondary16-500" color="metaPlatformText">
+            {getAccountMetaLabel(item.platform)}
+          </Text>
+        )}
+      </Box>
+      <Separator marginVertical="s16" />
+      <Box gap="s12">
+        <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
+        <LargeAccountCardInfo
+          label={t('overview.tradingAccounts.availableForWithdrawal')}
+          value={money(item.availableForWithdrawal)}
+        />
+      </Box>
+    </Box>
+  );
+}

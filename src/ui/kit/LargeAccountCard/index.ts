@@ -1,0 +1,2 @@
+export { LargeAccountCard } from './LargeAccountCard';
+export { LargeAccountCardInfo } from './LargeAccountCardInfo';

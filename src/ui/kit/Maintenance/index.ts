@@ -1,0 +1,2 @@
+export { MaintenanceAlert } from './MaintenanceAlert';
+export { MaintenanceBanner } from './MaintenanceBanner';

@@ -1,0 +1,52 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { BackButton } from '../BackButton';
+import { Box, type BoxProps } from '../Box';
+import { Text } from '../Text';
+
+interface NavigationBarProps extends BoxProps {
+  title?: ReactNode;
+  showBackButtonText?: boolean;
+  onBackPress?: () => void;
+  rightComponent?: ReactNode;
+  /** Drawn in place of the back button, with the same press handler. */
+  BackButtonComponent?: ReactElement<{ onPress?: () => void }>;
+}
+
+/** A screen's header. The title stays centred between two cells of the same width. */
+export function NavigationBar({
+  title,
+  showBackButtonText = true,
+  onBackPress,
+  rightComponent,
+  BackButtonComponent,
+  ...box
+}: NavigationBarProps) {
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      marginVertical="s10"
+      zIndex={10}
+      backgroundColor="mainBackground"
+      {...box}
+    >
+      <Box flex={1} alignItems="flex-start">
+        {BackButtonComponent ? (
+          cloneElement(BackButtonComponent, { onPress: onBackPress })
+        ) : (
+          <BackButton showBackButtonText={showBackButtonText} onPress={onBackPress} />
+        )}
+      </Box>
+      <Box flex={3} alignItems="center">
+        {typeof title === 'string' ? (
+          <Text variant="primary20-600" numberOfLines={1} ellipsizeMode="tail" accessibilityRole="header">
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+      </Box>
+      {rightComponent ?? <Box flex={1} />}
+    </Box>
+  );
+}

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from '@/i18n';
+import { RV } from '@/ui/theme';
+import type { BottomSheetRef } from '../BottomSheetCustom';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { SelectOptionBottomSheet } from '../SelectOptionBottomSheet';
+import { Text } from '../Text';
+
+const TAKE_VALUES = [5, 10, 15, 20];
+
+interface ChangeTakeNumberBottomSheetProps {
+  takeValues?: readonly number[];
+  onChangeTake: (take: number) => void;
+}
+
+/** How many rows a page has. It starts at the first value, and so must its owner's page size. */
+export function ChangeTakeNumberBottomSheet({
+  takeValues = TAKE_VALUES,
+  onChangeTake,
+}: ChangeTakeNumberBottomSheetProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [chosen, setChosen] = useState(takeValues[0]);
+
+  const options = takeValues.map((value) => ({ value, title: `${t('common:show')} ${value}` }));
+  const selected = options.find(({ value }) => value === chosen);
+
+  return (
+    <>
+      <Pressable
+        flexDirection="row"
+        alignItems="center"
+        gap="s6"
+        hitSlop={10}
+        accessibilityLabel={selected?.title}
+        onPress={() => sheet.current?.present()}
+      >
+        <Text variant="secondary14-400" color="mainForeground">
+          {chosen}
+        </Text>
+        <Icon name="ChevronDownSmall" width={RV(14)} height={RV(14)} />
+      </Pressable>
+      <SelectOptionBottomSheet
+        ref={sheet}
+        header=""
+        items={options}
+        selectedOption={selected}
+        onPressItem={({ value }) => {
+          onChangeTake(value);
+          setChosen(value);
+          sheet.current?.dismiss();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { COLORS, RV } from '@/ui/theme';
+import { Box, type BoxProps } from '../Box';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { triggerHapticFeedback } from '../triggerHapticFeedback';
+import { ChangeTakeNumberBottomSheet } from './ChangeTakeNumberBottomSheet';
+import { ELLIPSIS, pageEntries } from './pageEntries';
+
+export interface PaginationProps extends BoxProps {
+  pages: number;
+  /** Counted from 0, like every page that is reported. */
+  currentPage: number;
+  takeValues?: readonly number[];
+  onChangePage: (page: number) => void;
+  /** Offers a choice of page sizes. */
+  onChangeTake?: (take: number) => void;
+}
+
+const SIZE = RV(32);
+const RADIUS = RV(20);
+
+export function Pagination({
+  pages,
+  currentPage,
+  takeValues,
+  onChangePage,
+  onChangeTake,
+  ...row
+}: PaginationProps) {
+  const goTo = (page: number) => {
+    onChangePage(page);
+    triggerHapticFeedback('effectTick');
+  };
+
+  const step = (label: string, page: number, turn: string) => {
+    const exists = page >= 0 && page < pages;
+    return (
+      <Button
+        accessibilityLabel={label}
+        aria-disabled={!exists}
+        opacity={exists ? 1 : 0.6}
+        activeOpacity={exists ? 0.7 : 0.6}
+        backgroundColor="greyCards"
+        alignItems="center"
+        justifyContent="center"
+        style={{ width: SIZE, height: SIZE, borderRadius: RADIUS }}
+        onPress={exists ? () => goTo(page) : undefined}
+      >
+        <Icon
+          name="ChevronRight"
+          width={RV(11)}
+          height={RV(11)}
+          color={COLORS.black}
+          transform={[{ rotate: turn }]}
+        />
+      </Button>
+    );
+  };
+
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s24" {...row}>
+      <Box>
+        {onChangeTake ? (
+          <ChangeTakeNumberBottomSheet
+            takeValues={takeValues}
+            onChangeTake={(take) => {
+              onChangeTake(take);
+              onChangePage(0);
+            }}
+          />
+        ) : null}
+      </Box>
+      <Box flexDirection="row" gap="s8">
+        {step('Previous page', currentPage - 1, '180deg')}
+        {pageEntries(pages, currentPage).map((entry, place) => {
+          const isCurrent = entry === currentPage + 1;
+          return (
+            <Button
+              // biome-ignore lint/suspicious/noArrayIndexKey: there may be two ellipses
+              key={place}
+              disabled={entry === ELLIPSIS}
+              disabledColor="mainBackground"
+              aria-current={isCurrent ? 'page' : undefined}
+              paddingHorizontal="s6"
+              backgroundColor={isCurrent ? 'chipBackground' : 'greyCards'}
+              alignItems="center"
+              justifyContent="center"
+              textVariant="secondary14-400"
+              textProps={{ color: 'mainForeground', numberOfLines: 1 }}
+              style={{ minWidth: SIZE, height: SIZE, borderRadius: RADIUS }}
+              onPress={entry === ELLIPSIS || isCurrent ? undefined : () => goTo(entry - 1)}
+            >
+              {String(entry)}
+            </Button>
+          );
+        })}
+        {step('Next page', currentPage + 1, '0deg')}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';

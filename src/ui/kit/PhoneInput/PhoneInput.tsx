@@ -1,0 +1,162 @@
+import { getLocales } from 'expo-localization';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { api, type Country } from '@/api';
+import { logError } from '@/core/errors/logError';
+import { phoneKit } from '@/core/phone/phoneKit';
+import { validatePhoneNumber } from '@/core/phone/validatePhoneNumber';
+import { RV } from '@/ui/theme';
+import type { BottomSheetRef } from '../BottomSheetCustom';
+import { Box } from '../Box';
+import { CountriesSheet } from '../CountriesPickerBottomSheet/CountriesSheet';
+import { Icon } from '../Icon';
+import type { InputProps } from '../Input';
+import { Text } from '../Text';
+import { NumberField, type NumberFieldHandle } from './NumberField';
+
+export interface PhoneInputProps
+  extends Pick<
+    InputProps,
+    | 'invalid'
+    | 'label'
+    | 'placeholder'
+    | 'editable'
+    | 'style'
+    | 'labelVariant'
+    | 'labelColor'
+    | 'placeholderTextColor'
+  > {
+  /** A stored number in international form. It fills the field while that is empty. */
+  value?: string;
+  onChangePhone?: (phoneCode: string, nationalNumber: string) => void;
+  onBlur?: () => void;
+  selectedCountryId?: number;
+  /** Called when a country is picked in the field's own sheet. */
+  onCountrySelect?: (country: Country) => void;
+}
+
+/** A phone number in two parts: the calling code of a country and the national number. */
+export function PhoneInput({
+  value,
+  onChangePhone,
+  onBlur,
+  selectedCountryId,
+  onCountrySelect,
+  style,
+  ...input
+}: PhoneInputProps) {
+  const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
+  const [country, setCountry] = useState<Country>();
+  const sheet = useRef<BottomSheetRef>(null);
+  const field = useRef<NumberFieldHandle>(null);
+  const number = useRef('');
+
+  const region = country?.alfa2 ?? getLocales()[0]?.regionCode ?? '';
+  const callingCode = callingCodeOf(region) ?? country?.phoneCode.replace(/\D/g, '') ?? '';
+
+  const show = (text: string) => {
+    number.current = text;
+    field.current?.show(text);
+  };
+
+  const fill = useEffectEvent((stored: string, list: Country[]) => {
+    if (number.current) return;
+    try {
+      const phone = phoneKit().parsePhoneNumberWithError(stored);
+      show(phone.nationalNumber);
+      onChangePhone?.(phone.countryCallingCode, phone.nationalNumber);
+      const home = list.find(({ alfa2 }) => alfa2 === phone.country);
+      if (home) setCountry(home);
+    } catch (errorObject) {
+      logError({ namespace: 'PhoneInput', errorObject });
+    }
+  });
+  useEffect(() => {
+    if (countries && value?.startsWith('+') && value.length > 2) fill(value, countries);
+  }, [value, countries]);
+
+  // Below the filling: with both given, the owner's country stands beside the stored number.
+  const previousCountryId = useRef(selectedCountryId);
+  const follow = useEffectEvent((selected: Country, previousId?: number) => {
+    setCountry(selected);
+    if (previousId && previousId !== selected.id) show('');
+  });
+  useEffect(() => {
+    const previous = previousCountryId.current;
+    previousCountryId.current = selectedCountryId;
+    const selected = selectedCountryId && countries?.find(({ id }) => id === selectedCountryId);
+    if (selected) follow(selected, previous);
+  }, [selectedCountryId, countries]);
+
+  return (
+    <>
+      <NumberField
+        {...input}
+        ref={field}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        style={[styles.field, style]}
+        iconPosition="left"
+        iconLabel={`${region} +${callingCode}`}
+        icon={
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap="s12"
+            paddingEnd="s12"
+            borderColor="textSubtitle"
+            style={styles.code}
+          >
+            <Icon name={region} />
+            <Text
+              variant={callingCode.length > 2 ? 'secondary14-400' : 'secondary17-400'}
+              color="mainForeground"
+            >
+              +{callingCode}
+            </Text>
+          </Box>
+        }
+        onIconPress={
+          input.editable === false
+            ? undefined
+            : () => {
+                Keyboard.dismiss();
+                sheet.current?.present();
+              }
+        }
+        onType={(text) => {
+          number.current = text;
+          onChangePhone?.(callingCode, text);
+        }}
+        onBlur={() => {
+          const check = validatePhoneNumber(callingCode, number.current);
+          if (check.isValid) {
+            show(check.phoneNumber);
+            onChangePhone?.(check.phoneCode, check.phoneNumber);
+          }
+          onBlur?.();
+        }}
+      />
+      <CountriesSheet
+        ref={sheet}
+        withPhoneCodes
+        onPick={(picked) => {
+          setCountry(picked);
+          show('');
+          onChangePhone?.('', '');
+          onCountrySelect?.(picked);
+        }}
+      />
+    </>
+  );
+}
+
+function callingCodeOf(region: string) {
+  const kit = phoneKit();
+  return kit.isSupportedCountry(region) ? String(kit.getCountryCallingCode(region)) : undefined;
+}
+
+const styles = StyleSheet.create({
+  field: { paddingStart: RV(115), fontSize: 17 },
+  code: { borderEndWidth: 1 },
+});

@@ -1,0 +1,1 @@
+export { type PlatformTab, PlatformTabs } from './PlatformTabs';

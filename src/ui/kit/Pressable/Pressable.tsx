@@ -1,0 +1,23 @@
+import { createBox } from '@shopify/restyle';
+import type { ComponentProps } from 'react';
+import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
+import type { Theme } from '@/ui/theme';
+
+const PressableBox = createBox<Theme, NativeProps>(NativePressable);
+
+export type PressableProps = ComponentProps<typeof PressableBox>;
+
+/** A box that reports presses and fades while a finger is down. */
+export function Pressable({ style, disabled, ...props }: PressableProps) {
+  return (
+    <PressableBox
+      accessibilityRole="button"
+      disabled={disabled}
+      {...props}
+      style={(state) => [
+        state.pressed && { opacity: 0.7 },
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    />
+  );
+}

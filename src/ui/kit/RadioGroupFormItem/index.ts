@@ -1,0 +1,1 @@
+export { RadioGroupFormItem } from './RadioGroupFormItem';

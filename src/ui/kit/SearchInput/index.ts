@@ -1,0 +1,2 @@
+export { SearchInput, type SearchInputProps } from './SearchInput';
+export { SearchInputWithCancel, type SearchInputWithCancelProps } from './SearchInputWithCancel';

@@ -1,0 +1,108 @@
+import { BottomSheetFlatList, BottomSheetView } from '@gorhom/bottom-sheet';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, type FlatListProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { RV } from '@/ui/theme';
+import type { BottomSheetRef } from '../BottomSheetCustom';
+import { Sheet } from '../BottomSheetCustom/Sheet';
+import { Box } from '../Box';
+import { Text } from '../Text';
+
+export interface SelectSheetProps {
+  ref?: Ref<BottomSheetRef>;
+  label?: string;
+  /** Called when the sheet is closed through its handle, before it closes. */
+  onClose?: () => void;
+  isLoading?: boolean;
+  maxDynamicContentSize?: number;
+  snapPoints?: (string | number)[];
+}
+
+export interface SelectBottomSheetViewProps<Item>
+  extends SelectSheetProps,
+    Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'extraData'> {
+  headerComponent?: (props: { label: string }) => ReactNode;
+  /** Stands fixed between the header and the list, and gives the sheet a fixed height. */
+  searchComponent?: ReactElement;
+}
+
+const SEARCH_HEIGHT = ['70%'];
+
+/** The header scrolls with the list or stands above the search. */
+const NO_HEAD = () => null;
+
+/** The sheet that both kinds of choice are made in. */
+export function SelectBottomSheetView<Item>({
+  ref,
+  label,
+  headerComponent,
+  searchComponent,
+  isLoading,
+  onClose,
+  maxDynamicContentSize,
+  snapPoints,
+  ...list
+}: SelectBottomSheetViewProps<Item>) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetRef>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => sheet.current?.present(),
+      dismiss: () => {
+        onClose?.();
+        sheet.current?.dismiss();
+      },
+    }),
+    [onClose],
+  );
+
+  const title = label || t('common:select');
+  const header = <>{headerComponent?.({ label: title }) || <SelectSheetTitle>{title}</SelectSheetTitle>}</>;
+  const heights = snapPoints ?? (searchComponent && SEARCH_HEIGHT);
+  const padding = { paddingBottom: bottom + RV(16) };
+
+  return (
+    <Sheet
+      ref={sheet}
+      head={NO_HEAD}
+      topInset={top}
+      snapPoints={heights}
+      enableDynamicSizing={!heights}
+      maxDynamicContentSize={maxDynamicContentSize}
+    >
+      {isLoading ? (
+        <BottomSheetView style={padding}>
+          {header}
+          {searchComponent}
+          <Box paddingVertical="s40">
+            <ActivityIndicator size="large" />
+          </Box>
+        </BottomSheetView>
+      ) : (
+        <>
+          {searchComponent ? header : null}
+          {searchComponent}
+          <BottomSheetFlatList
+            {...list}
+            ListHeaderComponent={searchComponent ? undefined : header}
+            contentContainerStyle={padding}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          />
+        </>
+      )}
+    </Sheet>
+  );
+}
+
+export const SelectSheetTitle = ({ children }: { children: string }) => (
+  <Box paddingVertical="s12" backgroundColor="mainBackground">
+    <Text variant="primary20-600" textAlign="center">
+      {children}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { COLORS, RV, useTheme } from '@/ui/theme';
+import { Box } from '../Box';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+
+interface SelectRowProps {
+  label: string;
+  selected: boolean;
+  disabled?: boolean;
+  /** Of several choices, those that are not made are marked too. */
+  isMulti?: boolean;
+  /** The caller's own look. */
+  children?: ReactNode;
+  onPress: () => void;
+}
+
+export function SelectRow({ label, selected, disabled = false, isMulti, children, onPress }: SelectRowProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable disabled={disabled} accessibilityLabel={label} aria-selected={selected} onPress={onPress}>
+      {children ?? (
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          paddingVertical="s12"
+          paddingHorizontal="s16"
+          opacity={disabled ? 0.6 : 1}
+        >
+          <Text
+            flex={1}
+            variant="secondary17-400"
+            color={selected ? 'green' : 'mainForeground'}
+            textAlign="left"
+          >
+            {label}
+          </Text>
+          {selected ? <Icon name="CheckCircle" width={RV(24)} color={colors.green} /> : null}
+          {!selected && isMulti ? <Icon name="Circle" width={RV(24)} color={COLORS.paleGrey} /> : null}
+        </Box>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,3 @@
+export { type MultiSelectOnChangeAction, MultiSelectOnChangeActions } from './MultiSelectOnChangeActions';
+export { SelectBottomSheet, type SelectBottomSheetProps } from './SelectBottomSheet';
+export { SelectBottomSheetView, type SelectBottomSheetViewProps } from './SelectBottomSheetView';

@@ -1,0 +1,67 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RV, useTheme } from '@/ui/theme';
+import { BottomSheetCustom, type BottomSheetRef } from '../BottomSheetCustom';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+
+export interface SelectOption<Value extends string | number = string | number> {
+  value: Value;
+  title: string;
+}
+
+export interface SelectOptionBottomSheetProps<Option extends SelectOption> {
+  ref?: Ref<BottomSheetRef>;
+  items: readonly Option[];
+  header?: ReactNode;
+  selectedOption?: SelectOption | null;
+  /** The sheet stays open; its owner closes it. */
+  onPressItem: (option: Option) => void;
+}
+
+export function SelectOptionBottomSheet<Option extends SelectOption>({
+  ref,
+  items,
+  header,
+  selectedOption,
+  onPressItem,
+}: SelectOptionBottomSheetProps<Option>) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <BottomSheetCustom ref={ref} header={header}>
+      <BottomSheetScrollView
+        contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: bottom + 48 }}
+      >
+        {items.map((item) => {
+          const selected = item.value === selectedOption?.value;
+          return (
+            <Pressable
+              key={item.value}
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              accessibilityLabel={item.title}
+              aria-selected={selected}
+              onPress={() => onPressItem(item)}
+            >
+              <Text
+                width="90%"
+                variant="secondary17-400"
+                color={selected ? 'green' : 'mainForeground'}
+                textAlign="left"
+                numberOfLines={2}
+              >
+                {item.title}
+              </Text>
+              {selected ? <Icon name="CheckCircle" color={colors.green} /> : null}
+            </Pressable>
+          );
+        })}
+      </BottomSheetScrollView>
+    </BottomSheetCustom>
+  );
+}

@@ -1,0 +1,5 @@
+export {
+  type SelectOption,
+  SelectOptionBottomSheet,
+  type SelectOptionBottomSheetProps,
+} from './SelectOptionBottomSheet';

@@ -1,0 +1,18 @@
+import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { useTranslation } from '@/i18n';
+import { Tooltip } from '../Tooltip';
+
+interface SelfRebateTooltipProps {
+  item: FinancialUnit;
+  /** Whether the mark stands on a selected, green card. */
+  selected: boolean;
+}
+
+/** Marks an account whose partner is its own holder. */
+export function SelfRebateTooltip({ item, selected }: SelfRebateTooltipProps) {
+  const { t } = useTranslation('funds');
+  if (!isAccount(item) || !item.partnerEmail || item.partnerEmail !== item.userEmail) return null;
+  return (
+    <Tooltip tooltipText={t('self_rebate_account')} iconName={selected ? 'SelfRebateWhite' : 'SelfRebate'} />
+  );
+}

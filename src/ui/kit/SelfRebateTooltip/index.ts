@@ -1,0 +1,1 @@
+export { SelfRebateTooltip } from './SelfRebateTooltip';

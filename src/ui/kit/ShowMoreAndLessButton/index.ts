@@ -1,0 +1,1 @@
+export { ShowMoreAndLessButton } from './ShowMoreAndLessButton';

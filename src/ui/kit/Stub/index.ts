@@ -1,0 +1,1 @@
+export { Stub } from './Stub';

@@ -1,0 +1,9 @@
+import { createText } from '@shopify/restyle';
+import type { ComponentProps } from 'react';
+import type { Theme } from '@/ui/theme';
+
+/** A text in one of the theme's styles. */
+export const Text = createText<Theme>();
+
+export type TextProps = ComponentProps<typeof Text>;
+export type TextVariant = NonNullable<TextProps['variant']>;

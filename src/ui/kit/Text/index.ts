@@ -1,0 +1,2 @@
+export { AnimatedText } from './AnimatedText';
+export { Text, type TextProps, type TextVariant } from './Text';

@@ -1,0 +1,1 @@
+export { TierBonus } from './TierBonus';

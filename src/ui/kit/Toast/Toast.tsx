@@ -1,0 +1,42 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { translate } from '@/i18n';
+import { COLORS } from '@/ui/theme';
+import { Icon, type IconName } from '../Icon';
+import { styles } from './styles';
+
+export interface ToastProps {
+  text1?: string;
+  text2?: string;
+  icon: IconName;
+  hide: () => void;
+  props?: { buttonText?: string; onButtonPress?: () => void };
+  /** The look of the kind of notice, one of `styles`. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function Toast({ text1, text2, icon, hide, props, containerStyle }: ToastProps) {
+  return (
+    <View role="alert" style={[styles.card, containerStyle]}>
+      <View style={styles.message}>
+        <Icon name={icon} width={20} height={20} />
+        <View style={styles.texts}>
+          <Text style={styles.title}>{text1}</Text>
+          {text2 ? <Text style={styles.subtitle}>{text2}</Text> : null}
+          {props?.buttonText ? (
+            <Pressable accessibilityRole="button" style={styles.button} onPress={props.onButtonPress}>
+              <Text style={styles.buttonText}>{props.buttonText}</Text>
+            </Pressable>
+          ) : null}
+        </View>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('tickets:close.close')}
+        style={styles.close}
+        onPress={hide}
+      >
+        <Icon name="XMark" width={15} height={15} color={COLORS.greyPlaceholder} />
+      </Pressable>
+    </View>
+  );
+}

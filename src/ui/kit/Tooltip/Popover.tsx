@@ -1,0 +1,73 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type LayoutRectangle,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isRTL, useTranslation } from '@/i18n';
+import { COLORS } from '@/ui/theme';
+import { placeBubble, type Side } from './placeBubble';
+
+interface PopoverProps {
+  /** Where the anchor stands in the window. */
+  anchor: LayoutRectangle;
+  placement: Side;
+  dimmed: boolean;
+  style: StyleProp<ViewStyle>;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A bubble over the whole screen, beside its anchor. It is measured first and shown once it has its place. */
+export function Popover({ anchor, placement, dimmed, style, onClose, children }: PopoverProps) {
+  const { t } = useTranslation();
+  const window = useWindowDimensions();
+  const [size, setSize] = useState<LayoutRectangle>();
+  const at = size && placeBubble(anchor, size, window, placement);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <Pressable
+        style={[StyleSheet.absoluteFill, dimmed && styles.dimmed]}
+        accessibilityRole="button"
+        accessibilityLabel={t('common:hide')}
+        onPress={onClose}
+      />
+      <View
+        style={[
+          styles.bubble,
+          style,
+          // A shift is the one position that is not mirrored, and the anchor is measured from the left.
+          size && at
+            ? {
+                transform: [
+                  { translateX: isRTL ? at.x + size.width - window.width : at.x },
+                  { translateY: at.y },
+                ],
+              }
+            : styles.unplaced,
+        ]}
+        onLayout={(event) => setSize(event.nativeEvent.layout)}
+      >
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { backgroundColor: COLORS.black04 },
+  bubble: { position: 'absolute', top: 0, start: 0, boxShadow: `0 4px 16px ${COLORS.black035}` },
+  unplaced: { opacity: 0 },
+});

@@ -1,0 +1,1 @@
+export { VerticalSeperator } from './VerticalSeperator';

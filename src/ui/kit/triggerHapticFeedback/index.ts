@@ -1,0 +1,1 @@
+export { triggerHapticFeedback } from './triggerHapticFeedback';

@@ -1,0 +1,1 @@
+export { type LanguageOption, useLanguagesList } from './useLanguagesList';

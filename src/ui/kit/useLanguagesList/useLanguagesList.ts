@@ -1,0 +1,42 @@
+import { api } from '@/api';
+
+export interface LanguageOption {
+  id: number;
+  /** The flag that stands for the language; a language that the app does not know has none. */
+  iconName?: string;
+  code: string;
+  label: string;
+}
+
+const LANGUAGE_FLAGS: Partial<Record<string, string>> = {
+  en: 'GB',
+  ar: 'SA',
+  id: 'ID',
+  ms: 'MY',
+  th: 'TH',
+  vi: 'VN',
+  es: 'ES',
+  pt: 'PT-BR',
+  'zh-tw': 'TW',
+  ru: 'RU',
+  fr: 'FR',
+};
+
+const ONCE_PER_RUN = { query: { staleTime: Infinity, gcTime: Infinity } };
+
+/** The backend's languages, without those of the excluded codes. */
+export function useLanguagesList(excluded: readonly string[] = []) {
+  const { data = [], isLoading } = api.def.user.language.useGetLanguagesQuery(ONCE_PER_RUN);
+  const languages = data
+    .filter(({ shortName }) => !excluded.includes(shortName))
+    .map(
+      ({ id, shortName, fullName }): LanguageOption => ({
+        id,
+        iconName: LANGUAGE_FLAGS[shortName],
+        code: shortName,
+        label: fullName,
+      }),
+    )
+    .sort((one, other) => one.id - other.id);
+  return { languages, isLoadingLanguages: isLoading };
+}

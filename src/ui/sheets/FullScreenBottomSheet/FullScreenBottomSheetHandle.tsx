@@ -1,0 +1,108 @@
+import { BottomSheetHandle, type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { AnimatedBox, Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { Text } from '@/ui/kit/Text';
+import { COLORS, useTheme } from '@/ui/theme';
+
+interface FullScreenBottomSheetHandleProps extends BottomSheetHandleProps {
+  title?: string;
+  /** Until the sheet fills the screen its header is out of sight, and out of reach. */
+  isFull: boolean;
+  onBackButtonPress: () => void;
+}
+
+/** The header comes in over the last pixels of the way up, this many where no status bar sets the measure. */
+const WAY_WITHOUT_INSET = 50;
+
+const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
+
+/** The bar by which the sheet is dragged. At the top of the screen a header with a back button takes its place. */
+export function FullScreenBottomSheetHandle({
+  title,
+  isFull,
+  onBackButtonPress,
+  animatedIndex,
+  animatedPosition,
+}: FullScreenBottomSheetHandleProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const inset = useSafeAreaInsets().top;
+  const way = inset || WAY_WITHOUT_INSET;
+  const [handleHeight, setHandleHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(200);
+
+  const container = useAnimatedStyle(() => {
+    const top = animatedPosition.get();
+    return {
+      marginTop: interpolate(top, [0, way], [inset, 0], Extrapolation.CLAMP),
+      height: interpolate(top, [0, headerHeight], [headerHeight, 0], Extrapolation.CLAMP),
+    };
+  });
+  const handle = useAnimatedStyle(() => {
+    const top = animatedPosition.get();
+    const height = Math.max(handleHeight, 1);
+    return {
+      opacity: interpolate(top, [height / 2, height], [0, 1], Extrapolation.CLAMP),
+      transform: [{ translateY: interpolate(top, [0, height], [-height, 0], Extrapolation.CLAMP) }],
+    };
+  });
+  const header = useAnimatedStyle(() => {
+    const top = animatedPosition.get();
+    return {
+      opacity: interpolate(top, [0, way], [1, 0], Extrapolation.CLAMP),
+      transform: [{ translateY: interpolate(top, [0, way], [0, -way], Extrapolation.CLAMP) }],
+    };
+  });
+
+  return (
+    <AnimatedBox style={container}>
+      <AnimatedBox style={[styles.over, handle]} onLayout={(event) => setHandleHeight(heightOf(event))}>
+        <BottomSheetHandle
+          animatedIndex={animatedIndex}
+          animatedPosition={animatedPosition}
+          indicatorStyle={{ backgroundColor: COLORS.greyButton }}
+        />
+      </AnimatedBox>
+      <AnimatedBox
+        style={[styles.over, header, { pointerEvents: isFull ? 'auto' : 'none' }]}
+        aria-hidden={!isFull}
+        flexDirection="row"
+        alignItems="center"
+        paddingVertical="s10"
+        paddingHorizontal="s20"
+        onLayout={(event) => setHeaderHeight(heightOf(event))}
+      >
+        <Box flex={1} alignItems="flex-start">
+          <Button
+            paddingVertical="s12"
+            paddingHorizontal="s8"
+            gap="s12"
+            accessibilityLabel={t('common:back')}
+            onPress={onBackButtonPress}
+          >
+            <Icon name="BackButton" color={colors.green} />
+            <Text variant="secondary17-400" color="green" numberOfLines={1}>
+              {t('common:back')}
+            </Text>
+          </Button>
+        </Box>
+        <Box flex={5}>
+          {title ? (
+            <Text variant="primary18-700" textAlign="center" accessibilityRole="header">
+              {title}
+            </Text>
+          ) : null}
+        </Box>
+        <Box flex={1} />
+      </AnimatedBox>
+    </AnimatedBox>
+  );
+}
+
+const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, start: 0, end: 0 } });

@@ -1,0 +1,1 @@
+export { FullScreenBottomSheet, type FullScreenBottomSheetProps } from './FullScreenBottomSheet';

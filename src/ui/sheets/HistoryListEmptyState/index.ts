@@ -1,0 +1,1 @@
+export { HistoryListEmptyState, type HistoryListEmptyStateProps } from './HistoryListEmptyState';

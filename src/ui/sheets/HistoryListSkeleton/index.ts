@@ -1,0 +1,1 @@
+export { HistoryListSkeleton } from './HistoryListSkeleton';

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatDateUtc } from '@/core/dates/formatDate';
+import { useLiveComponent } from '@/ui/kit/BottomSheetCustom/useLiveComponent';
+import { Box } from '@/ui/kit/Box';
+import { CalendarBottomSheet, type CalendarBottomSheetProps } from '@/ui/kit/CalendarBottomSheet';
+import { Icon } from '@/ui/kit/Icon';
+import { Input, type InputProps } from '@/ui/kit/Input';
+import { COLORS } from '@/ui/theme';
+
+export interface RangeInputProps extends Pick<CalendarBottomSheetProps, 'onChange' | 'minDate' | 'disabled'> {
+  label?: string;
+  /** Shown at first, and again whenever it changes to another text. */
+  defaultRangeValue?: string;
+  showClearButton?: boolean;
+  onReset?: () => void;
+}
+
+const DAY = 'DD/MM/YYYY';
+
+/** A range of days that is picked in the calendar. */
+export function RangeInput({
+  label,
+  onChange,
+  minDate,
+  disabled = false,
+  defaultRangeValue = '',
+  showClearButton = false,
+  onReset,
+}: RangeInputProps) {
+  const [text, setText] = useState(defaultRangeValue);
+  const [followed, setFollowed] = useState(defaultRangeValue);
+  if (defaultRangeValue !== followed) {
+    setFollowed(defaultRangeValue);
+    if (defaultRangeValue) setText(defaultRangeValue);
+  }
+
+  const field: InputProps = { label, value: text, placeholder: `${DAY} - ${DAY}`, editable: false };
+
+  const ClearButton = useLiveComponent(({ onClear }: { onClear: () => void }) => (
+    <Input
+      {...field}
+      icon={<Icon name="Close" width={9} height={9} color={COLORS.iconsGrey} />}
+      iconLabel="Clear"
+      onIconPress={() => {
+        onClear();
+        setText('');
+        onReset?.();
+      }}
+    />
+  ));
+
+  return (
+    <CalendarBottomSheet
+      minDate={minDate}
+      disabled={disabled}
+      accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+      ClearButton={showClearButton && text && !disabled ? ClearButton : undefined}
+      onChange={(range) => {
+        setText(`${formatDateUtc(range.from, DAY)} - ${formatDateUtc(range.to, DAY)}`);
+        onChange(range);
+      }}
+      component={
+        <Box width="100%" style={{ pointerEvents: 'none' }}>
+          <Input {...field} />
+          <Icon name="Calendar" color={COLORS.iconsGrey} style={styles.calendar} />
+        </Box>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ calendar: { position: 'absolute', bottom: 8, end: 16 } });

@@ -1,0 +1,25 @@
+import { Switch } from 'react-native';
+import { Box } from '@/ui/kit/Box';
+import { Text, type TextProps } from '@/ui/kit/Text';
+import { COLORS } from '@/ui/theme';
+
+export interface SwitchOptionProps {
+  label: string;
+  value: boolean;
+  onChangeValue: (value: boolean) => void;
+  textProps?: TextProps;
+}
+
+export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchOptionProps) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
+    <Text flexShrink={1} variant="secondary17-600" textAlign="left" {...textProps}>
+      {label}
+    </Text>
+    <Switch
+      accessibilityLabel={label}
+      value={value}
+      onValueChange={onChangeValue}
+      trackColor={{ false: COLORS.lightSilver, true: COLORS.mainGreen }}
+    />
+  </Box>
+);

@@ -1,0 +1,1 @@
+export { SwitchOption, type SwitchOptionProps } from './SwitchOption';

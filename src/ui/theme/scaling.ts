@@ -1,0 +1,28 @@
+import { Dimensions, StatusBar } from 'react-native';
+
+/** The canvas on which the screens are designed. */
+const DESIGN_WIDTH = 393;
+const DESIGN_HEIGHT = 852;
+
+/** A status bar taller than this makes room for a notch or a camera hole. */
+const PLAIN_STATUS_BAR_HEIGHT = 24;
+
+// Read once: the app runs in portrait only, and every table of sizes is built from it at load.
+const { width, height } = Dimensions.get('window');
+
+const factor = Math.max(Math.min(height * 1.05, DESIGN_HEIGHT), 500) / DESIGN_HEIGHT;
+
+export const LAYOUT = {
+  window: { width, height },
+  isSmallDevice: width <= 375,
+  isIOS: false,
+  isAndroid: true,
+  isDeviceWithNotch: (StatusBar.currentHeight ?? 0) > PLAIN_STATUS_BAR_HEIGHT,
+};
+
+/** A design size for this window: smaller on a short one, never larger. */
+export const RV = (size: number) => Number((size * factor).toFixed(2));
+
+export const scaleWidthSize = (size: number) => (width / DESIGN_WIDTH) * size;
+
+export const scaleHeightSize = (size: number) => (height / DESIGN_HEIGHT) * size;

@@ -1,0 +1,3 @@
+import { UNITS } from './units';
+
+export const spacing = { ...UNITS, '0': 0, auto: 'auto' } as const;

@@ -1,0 +1,15 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import type { colors } from './colors';
+import type { lightColors } from './roleColors';
+import type { spacing } from './spacing';
+
+export type ColorToken = keyof typeof colors | keyof typeof lightColors;
+export type SpacingToken = keyof typeof spacing;
+
+type ColorField = 'color' | 'backgroundColor' | 'borderColor';
+type SpacingField = 'gap' | 'padding' | 'paddingHorizontal' | 'paddingVertical';
+
+/** One look in a table of looks: a style whose colours and spacing are named. */
+export type Look = Omit<ViewStyle & TextStyle, ColorField | SpacingField> &
+  Partial<Record<ColorField, ColorToken>> &
+  Partial<Record<SpacingField, SpacingToken>>;

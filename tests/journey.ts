@@ -1,0 +1,81 @@
+import { join } from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { VirtualDevice } from '@/platform/virtualDevice';
+import type { World } from '../preview/backend/world';
+import { type Preview, type PreviewOptions, startPreview } from '../preview/server';
+
+interface Journey {
+  page: Page;
+  /** What the backend knows, to be looked at and changed under way. */
+  world: World;
+  address: string;
+  /** Runs in the page with the virtual phone. */
+  device<Result, Given = undefined>(
+    act: (device: VirtualDevice, given: Given) => Result,
+    given?: Given,
+  ): Promise<Result>;
+}
+
+interface JourneyOptions {
+  /** Settings of the app, as in `.env.example`. */
+  settings?: PreviewOptions['settings'];
+  /** Prepares the backend before the app starts. */
+  given?: (world: World) => void;
+  /** The browser's window and ways; a phone unless given. */
+  context?: BrowserContextOptions;
+}
+
+const PHONE: BrowserContextOptions = { viewport: { width: 393, height: 852 }, locale: 'en-GB' };
+const STEP_MS = 15_000;
+const JOURNEY_MS = 120_000;
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],
+  });
+}, JOURNEY_MS);
+
+afterAll(() => browser?.close());
+
+/** One walk through the app, on a phone and with a backend of its own. A fault in the page fails it. */
+export function journey(
+  what: string,
+  { settings, given, context: ways }: JourneyOptions,
+  walk: (journey: Journey) => Promise<void>,
+) {
+  test(
+    what,
+    async () => {
+      const preview: Preview = await startPreview({
+        app: { folder: join(__dirname, '../.cache/preview') },
+        settings,
+      });
+      given?.(preview.world);
+      const context = await browser.newContext({ ...PHONE, ...ways });
+      context.setDefaultTimeout(STEP_MS);
+      const faults: string[] = [];
+      try {
+        const page = await context.newPage();
+        page.on('pageerror', (error) => faults.push(error.stack ?? String(error)));
+        await page.goto(preview.address);
+        await walk({
+          page,
+          world: preview.world,
+          address: preview.address,
+          device: (act, value) =>
+            page.evaluate(`(${act})(globalThis.device, ${JSON.stringify(value)})`) as ReturnType<
+              Journey['device']
+            > as never,
+        });
+        expect(faults).toEqual([]);
+      } finally {
+        await context.close();
+        await preview.close();
+      }
+    },
+    JOURNEY_MS,
+  );
+}
