@@ -1,15 +1,28 @@
 import { type OperationName, operations } from '@/api/catalogue';
 import { wirePath } from '@/api/operation';
 import { accounts } from './areas/accounts';
+import { copyTrading } from './areas/copyTrading';
+import { marketing, marketingResources } from './areas/marketing';
 import { publicData, publicResources } from './areas/publicData';
 import { signIn } from './areas/signIn';
+import { trading } from './areas/trading';
 import { users } from './areas/users';
+import { verification } from './areas/verification';
 import type { Call, Handlers, Resource, Resources } from './operations';
 import { Refusal } from './refusal';
 import type { World } from './world';
 
-const handlers: Handlers = { ...publicData, ...signIn, ...users, ...accounts };
-const resources: Resources = { ...publicResources };
+const handlers: Handlers = {
+  ...publicData,
+  ...signIn,
+  ...users,
+  ...accounts,
+  ...trading,
+  ...copyTrading,
+  ...verification,
+  ...marketing,
+};
+const resources: Resources = { ...publicResources, ...marketingResources };
 
 const names = new Map(
   (Object.keys(operations) as OperationName[]).map((name) => [wirePath(name, operations[name]), name]),
@@ -39,10 +52,12 @@ const json = (status: number, value: unknown, headers = {}): BackendAnswer => ({
 export async function answer(world: World, request: BackendRequest): Promise<BackendAnswer> {
   const headers: Record<string, string> = {};
   const header = (name: string) => request.headers[name]?.toString();
-  const name = names.get(request.path);
+  // The address of a picture may end with its id.
+  const [, path = request.path, id] = /^(.*)\/(\d+)$/.exec(request.path) ?? [];
+  const name = names.get(path);
   const handler = name && (request.method === 'GET' ? resources[name] : handlers[name]);
   const call = {
-    params: request.params,
+    params: id ? { ...request.params, id } : request.params,
     body: request.body,
     world,
     get person() {

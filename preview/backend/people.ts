@@ -1,4 +1,17 @@
-import type { MetaAccount, MetaDeal, UserInfo, UserRights, Wallet } from '@/api';
+import type {
+  CtPosition,
+  FundsTransaction,
+  KycSettings,
+  MarketingConsent,
+  MetaAccount,
+  MetaDeal,
+  UserInfo,
+  UserRights,
+  Wallet,
+} from '@/api';
+import { recentDeals } from './deals';
+import { thirtyAccounts } from './thirtyAccounts';
+import { recentTransactions } from './transactions';
 
 /** Someone who can sign in, with all that is theirs. */
 export interface Person {
@@ -10,7 +23,15 @@ export interface Person {
   accounts: MetaAccount[];
   /** Closed trades by the account's id, the newest first. */
   deals: Record<number, MetaDeal[]>;
+  /** Open trades by the id that links an account to its strategy. */
+  positions: Record<number, CtPosition[]>;
   wallets: Wallet[];
+  seesCopyTrading: boolean;
+  /** Movements of money, the newest first. */
+  transactions: FundsTransaction[];
+  kycSettings: KycSettings;
+  marketingConsent: MarketingConsent;
+  unreadMails: number;
 }
 
 const rights: UserRights = {
@@ -59,14 +80,20 @@ export function newPerson(id: number, password: string, user: Partial<UserInfo>)
     rights: structuredClone(rights),
     accounts: [],
     deals: {},
+    positions: {},
     wallets: [newWallet(id * 10, 0)],
+    seesCopyTrading: false,
+    transactions: [],
+    kycSettings: { processingKind: 'manual', currentKycFlowType: 'regular' },
+    marketingConsent: { hasConsent: false, shouldShowPopup: false },
+    unreadMails: 0,
   };
 }
 
-export function newWallet(id: number, balance: number): Wallet {
+export function newWallet(id: number, balance: number, type: Wallet['type'] = 'primary'): Wallet {
   return {
     id,
-    type: 'primary',
+    type,
     balance,
     balanceInUsd: balance,
     currency: 'USD',
@@ -78,18 +105,18 @@ export function newWallet(id: number, balance: number): Wallet {
 /** What one unit of a currency is worth in US dollars. */
 export const IN_USD: Record<string, number> = { USD: 1, USC: 0.01, EUR: 1.1 };
 
-/** A trading account without open trades. */
-export function newAccount(
-  account: Pick<MetaAccount, 'id' | 'login' | 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>,
-): MetaAccount {
-  const { balance = 0, credit = 0, profit = 0, margin = 0, currency = 'USD' } = account;
+/** All that follows from the money of an account. */
+export function figuresOf({
+  balance = 0,
+  credit = 0,
+  profit = 0,
+  margin = 0,
+  currency = 'USD',
+}: Partial<MetaAccount>) {
   const rate = IN_USD[currency] ?? 1;
   const equity = balance + credit + profit;
   const available = Math.max(0, balance + profit - margin);
   return {
-    server: account.platform === 'meta5' ? 'BrimoraIntl-Live2' : 'BrimoraIntl-Live4',
-    currency,
-    leverage: 500,
     balance,
     balanceInUsd: balance * rate,
     credit,
@@ -102,24 +129,37 @@ export function newAccount(
     equityInUsd: equity * rate,
     availableForWithdrawal: available,
     availableForWithdrawalInUsd: available * rate,
-    isDemo: false,
-    isBonus: false,
-    isInvestor: false,
-    metaServerEnabled: true,
-    canTransferFrom: true,
-    canTransferTo: true,
-    isDepositAllowed: true,
-    isWithdrawalAllowed: true,
-    minDeposit: 10,
-    ...account,
   };
 }
 
+/** A trading account without open trades. */
+export const newAccount = (
+  account: Pick<MetaAccount, 'id' | 'login' | 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>,
+): MetaAccount => ({
+  server: account.platform === 'meta5' ? 'BrimoraIntl-Live2' : 'BrimoraIntl-Live4',
+  currency: 'USD',
+  leverage: 500,
+  isDemo: false,
+  isBonus: false,
+  isInvestor: false,
+  metaServerEnabled: true,
+  canTransferFrom: true,
+  canTransferTo: true,
+  isDepositAllowed: true,
+  isWithdrawalAllowed: true,
+  minDeposit: 10,
+  ...figuresOf(account),
+  ...account,
+});
+
 const confirmed = {
   status: 'verified',
+  additionalStatus: 'verified',
   confirmation: { email: true, phone: true, profile: true },
   regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
   isFirstDepositMade: true,
+  hasAutoDemoAccountCreated: true,
+  hasAutoRealAccountCreated: true,
 } as const;
 
 export function startingPeople(): Person[] {
@@ -131,7 +171,11 @@ export function startingPeople(): Person[] {
     phone: '+447400123456',
   });
   verified.situation = 'verified, with money and a history';
+  verified.seesCopyTrading = true;
   verified.wallets = [newWallet(11, 1840.55)];
+  verified.transactions = recentTransactions();
+  verified.unreadMails = 3;
+  verified.deals = { 101: recentDeals(101), 102: recentDeals(102) };
   verified.accounts = [
     newAccount({
       id: 101,
@@ -187,5 +231,21 @@ export function startingPeople(): Person[] {
   });
   invited.situation = 'pre-registered, yet to complete it';
 
-  return [verified, fresh, invited];
+  const rich = newPerson(4, 'Collector123!', {
+    ...confirmed,
+    email: 'theo@brimora.example',
+    firstName: 'Theo',
+    lastName: 'Vandermeersch',
+    isLd: true,
+  });
+  rich.situation = 'verified, with thirty accounts of every kind';
+  rich.accounts = thirtyAccounts(newAccount);
+  rich.wallets = [
+    newWallet(41, 1_284_990.1),
+    newWallet(42, 20_500, 'localDepository'),
+    newWallet(43, 75, 'brimoraInternal'),
+  ];
+  rich.unreadMails = 128;
+
+  return [verified, fresh, invited, rich];
 }

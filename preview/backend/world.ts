@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { GlobalNotification } from '@/api';
+import type { GlobalNotification, MarketingMaterial } from '@/api';
 import { type Person, startingPeople } from './people';
 import { Refusal } from './refusal';
 
@@ -16,7 +16,15 @@ export class World {
   readonly failedSignIns = new Map<string, { count: number; blockedUntil?: number }>();
   /** Links that were mailed to set a new password, by the person's id. */
   readonly recoveryLinks = new Map<string, { person: Person; secret: string }>();
+  /** Called with each mail that the backend sends. */
+  onMail: (to: string, text: string) => void = () => {};
   notices: GlobalNotification[] = [];
+  /** The banners of the home screen. */
+  materials: MarketingMaterial[] = [
+    { id: 1, mobileAppDeepLink: { url: 'brimora://promotions' } },
+    { id: 2, url: 'https://brimora.example/gold' },
+    { id: 3 },
+  ];
   maintenance = false;
   #lastId = 100_000;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BackButton } from '@/ui/kit/BackButton';
 import { Box } from '@/ui/kit/Box';
-import { Button, type ButtonVariant } from '@/ui/kit/Button';
+import { Button, type ButtonProps, type ButtonVariant } from '@/ui/kit/Button';
 import { ButtonIcon, type ButtonIconVariant } from '@/ui/kit/ButtonIcon';
 import { Checkbox } from '@/ui/kit/Checkbox';
 import { ChevronDownButton } from '@/ui/kit/ChevronDownButton';
@@ -10,6 +10,12 @@ import { FundsButton } from '@/ui/kit/FundsButton';
 import { ShowMoreAndLessButton } from '@/ui/kit/ShowMoreAndLessButton';
 import { Text } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
+
+const states: Record<string, ButtonProps> = {
+  Loading: { loading: true },
+  Disabled: { disabled: true },
+  'Disabled, with a colour': { disabled: true, disabledColor: 'stroke' },
+};
 
 export function Buttons() {
   const { buttonVariants, buttonIconVariants } = useTheme();
@@ -25,24 +31,17 @@ export function Buttons() {
           {look}
         </Button>
       ))}
-      <Button variant="primary" size="lg" loading>
-        Loading
-      </Button>
-      <Button variant="primary" size="lg" disabled>
-        Disabled
-      </Button>
-      <Button variant="primary" size="lg" disabled disabledColor="gray100" color="green">
-        Disabled, with a colour
-      </Button>
-      <Box flexDirection="row" gap="s8" alignItems="center" flexWrap="wrap">
+      {Object.entries(states).map(([name, state]) => (
+        <Button key={name} variant="primary" size="lg" {...state}>
+          {name}
+        </Button>
+      ))}
+      <Box flexDirection="row" gap="s8" alignItems="center">
         {(['sm', 'md', 'ml'] as const).map((size) => (
           <Button key={size} variant="primary" size={size}>
-            {`Size ${size}`}
+            {size}
           </Button>
         ))}
-        <Button paddingVertical="s16" paddingHorizontal="s20" backgroundColor="greenTag" borderRadius={30}>
-          Own box
-        </Button>
       </Box>
       <BackButton />
       <BackButton showBackButtonText={false} />

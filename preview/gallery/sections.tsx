@@ -1,6 +1,11 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Cards } from './Cards';
+import { Feedback } from './Feedback';
+import { Fields } from './Fields';
 import { Icons } from './Icons';
+import { Layout } from './Layout';
+import { Lists } from './Lists';
 import { Pictures } from './Pictures';
 
 interface Section {
@@ -10,6 +15,11 @@ interface Section {
 
 export const sections: Section[] = [
   { title: 'Buttons', Content: Buttons },
+  { title: 'Fields', Content: Fields },
+  { title: 'Cards', Content: Cards },
+  { title: 'Lists', Content: Lists },
+  { title: 'Layout', Content: Layout },
+  { title: 'Feedback', Content: Feedback },
   { title: 'Icons', Content: Icons },
   { title: 'Pictures', Content: Pictures },
 ];

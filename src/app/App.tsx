@@ -1,12 +1,15 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
+import { warn } from '@/core/errors/warn';
 import { useActiveColorScheme } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
+import { initializePushNotifications } from '@/core/push/initializePushNotifications';
 import { CopyTradingVisibilityProvider } from '@/features/copy-trading';
 import { isRTL } from '@/i18n';
 import { direction } from '@/platform/direction';
@@ -14,11 +17,20 @@ import { ErrorBoundary } from '@/ui/kit/ErrorBoundary';
 import { toastConfig } from '@/ui/kit/Toast';
 import { darkTheme, lightTheme } from '@/ui/theme';
 import { AppNavigation } from './AppNavigation';
+import { DebugMenu } from './debug/DebugMenu';
+import { EnvIndicator } from './debug/EnvIndicator';
+import { isDebugBuild } from './debug/isDebugBuild';
+import { useLinkIntake } from './links/useLinkIntake';
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { useMaintenance } from './maintenance/useMaintenance';
+import { GlobalNotifications } from './notices/GlobalNotifications';
 
 export function App() {
   const theme = useActiveColorScheme() === 'dark' ? darkTheme : lightTheme;
+  useEffect(() => {
+    initializePushNotifications().catch((error) => warn('Push notifications did not start:', error));
+  }, []);
+  useLinkIntake();
   const isUnderMaintenance = useMaintenance();
 
   return (
@@ -36,11 +48,14 @@ export function App() {
                       <AppNavigation />
                     </CopyTradingVisibilityProvider>
                   )}
+                  <GlobalNotifications />
+                  {isDebugBuild && <DebugMenu />}
                 </SafeAreaProvider>
               </QueryClientProvider>
             </ThemeProvider>
           </KeyboardProvider>
           <Toast config={toastConfig} />
+          {isDebugBuild && <EnvIndicator />}
         </GestureHandlerRootView>
       </ErrorBoundary>
     </direction.Root>

@@ -1,31 +1,32 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useMemo, useRef } from 'react';
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
+import { getFxToken } from '@/core/stores/auth';
 import { setDeeplinkingStatusFromRoute } from '@/core/stores/deeplinks';
+import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { analytics } from '@/platform/analytics';
-import { useTheme } from '@/ui/theme';
+import { useFollowLinks } from './links/useFollowLinks';
+import { COPY_TRADING_ROUTES } from './navigation/copyTradingRoutes';
 import { NavigationStack } from './navigation/NavigationStack';
+import { useNavigationTheme } from './navigation/useNavigationTheme';
 
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+type State = PartialState<NavigationState>;
+
+const single = (name: string, state?: State): State => ({ index: 0, routes: [{ name, state }] });
+const HOME = single(
+  RootStacks.MainStack,
+  single(MainStackScreens.MainBottomTabs, single(BottomTabsScreens.Home)),
+);
+
+/** The navigation with all that goes by its current route. */
 export function AppNavigation() {
-  const { isDark, colors } = useTheme();
-  const theme = useMemo(
-    () => ({
-      ...DefaultTheme,
-      dark: isDark,
-      colors: {
-        ...DefaultTheme.colors,
-        background: colors.mainBackground,
-        card: colors.mainBackground,
-        text: colors.mainForeground,
-        border: colors.stroke,
-      },
-    }),
-    [isDark, colors],
-  );
-
+  const theme = useNavigationTheme();
   const lastRoute = useRef<string>(undefined);
-  const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+  useFollowLinks();
 
   const begin = () => {
     lastRoute.current = currentRoute();
@@ -38,6 +39,16 @@ export function AppNavigation() {
     if (route !== lastRoute.current) analytics.logScreenView(route).catch(() => {});
     lastRoute.current = route;
   };
+
+  const withCopyTrading = useCopyTradingVisibility();
+  const hadCopyTrading = useRef(false);
+  useLayoutEffect(() => {
+    const isGone = hadCopyTrading.current && !withCopyTrading;
+    hadCopyTrading.current = withCopyTrading;
+    const wasThere = COPY_TRADING_ROUTES.has(lastRoute.current ?? '');
+    // Who was signed out is on the way to the splash.
+    if (isGone && wasThere && getFxToken() && navigationRef.isReady()) navigationRef.resetRoot(HOME);
+  }, [withCopyTrading]);
 
   return (
     <NavigationContainer

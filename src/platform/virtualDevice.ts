@@ -16,3 +16,10 @@ globalThis.device ??= {} as VirtualDevice;
 export function extendDevice(members: Partial<VirtualDevice>): void {
   Object.defineProperties(globalThis.device, Object.getOwnPropertyDescriptors(members));
 }
+
+// On a phone a field keeps the focus while a button is pressed; a browser would take it away first, and what a
+// form then says of the field can move the button from under the pointer.
+document.addEventListener('mousedown', (event) => {
+  const pressed = event.target as Element;
+  if (pressed.closest('[role]') && !pressed.closest('input, textarea')) event.preventDefault();
+});

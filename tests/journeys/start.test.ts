@@ -1,5 +1,83 @@
+import { createHash } from 'node:crypto';
+import type { Page } from 'playwright-core';
 import { journey } from '../journey';
+import { enterPin, signIn } from '../signIn';
 
-journey('the app starts', {}, async ({ page }) => {
-  await page.getByText('Brimora').first().waitFor();
+const UPDATES = 'https://updates.brimora.example';
+const PACKAGE = 'the new version';
+
+/** What stands at the address of the updates. */
+async function serveUpdate(page: Page, manifest: object) {
+  const headers = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' };
+  await page.route(`${UPDATES}/manifest.json`, (route) => route.fulfill({ headers, json: manifest }));
+  await page.route(`${UPDATES}/app.apk`, (route) => route.fulfill({ headers, body: PACKAGE }));
+}
+
+journey('a first start shows the splash, then the welcome', {}, async ({ page }) => {
+  let answer = () => {};
+  await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByText('Checking for updates...').waitFor();
+  answer();
+  await page.getByText('Login', { exact: true }).waitFor();
 });
+
+journey(
+  'a backend and an update service that never answer hold nobody up',
+  { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
+  async ({ page }) => {
+    await page.route(/api\.|manifest/, () => {});
+    await page.reload();
+    await page.getByText('Checking for updates...').waitFor();
+    await page.getByText('Login', { exact: true }).waitFor();
+  },
+);
+
+journey('maintenance comes in the middle of a flow and goes again', {}, async ({ page, world, device }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Funds' }).click();
+  world.maintenance = true;
+  await device((phone) => phone.background());
+  await device((phone) => phone.foreground());
+  await page.getByText('Under maintenance').waitFor();
+  expect(await page.getByRole('tab', { name: 'Funds' }).count()).toBe(0);
+
+  world.maintenance = false;
+  await device((phone) => phone.background());
+  await device((phone) => phone.foreground());
+  await page.getByText('Enter your pin').waitFor();
+  await enterPin(page);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+journey(
+  'a version that is too old takes the new package, and only the right one',
+  { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
+  async ({ page, device }) => {
+    const manifest = {
+      minVersion: '1.0.1',
+      downloadUrl: `${UPDATES}/app.apk`,
+      releaseNotes: 'Faster deposits',
+    };
+    const installed = () => device((phone) => phone.installed);
+
+    await serveUpdate(page, { ...manifest, checksum: 'F00' });
+    await page.reload();
+    await page.getByText('Faster deposits').waitFor();
+    await page.getByRole('button', { name: 'Update' }).click();
+    await page.getByText('File verification failed. Please try again.').waitFor();
+    expect(await installed()).toEqual([]);
+
+    const checksum = createHash('sha256').update(PACKAGE).digest('hex').toUpperCase();
+    await serveUpdate(page, { ...manifest, checksum });
+    await page.reload();
+    await page.getByRole('button', { name: 'Update' }).click();
+    await page.waitForFunction(() => globalThis.device.installed.length > 0);
+    expect(await installed()).toEqual([PACKAGE]);
+  },
+);

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { captchaPicture, newCaptchaCode } from '../captchaPicture';
 import type { Handlers } from '../operations';
 import { newPerson } from '../people';
@@ -28,6 +29,7 @@ export const signIn: Handlers = {
   },
 
   'user.user.register': ({ body, world, renewToken }) => {
+    world.checkCaptcha(body);
     if (world.personBy(body.email))
       throw new Refusal('UserAlreadyExists', 'This email is already registered');
     const [firstName = '', ...rest] = body.fullName.trim().split(/\s+/);
@@ -50,8 +52,11 @@ export const signIn: Handlers = {
   'user.user.sendRecoveryPasswordLink': ({ params, body, world }) => {
     world.checkCaptcha(body);
     const person = world.personBy(params.email);
-    if (person)
-      world.recoveryLinks.set(String(person.user.id), { person, secret: `secret-${world.nextId()}` });
+    if (!person) return; // Nobody learns here who has an account.
+    const id = String(person.user.id);
+    const secret = randomBytes(8).toString('hex');
+    world.recoveryLinks.set(id, { person, secret });
+    world.onMail(person.user.email, `brimora://guest/recovery-password/${id}/${secret}`);
   },
 
   'user.user.setPassword': ({ params, world }) => {
@@ -61,5 +66,13 @@ export const signIn: Handlers = {
     }
     link.person.password = params.password;
     world.recoveryLinks.delete(params.id);
+    world.failedSignIns.delete(link.person.user.email);
   },
+
+  'user.regulator.getDefaultRegulatorLegalLinks': () => ({
+    termsConditions: 'https://brimora.example/terms',
+  }),
+  'user.regulator.getRegulatorLegalLinks': ({ params }) => ({
+    termsConditions: `https://brimora.example/terms/${params.countryId}`,
+  }),
 };

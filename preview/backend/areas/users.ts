@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import type { Handlers } from '../operations';
 
 /** The signed-in person: who they are and what they may do. */
@@ -8,4 +9,6 @@ export const users: Handlers = {
   'user.notification.global.getAll': ({ world }) => world.notices,
   'user.mobile.commitAppOpening': () => undefined,
   'user.mobile.hasOpenedApp': () => true,
+  'user.mobile.calls.generateToken': () => ({ token: randomBytes(16).toString('hex') }),
+  'user.mobile.calls.syncUserAsync': () => undefined,
 };

@@ -3,9 +3,10 @@ import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsLogEvent } from '@/core/analytics/analytics';
 import type { BottomTabsParams } from '@/core/navigation/params';
+import * as accounts from '@/features/accounts/screens';
 import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
-import { lightTheme } from '@/ui/theme';
+import { FONT_FAMILIES, lightTheme } from '@/ui/theme';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { useTabs } from './useTabs';
 
@@ -15,8 +16,8 @@ const { tabActiveTextColor, defaultTabColor } = lightTheme.colors;
 const Tab = createBottomTabNavigator<BottomTabsParams>();
 
 const screens: Record<keyof BottomTabsParams, ComponentType> = {
-  HomeScreen: PlaceholderScreen,
-  FundsScreen: PlaceholderScreen,
+  HomeScreen: accounts.HomeScreen,
+  FundsScreen: accounts.FundsTabScreen,
   PromotionsScreen: PlaceholderScreen,
   CopytradeScreen: PlaceholderScreen,
 };
@@ -32,6 +33,7 @@ export function BottomTabs() {
         tabBarIconStyle: { height: ICON_SIZE },
         tabBarActiveTintColor: tabActiveTextColor,
         tabBarInactiveTintColor: defaultTabColor,
+        tabBarLabelStyle: { fontFamily: FONT_FAMILIES.primary, fontSize: 10 },
         tabBarStyle: { paddingBottom: bottom },
       }}
     >

@@ -1,11 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RootStackParams } from '@/core/navigation/params';
 import { useAuth } from '@/core/stores/auth';
+import { ImageGallery } from '../gallery/ImageGallery';
 import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
 import { SplashScreen } from '../splash/SplashScreen';
+import { UpdateScreen } from '../update/UpdateScreen';
 import { AuthStack } from './AuthStack';
 import { MainStack } from './MainStack';
 import { NO_HEADER } from './noHeader';
+import { usePermissionRestart } from './usePermissionRestart';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
@@ -14,6 +17,7 @@ const Stack = createNativeStackNavigator<RootStackParams>();
  * then, and with no route left everything starts again at the splash.
  */
 export function NavigationStack() {
+  usePermissionRestart();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
   // A screen with another key is another screen: one that lies above the stacks must not stay on alone.
   const goesWithSession = isSignedIn ? 'signed-in' : 'signed-out';
@@ -21,11 +25,18 @@ export function NavigationStack() {
   return (
     <Stack.Navigator screenOptions={{ ...NO_HEADER, orientation: 'portrait' }}>
       <Stack.Screen name="Splash" component={SplashScreen} />
+      <Stack.Screen name="Update" component={UpdateScreen} options={{ animation: 'slide_from_bottom' }} />
       {isSignedIn ? (
         <Stack.Screen name="MainStack" component={MainStack} />
       ) : (
         <Stack.Screen name="AuthStack" component={AuthStack} />
       )}
+      <Stack.Screen
+        name="ImageGallery"
+        component={ImageGallery}
+        navigationKey={goesWithSession}
+        options={{ presentation: 'fullScreenModal', animation: 'fade' }}
+      />
       <Stack.Screen name="Maintenance" component={MaintenanceScreen} navigationKey={goesWithSession} />
     </Stack.Navigator>
   );

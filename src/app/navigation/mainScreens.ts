@@ -1,28 +1,30 @@
 import type { ComponentType } from 'react';
 import type { MainStackScreens } from '@/core/navigation/routes';
+import * as accounts from '@/features/accounts/screens';
+import * as auth from '@/features/auth/screens';
 import { BottomTabs } from './BottomTabs';
-import { PinNotYet } from './PinNotYet';
 import { PlaceholderScreen } from './PlaceholderScreen';
+import { withTabsMenu } from './withTabsMenu';
 
 /** Payment details open in a sheet. */
 type Route = Exclude<keyof typeof MainStackScreens, 'PaymentHistoryDetails'>;
 
 /** What a signed-in person sees under each route. The first one is where every entry begins. */
 export const mainScreens: Record<Route, ComponentType> = {
-  PinAuth: PinNotYet,
-  ConfirmOrNewPin: PlaceholderScreen,
+  PinAuth: auth.PinAuthScreen,
+  ConfirmOrNewPin: auth.ConfirmOrNewPinScreen,
   MainBottomTabs: BottomTabs,
 
-  AccountOverview: PlaceholderScreen,
-  TradesHistory: PlaceholderScreen,
-  OpenTrades: PlaceholderScreen,
-  EditAccount: PlaceholderScreen,
-  AddAccountType: PlaceholderScreen,
-  AddAccount: PlaceholderScreen,
-  TradingAccounts: PlaceholderScreen,
-  Terminal: PlaceholderScreen,
-  AnalysisDisclaimer: PlaceholderScreen,
-  AnalysisTabs: PlaceholderScreen,
+  AccountOverview: accounts.OverviewScreen,
+  TradesHistory: accounts.TradesHistoryScreen,
+  OpenTrades: accounts.OpenTradesScreen,
+  EditAccount: accounts.EditAccountScreen,
+  AddAccountType: accounts.AddAccountTypeScreen,
+  AddAccount: accounts.AddAccountScreen,
+  TradingAccounts: accounts.TradingAccountsScreen,
+  Terminal: withTabsMenu(accounts.TerminalScreen),
+  AnalysisDisclaimer: accounts.AnalysisDisclaimerScreen,
+  AnalysisTabs: accounts.AnalysisTabsScreen,
 
   Payment: PlaceholderScreen,
   PaymentProcessingScreen: PlaceholderScreen,

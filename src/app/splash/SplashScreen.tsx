@@ -1,28 +1,27 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { api } from '@/api';
 import { useStatusBar } from '@/core/hooks';
-import type { RootStackParams } from '@/core/navigation/params';
-import { useAuth } from '@/core/stores/auth';
-import { useGetTranslations, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Icon } from '@/ui/kit/Icon';
 import { Text } from '@/ui/kit/Text';
 import { COLORS, LAYOUT } from '@/ui/theme';
+import { useUpdateStore } from '../update/useUpdateStore';
+import { useLeaveSplash } from './useLeaveSplash';
+import { useStartCollecting } from './useStartCollecting';
+
+const FOR_THIS_RUN = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY };
 
 export function SplashScreen() {
   const { t } = useTranslation('common');
   const { bottom } = useSafeAreaInsets();
-  const { replace } = useNavigation<NativeStackNavigationProp<RootStackParams>>();
-  const isSignedIn = useAuth((state) => Boolean(state.fxToken));
-  const { settingTranslationFinished } = useGetTranslations();
-  useStatusBar({ background: COLORS.dark });
-
-  useEffect(() => {
-    if (settingTranslationFinished) replace(isSignedIn ? 'MainStack' : 'AuthStack');
-  }, [settingTranslationFinished, isSignedIn, replace]);
+  const bundleProgress = useUpdateStore.use.bundleProgress();
+  useStatusBar({ background: 'darkBackground' });
+  // The pickers of a language then have their list.
+  api.def.user.language.useGetLanguagesQuery({ query: FOR_THIS_RUN });
+  useStartCollecting();
+  useLeaveSplash();
 
   return (
     <Box flex={1} backgroundColor="darkBackground" alignItems="center" justifyContent="center">
@@ -33,7 +32,9 @@ export function SplashScreen() {
         </Box>
       </Box>
       <Text color="mainBackground" style={[styles.progress, { bottom: bottom + 10 }]}>
-        {t('checkingForUpdate')}
+        {bundleProgress > 0
+          ? `${t('updating')} ${Math.floor(bundleProgress * 100)} %`
+          : t('checkingForUpdate')}
       </Text>
     </Box>
   );

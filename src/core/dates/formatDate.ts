@@ -1,7 +1,10 @@
-import type { ConfigType } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { dateKit } from './dateKit';
 
-/** In the zone of the device. */
-export const formatDate = (date: ConfigType, pattern: string) => dateKit(date).format(pattern);
+/** Not undefined, which the date library takes for the present moment. */
+type Moment = string | number | Date | Dayjs;
 
-export const formatDateUtc = (date: ConfigType, pattern: string) => dateKit.utc(date).format(pattern);
+/** In the zone of the device. */
+export const formatDate = (date: Moment, pattern: string) => dateKit(date).format(pattern);
+
+export const formatDateUtc = (date: Moment, pattern: string) => dateKit.utc(date).format(pattern);

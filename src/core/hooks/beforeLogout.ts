@@ -12,6 +12,8 @@ export const beforeLogout = (farewell: Farewell) => {
 /** Starts them all; the logout waits for none. */
 export function sayFarewell(): void {
   for (const farewell of farewells) {
-    farewell().catch((error) => warn('A feature did not end with the session:', error));
+    // One that fails at once must not stop the logout either.
+    const end = async () => farewell();
+    end().catch((error) => warn('A feature did not end with the session:', error));
   }
 }

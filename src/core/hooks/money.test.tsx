@@ -124,7 +124,7 @@ it('opens the payment or says why not', async () => {
 it('sums the money up, with the live figures of followers and without debts and demo accounts', async () => {
   setUser(user());
   const accounts = [
-    { id: 1, balanceInUsd: 100, equity: 100, isInvestor: true, isDemo: false },
+    { id: 1, balance: 90, balanceInUsd: 100, equity: 100, isInvestor: true, isDemo: false },
     { id: 2, balanceInUsd: -50, isInvestor: false, isDemo: false },
     { id: 3, balanceInUsd: 1000, isInvestor: false, isDemo: true },
     { id: 4, balanceInUsd: 0.7, isInvestor: false, isDemo: false },
@@ -142,7 +142,8 @@ it('sums the money up, with the live figures of followers and without debts and 
   };
   scriptBackend(({ path }) => ({ body: answers[path] }));
   const result = await settled(onScreen(() => ({ balance: useTotalBalance(), accounts: useAccounts() })));
-  expect(result.current.accounts.data[0]).toMatchObject({ balanceInUsd: 120, equity: 100 });
+  expect(result.current.accounts.data[0]).toMatchObject({ balance: 90, balanceInUsd: 120, equity: 100 });
+  expect(result.current.accounts).toMatchObject({ isLoading: false, isSuccess: true });
   expect(result.current.balance).toEqual({
     accountsBalance: 120.7,
     walletBalance: 0.1,

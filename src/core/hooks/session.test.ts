@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { UserInfo } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
 import { setAccounts, useAccountsStore } from '@/core/stores/accounts';
 import { getFxToken, setFxToken, useAuth } from '@/core/stores/auth';
 import { getUser, setUser } from '@/core/stores/userInfo';
@@ -14,6 +13,9 @@ import { useLogout } from './useLogout';
 it('logs out even when a feature cannot end, and keeps the PIN unless told otherwise', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const farewell = jest.fn(() => Promise.reject(new Error('no connection')));
+  beforeLogout(() => {
+    throw new Error('at once');
+  });
   beforeLogout(farewell);
   push.start('app');
   push.login('1');
@@ -65,19 +67,4 @@ it('makes links to pictures that carry the token of the moment', () => {
   expect(following.current).toBe(`${location.origin}/api.x?token=renewed`);
   act(() => useAuth.getState().clearFxToken());
   expect(following.current).toBeNull();
-});
-
-it('gives no browser and no viewer the session token', async () => {
-  jest.spyOn(window, 'open').mockImplementation();
-  const opened = async (url: string) => {
-    await openInAppBrowser(url);
-    return globalThis.device.opened.at(-1);
-  };
-  expect(await opened(`${location.origin}/api.x/terms.pdf?token=secret`)).toBe(
-    `${location.origin}/api.x/terms.pdf`,
-  );
-  expect(await opened(`${location.origin}/api.x?token=secret&a=1`)).toBe(`${location.origin}/api.x?a=1`);
-  expect(await opened('https://elsewhere.example/?token=theirs')).toBe(
-    'https://elsewhere.example/?token=theirs',
-  );
 });

@@ -18,9 +18,10 @@ const LIVE = [
   'investor',
 ] as const satisfies (keyof InvestorMetaAccountInfo)[];
 
+/** What the backend leaves out stays as the account list has it. */
 const withLiveFigures = (account: MetaAccount, info: InvestorMetaAccountInfo): MetaAccount => ({
   ...account,
-  ...Object.fromEntries(LIVE.map((field) => [field, info[field]])),
+  ...Object.fromEntries(LIVE.map((field) => [field, (field in info ? info : account)[field]])),
 });
 
 type AccountsQuery = Omit<UseQueryResult<MetaAccount[], ApiError>, 'data'> & { data: MetaAccount[] };

@@ -1,4 +1,7 @@
-import { render } from '@testing-library/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { getContrastingBarStyle } from './getContrastingBarStyle';
 import { useStatusBar } from './useStatusBar';
 
@@ -31,4 +34,23 @@ it('wears the colours of the screen on top, and its own when none asks', () => {
   expect(look()).toEqual({ background: '#EEE', barStyle: 'dark-content' });
   lower.unmount();
   expect(look()).toEqual({ background: '#FFFFFF', barStyle: 'dark-content' });
+});
+
+it('gives the bar back while another screen lies above', () => {
+  const { Navigator, Screen: Route } = createNativeStackNavigator();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Route name="SplashScreen">{() => <Screen background="#000" />}</Route>
+        <Route name="Welcome">{() => null}</Route>
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const looks = [() => {}, () => navigationRef.navigate('Welcome'), () => navigationRef.goBack()].map(
+    (go) => {
+      act(go);
+      return globalThis.device.statusBar?.background;
+    },
+  );
+  expect(looks).toEqual(['#000', '#FFFFFF', '#000']);
 });

@@ -5,8 +5,8 @@ let server: Server;
 let page = { status: 200, html: '' };
 
 beforeAll(async () => {
-  server = createServer(({ headers }, response) => {
-    response.writeHead(page.status, {
+  server = createServer(({ method, headers }, response) => {
+    response.writeHead(method === 'OPTIONS' ? 204 : page.status, {
       'Access-Control-Allow-Origin': '*',
       'Access-Control-Allow-Headers': headers['access-control-request-headers'] ?? '*',
     });

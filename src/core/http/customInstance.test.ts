@@ -65,16 +65,19 @@ it('gives an answer that comes after the logout to its caller and to nobody else
   expect(getFxToken()).toBeNull();
 });
 
-it('does not let the 401 of an old session throw out the person who signed in since', async () => {
+it('does not let an older 401 throw out the person who signed in since', async () => {
   const answer = answersLater();
-  const [first, second] = [postApi('/api.first'), postApi('/api.second')];
-  const refused = Promise.allSettled([first, second]);
+  const send = (path: string) => postApi(path).catch(() => {});
+  const refused = [send('/api.first'), send('/api.second')];
   await nextTick();
   answer['/api.first']?.({ status: 401 });
   await nextTick();
+  refused.push(send('/api.signedOut'));
+  await nextTick();
   signIn(BEN, 'of Ben');
   answer['/api.second']?.({ status: 401 });
-  await refused;
+  answer['/api.signedOut']?.({ status: 401 });
+  await Promise.all(refused);
   expect([getFxToken(), getUser()]).toEqual(['of Ben', BEN]);
 });
 

@@ -36,6 +36,17 @@ it('repeats what a lost connection stopped, twice at most, and no refusal', asyn
   expect(requests.map(({ path }) => path).sort()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
 });
 
+it('asks anew when a connection has died without a word', async () => {
+  jest.useFakeTimers();
+  const answer = jest.fn(() => Promise.resolve({ body: 'there' }));
+  answer.mockReturnValueOnce(new Promise(() => {}));
+  scriptBackend(answer);
+  const { result } = renderHook(() => useQueryApi('/api.x'), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  jest.useRealTimers();
+  expect(result.current.data).toBe('there');
+});
+
 it('pages a list to its end', async () => {
   const requests = scriptBackend(({ params }) => {
     const skip = Number(params.skip);

@@ -1,12 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
-import type { ApiError } from './types';
+import { isConnectionFailure } from './isConnectionFailure';
 
 const TEN_MINUTES = 600_000;
 const REPEATS = 2;
-
-/** A refusal stays one however often it is asked for. */
-const mayPass = (error: ApiError) => isAxiosError(error) || error === '502 Bad Gateway';
 
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -14,7 +10,7 @@ export const queryClient = new QueryClient({
       staleTime: TEN_MINUTES,
       refetchOnWindowFocus: false,
       networkMode: 'always',
-      retry: (failures, error) => failures < REPEATS && mayPass(error as ApiError),
+      retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
     },
     // A payment pressed without a connection fails at once and is not kept for later.
     mutations: { networkMode: 'always' },

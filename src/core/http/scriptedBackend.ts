@@ -16,8 +16,8 @@ interface ScriptedAnswer {
 }
 
 /**
- * For tests: a backend that answers as it is told, or not at all when that throws. Gives the list of requests
- * that reach it.
+ * For tests: a backend that answers as it is told, or not at all when that throws or takes longer than the
+ * request waits. Gives the list of requests that reach it.
  */
 export function scriptBackend(
   answer: (request: ScriptedRequest) => ScriptedAnswer | Promise<ScriptedAnswer>,
@@ -31,12 +31,18 @@ export function scriptBackend(
       headers: config.headers.toJSON(),
     };
     requests.push(request);
+    let waiting: ReturnType<typeof setTimeout> | undefined;
+    const givenUp = new Promise<never>((_, reject) => {
+      if (config.timeout) waiting = setTimeout(reject, config.timeout);
+    });
     try {
-      const { status = 200, body = null, token } = await answer(request);
+      const { status = 200, body = null, token } = await Promise.race([answer(request), givenUp]);
       const headers = new AxiosHeaders(token === undefined ? {} : { 'fx-token': token });
       return { status, data: body, headers, config, statusText: '' };
     } catch {
       throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+    } finally {
+      clearTimeout(waiting);
     }
   };
   return requests;

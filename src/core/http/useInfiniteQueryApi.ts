@@ -4,7 +4,7 @@ import {
   type UseInfiniteQueryResult,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { postApi } from './postApi';
+import { readApi } from './readApi';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
 
 export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
@@ -19,8 +19,8 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
     queryFn: ({ pageParam: skip }) => {
       const page = { skip, take: itemsPerPage };
       return paginationInBody
-        ? postApi<Page>(path, { data: { ...(body as object), ...page } })
-        : postApi<Page>(path, { ...request, params: page, data: body });
+        ? readApi<Page>(path, { data: { ...(body as object), ...page } })
+        : readApi<Page>(path, { ...request, params: page, data: body });
     },
     getNextPageParam: ({ skip, items, count }) => {
       const next = skip + items.length;

@@ -1,7 +1,7 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { getIsDisabledOnPregistration } from './getIsDisabledOnPregistration';
-import { postApi } from './postApi';
+import { readApi } from './readApi';
 import type { ApiError, QueryHookOptions, RequestConfig } from './types';
 
 /** The arguments are no part of the cache key: what the answer depends on, the caller adds as `queryKey`. */
@@ -15,6 +15,6 @@ export function useQueryApi<Answer, Data = Answer>(
     ...(isPreRegistered && getIsDisabledOnPregistration(path) && { enabled: false }),
     ...query,
     queryKey: [path, ...(query?.queryKey ?? [])],
-    queryFn: () => postApi<Answer>(path, config, request),
+    queryFn: () => readApi<Answer>(path, config, request),
   });
 }

@@ -27,6 +27,9 @@ it.each([
   [5.6e-17, {}, '0.00'],
   [1e21, {}, '1,000,000,000,000,000,000,000.00'],
   [-1000000, {}, '-1,000,000.00'],
+  [Number.NaN, USD, '–'],
+  // Against its own promise the backend may leave an amount out.
+  [null as unknown as number, USD, '–'],
 ] as const)('%s %j is %s', (amount, format, text) => {
   expect(formatMoney(amount, format)).toBe(text);
 });

@@ -13,6 +13,9 @@ interface MoneyFormat {
   forcedSign?: string;
 }
 
+/** Stands for an amount that the backend has left out: nought would be a wrong promise. */
+const UNKNOWN = '–';
+
 /** Digits are cut, never rounded: no text promises a cent that is not there. */
 function formatNumber(amount: number, minDigits: number, maxDigits: number): string {
   const [whole = '', fraction = ''] = new Decimal(amount).abs().toFixed().split('.');
@@ -33,6 +36,7 @@ export function formatMoney(
     forcedSign,
   }: MoneyFormat = {},
 ): string {
+  if (!Number.isFinite(amount)) return UNKNOWN;
   const number = formatNumber(amount, minFractionDigits || 2, maxFractionDigits);
   const sign = forcedSign || (amount < 0 ? '-' : '');
   if (!currency) return sign + number;

@@ -14,6 +14,7 @@ it.each([
   ],
   [{ type: 'Other', data: { message: 'Too short' } }, ['Error', 'Too short']],
   [{ data: { message: '' } }, UNEXPECTED],
+  [{ data: { message: { text: 'Too short' } } }, UNEXPECTED],
   ['502 Bad Gateway', UNEXPECTED],
   [null, UNEXPECTED],
 ])('explains %j', (error, texts) => {

@@ -23,7 +23,7 @@ export function processError(error?: unknown): void {
     });
     return;
   }
-  const message = data?.message || undefined;
+  const message = typeof data?.message === 'string' ? data.message : undefined;
   const key = message ? KNOWN_MESSAGES.get(message) : 'common:commonToastsErrors.defaultErrorText';
   showToastMessage({
     type: 'error',

@@ -2,13 +2,16 @@ import { api, type UserInfo } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { warn } from '@/core/errors/warn';
 import { processError } from '@/core/notices/processError';
+import { getSession } from '@/core/stores/auth';
 import { push } from '@/platform/push';
 
 type PushUser = Pick<UserInfo, 'id' | 'email' | 'preRegistration'>;
 
 async function register(user: PushUser, subscriptionId: string, oneSignalId: string): Promise<void> {
+  const session = getSession();
   const answer = await api.user.onesignal.user.getByOneSignalId(oneSignalId);
-  if (!answer) return;
+  // Who has logged out meanwhile must not get their messages on this phone.
+  if (!answer || session !== getSession()) return;
   if (answer.isExisting) {
     push.login(String(user.id));
     push.addTag('email', user.email);

@@ -17,18 +17,22 @@ interface Auth {
 let session = 0;
 
 /**
- * Names the session that runs now. Requests cannot be called back, so an answer may arrive after a logout;
- * by this number it is told from one that still has a say over the stored token.
+ * Names the session that runs now; being signed out is one too. Requests cannot be called back, so an answer
+ * may arrive after a logout or a sign-in: by this number it is told from one that still has a say over the
+ * stored token.
  */
 export const getSession = () => session;
 
 export const useAuth = createSelectors(
   create<Auth>()(
     persist(
-      (set) => ({
+      (set, get) => ({
         pin: null,
         fxToken: null,
-        setFxToken: (fxToken) => set({ fxToken }),
+        setFxToken: (fxToken) => {
+          if (!get().fxToken) session += 1;
+          set({ fxToken });
+        },
         setPin: (pin) => set({ pin }),
         clearPin: () => set({ pin: null }),
         clearFxToken: () => {

@@ -43,12 +43,18 @@ export const setDeeplinkingStatusFromRoute = (routeName: string) =>
   useDeeplinksInfo.getState().setDeeplinkingStatusFromRoute(routeName);
 export const getDeeplinkStatus = () => useDeeplinksInfo.getState().deepLinkingStatus;
 
+/** Another link may have come since: that one stays. */
+export function forgetLink(url: string | null) {
+  if (useDeeplinksInfo.getState().initialUrl === url) setInitialUrl(null);
+}
+
 let forgetting: ReturnType<typeof setTimeout> | undefined;
 
 /** For a screen that has followed the pending link: it is forgotten a little later, so that it counts once. */
 export function clearCurrentDeeplinkUrl() {
+  const { initialUrl } = useDeeplinksInfo.getState();
   clearTimeout(forgetting);
-  forgetting = setTimeout(() => setInitialUrl(null), FORGET_AFTER_MS);
+  forgetting = setTimeout(() => forgetLink(initialUrl), FORGET_AFTER_MS);
 }
 
 /** The session has ended while a link was being followed: it must still be there after the next sign-in. */

@@ -1,3 +1,4 @@
+export { OpenTrades } from './trades/OpenTrades';
 export {
   CopyTradingVisibilityProvider,
   type CopyTradingVisibilityState,

@@ -44,7 +44,7 @@ export async function getCorrectBackenedData(
       const message = answer
         ? `Retrieving translations for the '${code}. Backend data for '${code}' has incorrect structure`
         : `The backend does not list the language '${code}'`;
-      logError({ namespace: 'useGetTranslation', errorObject: { message, data: answer?.data } });
+      logError({ namespace: 'useGetTranslation', errorObject: new Error(message) });
       return {};
     } catch (failure) {
       logError({ namespace: 'useGetTranslation - download backend translations', errorObject: failure });

@@ -20,7 +20,7 @@ export function getCorrectPersistedLanguageData(code: string): PersistedLanguage
   if (isWellFormed(stored)) return stored;
   GlobalStorageInstance.delete(code);
   const message = `The persisted data for the '${code}' has an incorrect structure. Purging incorrect data.`;
-  logError({ namespace: 'useGetTranslation', errorObject: { message, persistedLanuageData: stored } });
+  logError({ namespace: 'useGetTranslation', errorObject: new Error(message) });
   return undefined;
 }
 

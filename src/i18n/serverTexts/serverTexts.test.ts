@@ -67,18 +67,27 @@ test('the start brings new texts at once and for the next start, without the ses
 const held = { fxResponsehash: 'held', translations: { 'common:back': 'held' } };
 const malformed = { fxResponsehash: 5, translations: back };
 
-test.each<[string, object, Answer, { sent?: string; shown: string }]>([
+const unusable = "Retrieving translations for the 'ar. Backend data for 'ar' has incorrect structure";
+const purged = "The persisted data for the 'ar' has an incorrect structure. Purging incorrect data.";
+
+test.each<[string, object, Answer, { sent?: string; shown: string; recorded?: string }]>([
   ['the same hash', held, { hash: 'held', texts: back }, { sent: 'held', shown: 'held' }],
   ['an error', held, { status: 500, hash: 'new', texts: back }, { sent: 'held', shown: 'held' }],
-  ['no texts', held, { hash: 'new', texts: {} }, { sent: 'held', shown: 'held' }],
+  ['no texts', held, { hash: 'new', texts: {} }, { sent: 'held', shown: 'held', recorded: unusable }],
   ['a list', held, { hash: 'new', texts: ['?'] }, { sent: 'held', shown: 'held' }],
   ['no hash', held, { texts: back }, { sent: 'held', shown: 'held' }],
-  ['texts for a malformed record', malformed, { hash: 'new', texts: back }, { shown: 'from the backend' }],
-])('the start with %s', async (_, stored, backendAnswer, { sent, shown }) => {
+  [
+    'texts for a malformed record',
+    malformed,
+    { hash: 'new', texts: back },
+    { shown: 'from the backend', recorded: purged },
+  ],
+])('the start with %s', async (_, stored, backendAnswer, { sent, shown, recorded }) => {
   const { getTranslations, translate } = start({ language: 'ar', ar: stored }, backendAnswer);
   await getTranslations();
   expect(textRequests().map(({ headers }) => headers['fx-responsehash'])).toEqual([sent]);
   expect(translate('common:back')).toBe(shown);
+  if (recorded) expect(globalThis.device.errors.map(({ message }) => message)).toEqual([recorded]);
 });
 
 test('the start ends even when the storage fails', async () => {

@@ -4,6 +4,7 @@ import {
   recordError,
   setAttribute,
   setCrashlyticsCollectionEnabled,
+  setUserId,
 } from '@react-native-firebase/crashlytics';
 import type { ErrorRecorder } from './types';
 
@@ -14,8 +15,12 @@ export const errorRecorder: ErrorRecorder = {
   collect: async (enabled) => {
     if (configured()) await setCrashlyticsCollectionEnabled(getCrashlytics(), enabled);
   },
+  setUserId: (id) => {
+    if (configured()) setUserId(getCrashlytics(), id);
+  },
   setAttribute: (name, value) => {
-    if (configured()) setAttribute(getCrashlytics(), name, value);
+    // The service throws at anything but a text, as at a field that the backend has left out.
+    if (configured()) setAttribute(getCrashlytics(), name, String(value));
   },
   record: (error) => {
     if (configured()) recordError(getCrashlytics(), error);

@@ -15,6 +15,9 @@ extendDevice({ errors });
 
 export const errorRecorder: ErrorRecorder = {
   collect: async () => {},
+  setUserId: (id) => {
+    attributes.userId = id;
+  },
   setAttribute: (name, value) => {
     attributes[name] = value;
   },

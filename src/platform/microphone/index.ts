@@ -3,11 +3,9 @@ import type { Microphone } from './types';
 
 export type { MicrophonePermission } from './types';
 
-const { PERMISSIONS, RESULTS, request } = PermissionsAndroid;
+const ANSWERS = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
 export const microphone: Microphone = {
-  requestPermission: async () => {
-    const answer = await request(PERMISSIONS.RECORD_AUDIO);
-    return answer === RESULTS.NEVER_ASK_AGAIN ? 'blocked' : answer;
-  },
+  requestPermission: async () =>
+    ANSWERS[await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO)],
 };

@@ -38,6 +38,9 @@ export const push: Push = {
   addTag: (name, value) => {
     if (started) OneSignal.User.addTag(name, value);
   },
+  setLanguage: (code) => {
+    if (started) OneSignal.User.setLanguage(code);
+  },
   onClick: (handler) => {
     clickHandlers.add(handler);
     if (missedClick) handler(missedClick);

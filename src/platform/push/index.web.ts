@@ -11,6 +11,8 @@ declare module '../virtualDevice' {
       /** Our user whose messages reach this phone, and what the service was told of them. */
       externalId: string | null;
       readonly tags: Record<string, string>;
+      /** In which messages come, once it was told. */
+      language?: string;
       /** The ids that the service gave; null as long as it has not. */
       subscriptionId: string | null;
       userId: string | null;
@@ -19,7 +21,9 @@ declare module '../virtualDevice' {
 }
 
 let started = false;
-let permission: 'granted' | 'denied' = 'denied';
+const PERMISSION_KEY = 'device:push-permission';
+/** The system's own: a restart of the app changes nothing about it. */
+let permission: 'granted' | 'denied' = sessionStorage.getItem(PERMISSION_KEY) ? 'granted' : 'denied';
 const clickHandlers = new Set<(url: string) => void>();
 const permissionHandlers = new Set<(granted: boolean) => void>();
 
@@ -33,6 +37,8 @@ const service: VirtualDevice['push'] = {
   set permission(next) {
     if (next === permission) return;
     permission = next;
+    if (next === 'granted') sessionStorage.setItem(PERMISSION_KEY, next);
+    else sessionStorage.removeItem(PERMISSION_KEY);
     for (const handler of permissionHandlers) handler(next === 'granted');
   },
   externalId: null,
@@ -62,6 +68,9 @@ export const push: Push = {
   },
   addTag: (name, value) => {
     if (started) service.tags[name] = value;
+  },
+  setLanguage: (code) => {
+    if (started) service.language = code;
   },
   onClick: (handler) => {
     clickHandlers.add(handler);

@@ -13,6 +13,8 @@ export interface Push {
   login(externalId: string): void;
   logout(): void;
   addTag(name: string, value: string): void;
+  /** The language in which messages come, by its code. */
+  setLanguage(code: string): void;
   /** Calls back with the address of each pressed message that has one; gives the function that ends it. */
   onClick(handler: (url: string) => void): () => void;
   onPermissionChange(handler: (granted: boolean) => void): () => void;

@@ -1,8 +1,19 @@
 import { reloadAppAsync } from 'expo';
+import { plainStorage } from '../storage';
 import type { Restart } from './types';
+
+const RESTARTED = 'restarted';
 
 export const restart: Restart = {
   now: () => {
+    plainStorage.set(RESTARTED, 'yes');
     reloadAppAsync();
   },
 };
+
+/** Whether the script was started anew in a process that goes on. It says so once. */
+export function takeRestarted(): boolean {
+  const isRestarted = plainStorage.get(RESTARTED) !== undefined;
+  plainStorage.remove(RESTARTED);
+  return isRestarted;
+}

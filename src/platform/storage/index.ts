@@ -1,22 +1,34 @@
 import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV, type MMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueStore } from './types';
 
 export type { KeyValueStore } from './types';
 
+const ENCRYPTED = 'encrypted';
 const KEY_NAME = 'storage-key';
 const KEY_LENGTH = 32;
 const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
+/** There are phones whose secure store fails or forgets. The app must start on them all the same. */
+function secureStore<Result>(use: () => Result): Result | undefined {
+  try {
+    return use();
+  } catch {
+    return undefined;
+  }
+}
+
 /** The key is made once on this phone and never leaves its secure store. */
 function encryptionKey(): string {
-  const stored = SecureStore.getItem(KEY_NAME);
+  const stored = secureStore(() => SecureStore.getItem(KEY_NAME));
   if (stored) return stored;
+  // What a lost key has encrypted is lost with it: the person signs in again.
+  deleteMMKV(ENCRYPTED);
   const key = Array.from(getRandomBytes(KEY_LENGTH), (byte) =>
     KEY_LETTERS.charAt(byte % KEY_LETTERS.length),
   ).join('');
-  SecureStore.setItem(KEY_NAME, key);
+  secureStore(() => SecureStore.setItem(KEY_NAME, key));
   return key;
 }
 
@@ -37,5 +49,5 @@ const over = (mmkv: MMKV): KeyValueStore => ({
 export const plainStorage: KeyValueStore = over(createMMKV({ id: 'plain' }));
 
 export const encryptedStorage: KeyValueStore = over(
-  createMMKV({ id: 'encrypted', encryptionKey: encryptionKey(), encryptionType: 'AES-256' }),
+  createMMKV({ id: ENCRYPTED, encryptionKey: encryptionKey(), encryptionType: 'AES-256' }),
 );

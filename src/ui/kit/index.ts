@@ -34,6 +34,7 @@ export { ErrorBoundary } from './ErrorBoundary';
 export { FAQ, FAQItem } from './FAQ';
 export { FetchingOverlay } from './FetchingOverlay';
 export { FilterButton } from './FilterButton';
+export { FormInput, type FormInputProps, FormNewPassword, SubmitButton } from './Form';
 export { FundsButton } from './FundsButton';
 export { GradientBorderView } from './GradientBorderView';
 export { HiddenButton } from './HiddenButton';
@@ -53,8 +54,11 @@ export {
   type InputSelectProps,
 } from './Input';
 export { KeyboardAvoidingContainer, KeyboardStickyContainer } from './KeyboardContainers';
+export { LanguagesListModal, type LanguagesListModalProps } from './LanguagesListModal';
+export { LanguagesSelection } from './LanguagesSelection';
 export { LargeAccountCard, LargeAccountCardInfo } from './LargeAccountCard';
 export { ListItemSwipeable, type SwipeableMethods, useSwipeableList } from './ListItemSwipeable';
+export { LoadingFailed } from './LoadingFailed';
 export { LoadingOverlay } from './LoadingOverlay';
 export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';
@@ -100,4 +104,5 @@ export { TierBonus } from './TierBonus';
 export { styles, Toast, type ToastProps, toastConfig } from './Toast';
 export { Tooltip, type TooltipProps } from './Tooltip';
 export { triggerHapticFeedback } from './triggerHapticFeedback';
+export { type LanguageOption, useLanguagesList } from './useLanguagesList';
 export { VerticalSeperator } from './VerticalSeperator';

@@ -158,7 +158,7 @@ export const common = {
     account: {
       delete_account: 'Delete account',
       delete_question:
-        'Trading account {{accountNumber}} will be permanently deleted from your Member Area, and this action cannot be undone. Any funds left in the account will be transferred to your Wallet automatically. Do you want to continue?',
+        'Your trading account ({{accountNumber}}) will be permanently deleted from your Member Area. This action cannot be undone. All funds remaining in the trading account will be automatically transferred to your Wallet. Would you like to continue?',
       openTradesError:
         'Unable to delete your account. Please make sure you have no open positions or active orders.',
       participatingInContestError:

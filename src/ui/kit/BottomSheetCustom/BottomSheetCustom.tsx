@@ -1,3 +1,4 @@
+import { BottomSheetHandle } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { Box } from '../Box';
 import { BottomSheetTitle } from './BottomSheetTitle';
@@ -15,13 +16,16 @@ export interface BottomSheetCustomProps extends SheetProps {
 export function BottomSheetCustom({ header, children, ...sheet }: BottomSheetCustomProps) {
   return (
     <Sheet
-      head={(close) =>
-        typeof header === 'string' ? (
-          <BottomSheetTitle title={header} onClose={close} marginBottom="s16" paddingHorizontal="s16" />
-        ) : (
-          header
-        )
-      }
+      renderHandle={(handle, close) => (
+        <>
+          <BottomSheetHandle {...handle} />
+          {typeof header === 'string' ? (
+            <BottomSheetTitle title={header} onClose={close} marginBottom="s16" paddingHorizontal="s16" />
+          ) : (
+            header
+          )}
+        </>
+      )}
       {...sheet}
     >
       <Box flexShrink={1}>{children}</Box>

@@ -1,3 +1,4 @@
+import { BottomSheetHandle } from '@gorhom/bottom-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../Box';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -19,7 +20,11 @@ export function BottomSheetCustomHeaderAsHandle({
   const insets = useSafeAreaInsets();
   return (
     <Sheet
-      head={(close) => header && <BottomSheetHeader title={header} onClose={close} />}
+      renderHandle={(handle, close) => (
+        <BottomSheetHandle {...handle}>
+          {header ? <BottomSheetHeader title={header} onClose={close} /> : null}
+        </BottomSheetHandle>
+      )}
       topInset={topInset ?? insets.top}
       {...sheet}
     >

@@ -5,6 +5,7 @@ import {
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import {
+  type ComponentProps,
   type ReactNode,
   type Ref,
   useCallback,
@@ -13,7 +14,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import { View } from 'react-native';
 import { backButton } from '@/platform/back-button';
 import { COLORS } from '@/ui/theme';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
@@ -30,22 +30,25 @@ export interface SheetProps extends Omit<BottomSheetModalProps, 'ref' | 'childre
   children?: ReactNode;
 }
 
-interface SheetWithHeadProps extends SheetProps {
+interface SheetWithHandleProps extends SheetProps {
   /**
-   * What stands above the content. It is part of the handle, because a sheet that takes the height of its
-   * content counts the handle and the content only.
+   * Draws the handle with what stands above the content: a sheet that takes the height of its content counts
+   * the handle and the content only.
    */
-  head: (close: () => void) => ReactNode;
+  renderHandle?: (handle: ComponentProps<typeof BottomSheetHandle>, close: () => void) => ReactNode;
 }
+
+const plainHandle = (handle: ComponentProps<typeof BottomSheetHandle>): ReactNode => (
+  <BottomSheetHandle {...handle} />
+);
 
 export function Sheet({
   ref,
-  head,
-  handleComponent: Handle = BottomSheetHandle,
+  renderHandle = plainHandle,
   onChange,
   children,
   ...settings
-}: SheetWithHeadProps) {
+}: SheetWithHandleProps) {
   const modal = useRef<BottomSheetModal>(null);
   const present = useCallback(() => modal.current?.present(), []);
   const dismiss = useCallback(() => modal.current?.dismiss(), []);
@@ -61,12 +64,13 @@ export function Sheet({
   }, [open, dismiss]);
 
   const backdrop = useCallback(() => <BottomSheetBackdrop onPress={dismiss} />, [dismiss]);
-  const HandleWithHead = useLiveComponent((handle: BottomSheetHandleProps) => (
-    <View>
-      {Handle && <Handle {...handle} />}
-      {head(dismiss)}
-    </View>
-  ));
+  const Handle = useLiveComponent((handle: BottomSheetHandleProps) =>
+    // The bar is no control of its own for a screen reader.
+    renderHandle(
+      { ...handle, accessible: false, accessibilityRole: null, accessibilityLabel: null },
+      dismiss,
+    ),
+  );
 
   return (
     <BottomSheetModal
@@ -76,8 +80,8 @@ export function Sheet({
       enableDynamicSizing
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
       backdropComponent={backdrop}
+      handleComponent={Handle}
       {...settings}
-      handleComponent={HandleWithHead}
       onChange={(index, ...rest) => {
         setOpen(index >= 0);
         onChange?.(index, ...rest);

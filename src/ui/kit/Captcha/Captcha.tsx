@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { api } from '@/api';
 import { RV, useTheme } from '@/ui/theme';
@@ -65,6 +65,15 @@ export function Captcha({
     seenRefreshCount.current = refreshCount;
     reload();
   });
+
+  // What was typed while a new picture was on its way had been read from the old one.
+  const shownId = data?.id;
+  const voidCode = useEffectEvent(() => {
+    if (value) onReloadCaptcha();
+  });
+  useEffect(() => {
+    if (shownId) voidCode();
+  }, [shownId]);
 
   return (
     <Box flexDirection="row" alignItems="center" gap="s8" flexGrow={0} {...wrapperProps}>

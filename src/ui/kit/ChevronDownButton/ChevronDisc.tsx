@@ -1,4 +1,4 @@
-import { RV } from '@/ui/theme';
+import { COLORS, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Icon } from '../Icon';
 
@@ -22,6 +22,7 @@ export function ChevronDisc({ size, isExpanded = false }: ChevronDiscProps) {
         name="ChevronDownSmall"
         width={RV(14)}
         height={RV(14)}
+        color={COLORS.primaryText}
         transform={[{ rotate: isExpanded ? '180deg' : '0deg' }]}
       />
     </Box>

@@ -3,20 +3,20 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Box, type BoxProps } from '../Box';
 
-const DURATION = 200;
-
 interface CollapsibleContentProps extends BoxProps {
   expanded: boolean;
+  /** Of opening and closing, in ms. */
+  duration?: number;
 }
 
 /** Shows its children while expanded; while it is not, they take no room and cannot be reached. */
-export function CollapsibleContent({ expanded, children, ...box }: CollapsibleContentProps) {
+export function CollapsibleContent({ expanded, duration = 200, children, ...box }: CollapsibleContentProps) {
   const share = useSharedValue(expanded ? 1 : 0);
   const contentHeight = useSharedValue(0);
 
   useEffect(() => {
-    share.value = withTiming(expanded ? 1 : 0, { duration: DURATION });
-  }, [expanded, share]);
+    share.value = withTiming(expanded ? 1 : 0, { duration });
+  }, [expanded, duration, share]);
 
   // Once open it is as high as its content, whatever that grows to.
   const height = useAnimatedStyle(() => ({

@@ -88,7 +88,6 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
                 flex={withPhoneCodes ? 3 : 1}
                 marginStart="sz16"
                 variant="secondary18-400"
-                textAlign="left"
                 numberOfLines={1}
               >
                 {item.name}

@@ -21,6 +21,7 @@ export function FilterButton({ label, onPress, active = false }: FilterButtonPro
       onPress={onPress}
     >
       <Box
+        alignSelf="flex-start"
         flexDirection="row"
         alignItems="center"
         gap="s6"

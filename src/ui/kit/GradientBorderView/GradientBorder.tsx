@@ -34,9 +34,10 @@ export function GradientBorder({ width, height, borderWidth, borderRadius = 0, g
         x2={end.x * width}
         y2={end.y * height}
       >
-        {colors.map((color, index) => (
-          <Stop key={String(color)} offset={index / Math.max(1, colors.length - 1)} stopColor={color} />
-        ))}
+        {colors.map((color, index) => {
+          const offset = index / Math.max(1, colors.length - 1);
+          return <Stop key={offset} offset={offset} stopColor={color} />;
+        })}
       </LinearGradient>
 
       <Rect

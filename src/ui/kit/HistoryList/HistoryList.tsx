@@ -1,7 +1,11 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
 import { type ReactNode, type Ref, useCallback, useMemo } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
 import { lightTheme } from '@/ui/theme';
 import { Box } from '../Box';
 import { Text } from '../Text';
@@ -25,9 +29,6 @@ export interface HistoryListProps<Value>
   renderItemInnerContent: (value: Value) => ReactNode;
 }
 
-// The wrapper forgets that the list's props depend on what it lists.
-const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
-
 /** Records under the headers of their days; a header stays at the top while its day scrolls. */
 export function HistoryList<Value>({
   data,
@@ -40,9 +41,14 @@ export function HistoryList<Value>({
     [data],
   );
 
+  const { paddingHorizontal: sides } = StyleSheet.flatten(contentContainerStyle) ?? {};
+
   const renderItem = useCallback(
-    ({ item, index }: { item: HistoryListEntry<Value>; index: number }) => {
-      if (item.type === 'date') return <DayHeader>{item.value}</DayHeader>;
+    ({ item, index, target }: ListRenderItemInfo<HistoryListEntry<Value>>) => {
+      if (item.type === 'date') {
+        // At the top of the list a header stands outside the padded content.
+        return <DayHeader inset={target === 'StickyHeader' ? sides : 0}>{item.value}</DayHeader>;
+      }
       if (item.type !== 'item') return null;
 
       const next = data[index + 1]?.type;
@@ -61,20 +67,20 @@ export function HistoryList<Value>({
             borderTopRightRadius={top}
             borderBottomLeftRadius={bottom}
             borderBottomRightRadius={bottom}
-            borderBottomWidth={next === 'item' && index > 0 ? 1 : 0}
-            borderColor="stroke"
+            // Always there: the list takes rows that differ by one pixel for equally high, and lays one over the other.
+            borderBottomWidth={1}
+            borderBottomColor={next === 'item' && index > 0 ? 'stroke' : 'card'}
           >
             {renderItemInnerContent(item.value)}
           </Box>
         </TouchableOpacity>
       );
     },
-    [data, renderItemInnerContent],
+    [data, renderItemInnerContent, sides],
   );
 
   return (
-    <AnimatedList
-      style={styles.list}
+    <FlashList
       {...list}
       data={data}
       renderItem={renderItem}
@@ -87,8 +93,13 @@ export function HistoryList<Value>({
   );
 }
 
-const DayHeader = ({ children }: { children: string }) => (
-  <Box backgroundColor="mainBackground" paddingTop="s20" paddingBottom="s12">
+const DayHeader = ({ inset, children }: { inset?: DimensionValue; children: string }) => (
+  <Box
+    backgroundColor="mainBackground"
+    paddingTop="s20"
+    paddingBottom="s12"
+    style={{ paddingHorizontal: inset }}
+  >
     <Text variant="secondary15-500">{children}</Text>
   </Box>
 );
@@ -96,6 +107,5 @@ const DayHeader = ({ children }: { children: string }) => (
 const RADIUS = 16;
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
   content: { backgroundColor: lightTheme.colors.mainBackground },
 });

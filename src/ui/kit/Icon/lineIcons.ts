@@ -98,6 +98,7 @@ import { __iconData as wallet } from 'lucide-react-native/icons/wallet';
 import { __iconData as waypoints } from 'lucide-react-native/icons/waypoints';
 import { __iconData as wrench } from 'lucide-react-native/icons/wrench';
 import { __iconData as x } from 'lucide-react-native/icons/x';
+import { COLORS } from '@/ui/theme';
 import { line } from './line';
 
 /** The icons that are drawn as the open icon set draws them. */
@@ -109,7 +110,7 @@ export const lineIcons = {
   ArrowFromLineBottom: line(arrowUpFromLine),
   ArrowToLineBottom: line(arrowDownToLine),
   AudioSpeaker: line(volume2),
-  BackButton: line(arrowLeft),
+  BackButton: line(arrowLeft, { directed: true }),
   Bank: line(landmark),
   Bonus: line(gift),
   Calendar: line(calendar),
@@ -120,10 +121,10 @@ export const lineIcons = {
   ChangeCircleBold: line(refreshCw),
   Chart: line(chartColumn),
   Check: line(check),
-  CheckCircle: line(circleCheck),
+  CheckCircle: line(circleCheck, { color: COLORS.mainGreen }),
   ChevronDown: line(chevronDown),
   ChevronDownSmall: line(chevronDown),
-  ChevronRight: line(chevronRight),
+  ChevronRight: line(chevronRight, { directed: true }),
   Circle: line(circle),
   Clip: line(paperclip),
   Clock: line(clock),
@@ -146,7 +147,7 @@ export const lineIcons = {
   Download: line(download),
   DownloadFile: line(fileDown),
   EditUser: line(userPen),
-  ExclamationCircle: line(circleExclamationPoint),
+  ExclamationCircle: line(circleExclamationPoint, { color: COLORS.warning }),
   ExclamationTriangle: line(triangleExclamationPoint),
   Eye: line(eye),
   EyeClosed: line(eyeOff),
@@ -164,10 +165,10 @@ export const lineIcons = {
   InfoCircle: line(info),
   InvitationBlock: line(panelTop),
   InvitationModal: line(appWindow),
-  ListArrow: line(arrowRight),
+  ListArrow: line(arrowRight, { directed: true }),
   Lock: line(lock),
   LockPin: line(lockKeyhole),
-  Logout: line(logOut),
+  Logout: line(logOut, { directed: true }),
   LoyaltyProgram: line(crown),
   Microphone: line(mic),
   Money: line(banknote),
@@ -223,6 +224,6 @@ export const lineIcons = {
   WinningSeats: line(award),
   Withdrawal: line(banknoteArrowUp),
   XMark: line(x),
-  XMarkCircle: line(circleX),
+  XMarkCircle: line(circleX, { color: COLORS.mainRed }),
   XMarkSquared: line(squareX),
 };

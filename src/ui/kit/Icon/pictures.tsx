@@ -1,5 +1,4 @@
 import type { LucideIconData } from 'lucide-react-native';
-import { __iconData as badgePercent } from 'lucide-react-native/icons/badge-percent';
 import { __iconData as camera } from 'lucide-react-native/icons/camera';
 import { __iconData as chartCandlestick } from 'lucide-react-native/icons/chart-candlestick';
 import { __iconData as chartLine } from 'lucide-react-native/icons/chart-line';
@@ -10,7 +9,6 @@ import { __iconData as gift } from 'lucide-react-native/icons/gift';
 import { __iconData as glasses } from 'lucide-react-native/icons/glasses';
 import { __iconData as globe } from 'lucide-react-native/icons/globe';
 import { __iconData as imagePlus } from 'lucide-react-native/icons/image-plus';
-import { __iconData as layers } from 'lucide-react-native/icons/layers';
 import { __iconData as mail } from 'lucide-react-native/icons/mail';
 import { __iconData as messagesSquare } from 'lucide-react-native/icons/messages-square';
 import { __iconData as mic } from 'lucide-react-native/icons/mic';

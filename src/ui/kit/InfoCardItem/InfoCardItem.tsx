@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { type ColorToken, RV } from '@/ui/theme';
+import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
@@ -45,7 +45,7 @@ export function InfoCardItem({
             {isUpdating ? (
               <ActivityIndicator size="small" />
             ) : (
-              <Icon name="Update" width={RV(14)} height={RV(14)} />
+              <Icon name="Update" width={RV(14)} height={RV(14)} color={COLORS.primaryText} />
             )}
           </Pressable>
         )}

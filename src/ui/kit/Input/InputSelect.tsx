@@ -49,7 +49,7 @@ export function InputSelect({
   return (
     <Box width="100%" gap="s8">
       <Box flexDirection="row" gap="s4">
-        <Text variant={labelVariant} color={labelColor} textAlign="left">
+        <Text variant={labelVariant} color={labelColor}>
           {label}
         </Text>
         {tooltipText ? <Tooltip tooltipText={tooltipText} iconColor={tooltipColor} /> : null}
@@ -79,7 +79,6 @@ export function InputSelect({
           <Text
             flex={1}
             variant={textVariant}
-            textAlign="left"
             numberOfLines={isMultilineInput ? undefined : 1}
             color={showsPlaceholder ? placeholderTextColor : 'mainForeground'}
           >

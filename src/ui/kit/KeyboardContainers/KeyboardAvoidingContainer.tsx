@@ -11,7 +11,8 @@ export function KeyboardAvoidingContainer({ children }: { children: ReactNode })
       bounces={false}
       overScrollMode="never"
       style={DefaultStyles.flex1}
-      contentContainerStyle={DefaultStyles.flex1}
+      // Fills the screen, and still scrolls when the form is longer.
+      contentContainerStyle={{ flexGrow: 1 }}
     >
       {children}
     </KeyboardAwareScrollView>

@@ -39,7 +39,15 @@ export function NavigationBar({
       </Box>
       <Box flex={3} alignItems="center">
         {typeof title === 'string' ? (
-          <Text variant="primary20-600" numberOfLines={1} ellipsizeMode="tail" accessibilityRole="header">
+          <Text
+            variant="primary20-600"
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            accessibilityRole="header"
+            // The line is so low that letters reach below it, where a single line is cut.
+            paddingBottom="sz2"
+            marginBottom="-sz2"
+          >
             {title}
           </Text>
         ) : (

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isRTL } from '@/i18n';
 import type { SheetTextInputComponent } from '@/platform/sheet-text-input/types';
 import { COLORS, FONT_FAMILIES, RV } from '@/ui/theme';
 import { type CodeStatus, EMPTY, statusOf, toCells, typeIntoCell } from './typeIntoCell';
@@ -146,7 +147,8 @@ export function CodeField({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 10 },
+  // A code is read from left to right in every language.
+  row: { flexDirection: isRTL ? 'row-reverse' : 'row', justifyContent: 'space-evenly', gap: 10 },
   cell: {
     flex: 1,
     minWidth: 0,

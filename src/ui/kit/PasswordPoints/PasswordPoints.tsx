@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { type ColorToken, RV } from '@/ui/theme';
+import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
+import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { hasForbiddenSymbol, passwordRules } from './passwordRules';
 
@@ -49,17 +51,15 @@ export function PasswordPoints({
       ]
     : [];
 
-  const lineOf = ({ text, met }: { text: string; met: boolean }) => (
-    <Text
-      key={text}
-      variant="secondary13-400"
-      textAlign="left"
-      color={judged ? (met ? 'summerDark' : 'dangerTextColor') : undefined}
-    >
-      {judged && met ? TICK : BULLET}
-      {text}
-    </Text>
-  );
+  const lineOf = ({ text, met }: { text: string; met: boolean }) =>
+    judged && met ? (
+      <MetLine key={text}>{text}</MetLine>
+    ) : (
+      <Text key={text} variant="secondary13-400" color={judged ? 'dangerTextColor' : undefined}>
+        {BULLET}
+        {text}
+      </Text>
+    );
 
   return (
     <Box>
@@ -70,7 +70,7 @@ export function PasswordPoints({
       ) : null}
       {children}
       {showPasswordComplexity ? (
-        <Box flexDirection="row" gap="s4" marginBottom="s2">
+        <Box flexDirection="row" gap="s4" marginTop="s4" marginBottom="s2">
           {strengthBar(judged, rules).map((color, segment) => (
             <Box
               // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
@@ -85,7 +85,7 @@ export function PasswordPoints({
 
       {rules.map(lineOf)}
       {allowedSpecialSymbolsOnly && hasForbiddenSymbol(password) ? (
-        <Text variant="secondary13-400" textAlign="left" color="dangerTextColor">
+        <Text variant="secondary13-400" color="dangerTextColor">
           {BULLET}
           {t('signUp:passwordInput.passwordRequirements.allowedSpecialSymbols')}
         </Text>
@@ -106,3 +106,20 @@ function strengthBar(judged: boolean, rules: { met: boolean }[]): ColorToken[] {
     return isAllMet ? 'passwordComplexitySuccess' : 'passwordComplexityWarning';
   });
 }
+
+/** Few typefaces have the tick, so it only holds the place over which one is drawn. */
+const MetLine = ({ children }: { children: string }) => (
+  <Box>
+    <Text variant="secondary13-400" color="summerDark">
+      <Text variant="secondary13-400" color="transparent">
+        {TICK}
+      </Text>
+      {children}
+    </Text>
+    <Box style={styles.tick}>
+      <Icon name="Check" width={10} height={10} color={COLORS.summerDark} />
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({ tick: { position: 'absolute', start: 0, top: 3 } });

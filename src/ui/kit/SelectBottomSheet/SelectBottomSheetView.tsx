@@ -29,9 +29,6 @@ export interface SelectBottomSheetViewProps<Item>
 
 const SEARCH_HEIGHT = ['70%'];
 
-/** The header scrolls with the list or stands above the search. */
-const NO_HEAD = () => null;
-
 /** The sheet that both kinds of choice are made in. */
 export function SelectBottomSheetView<Item>({
   ref,
@@ -68,7 +65,6 @@ export function SelectBottomSheetView<Item>({
   return (
     <Sheet
       ref={sheet}
-      head={NO_HEAD}
       topInset={top}
       snapPoints={heights}
       enableDynamicSizing={!heights}

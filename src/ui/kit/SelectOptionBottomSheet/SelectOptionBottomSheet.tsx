@@ -52,7 +52,6 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
                 width="90%"
                 variant="secondary17-400"
                 color={selected ? 'green' : 'mainForeground'}
-                textAlign="left"
                 numberOfLines={2}
               >
                 {item.title}

@@ -36,7 +36,14 @@ export function SkeletonLoader({
       <View style={[StyleSheet.absoluteFill, styles.clipped, { backgroundColor }]}>
         <Animated.View style={[StyleSheet.absoluteFill, sweep]}>
           <Svg width="100%" height="100%">
-            <LinearGradient id={band} x1="0" y1="0" x2="1" y2="1">
+            <LinearGradient
+              id={band}
+              gradientUnits="userSpaceOnUse"
+              x1={0}
+              y1={0}
+              x2={width}
+              y2={size.height}
+            >
               <Stop offset="0" stopColor={highlightColor} stopOpacity={0} />
               <Stop offset="0.5" stopColor={highlightColor} />
               <Stop offset="1" stopColor={highlightColor} stopOpacity={0} />

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { LeftToRight } from '@/platform/left-to-right';
 import { RV } from '@/ui/theme';
 import { Tab } from '../Tab';
 
@@ -33,9 +34,10 @@ export function Tabs({
 }: TabsProps) {
   return (
     // The first head stands at the left in every language.
-    <View role="tablist" style={{ direction: 'ltr' }}>
+    <LeftToRight>
       <FlatList
         ref={tabRef}
+        role="tablist"
         horizontal
         data={tabs}
         extraData={activeTab}
@@ -53,6 +55,6 @@ export function Tabs({
           />
         )}
       />
-    </View>
+    </LeftToRight>
   );
 }

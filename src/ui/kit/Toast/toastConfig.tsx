@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToastConfigParams } from 'react-native-toast-message';
 import type { IconName } from '../Icon';
 import { styles } from './styles';
@@ -6,8 +6,11 @@ import { Toast, type ToastProps } from './Toast';
 
 const draw =
   (icon: IconName, look: StyleProp<ViewStyle>) =>
-  ({ text1 = '', text2 = '', hide, props }: ToastConfigParams<ToastProps['props']>) => (
-    <Toast icon={icon} containerStyle={look} text1={text1} text2={text2} hide={hide} props={props} />
+  ({ text1 = '', text2 = '', hide, props, isVisible }: ToastConfigParams<ToastProps['props']>) => (
+    // The host keeps the last toast above the screen, where it must not be found.
+    <View aria-hidden={!isVisible} importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}>
+      <Toast icon={icon} containerStyle={look} text1={text1} text2={text2} hide={hide} props={props} />
+    </View>
   );
 
 /** How the toast host draws each type of toast. */

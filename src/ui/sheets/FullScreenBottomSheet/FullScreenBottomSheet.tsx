@@ -1,10 +1,9 @@
-import { type BottomSheetHandleProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStatusBar } from '@/core/hooks/useStatusBar';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { Sheet } from '@/ui/kit/BottomSheetCustom/Sheet';
-import { useLiveComponent } from '@/ui/kit/BottomSheetCustom/useLiveComponent';
 import { RV, useTheme } from '@/ui/theme';
 import { FullScreenBottomSheetBackground } from './FullScreenBottomSheetBackground';
 import { FullScreenBottomSheetHandle } from './FullScreenBottomSheetHandle';
@@ -16,38 +15,26 @@ export interface FullScreenBottomSheetProps {
 }
 
 const HEIGHTS = ['70%', '100%'];
-const FULL = 1;
-
-const NO_HEAD = () => null;
 
 /** A sheet for long content. Drawn up all the way it is a screen of its own with a back button. */
 export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [isFull, setIsFull] = useState(false);
-  const sheet = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
-
-  const Handle = useLiveComponent((handle: BottomSheetHandleProps) => (
-    <FullScreenBottomSheetHandle
-      {...handle}
-      title={title}
-      isFull={isFull}
-      onBackButtonPress={() => sheet.current?.dismiss()}
-    />
-  ));
-
   return (
     <Sheet
-      ref={sheet}
-      head={NO_HEAD}
+      ref={ref}
       enableDynamicSizing={false}
       snapPoints={HEIGHTS}
-      handleComponent={Handle}
+      renderHandle={(handle, close) => (
+        <FullScreenBottomSheetHandle
+          {...handle}
+          title={title}
+          isFull={isFull}
+          onFullChange={setIsFull}
+          onBackButtonPress={close}
+        />
+      )}
       backgroundComponent={FullScreenBottomSheetBackground}
-      onChange={(index) => setIsFull(index === FULL)}
     >
       <BottomSheetScrollView
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) + bottom }}

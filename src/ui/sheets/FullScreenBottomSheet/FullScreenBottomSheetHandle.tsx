@@ -1,8 +1,9 @@
 import { BottomSheetHandle, type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
-import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Extrapolation, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n';
 import { AnimatedBox, Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -14,6 +15,7 @@ interface FullScreenBottomSheetHandleProps extends BottomSheetHandleProps {
   title?: string;
   /** Until the sheet fills the screen its header is out of sight, and out of reach. */
   isFull: boolean;
+  onFullChange: (full: boolean) => void;
   onBackButtonPress: () => void;
 }
 
@@ -26,6 +28,7 @@ const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
 export function FullScreenBottomSheetHandle({
   title,
   isFull,
+  onFullChange,
   onBackButtonPress,
   animatedIndex,
   animatedPosition,
@@ -36,6 +39,15 @@ export function FullScreenBottomSheetHandle({
   const way = inset || WAY_WITHOUT_INSET;
   const [handleHeight, setHandleHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(200);
+
+  // The kit reports where a sheet comes to rest, but not when a finger has taken it there.
+  useAnimatedReaction(
+    () => animatedPosition.get() < 1,
+    (full, before) => {
+      if (full !== before) scheduleOnRN(onFullChange, full);
+    },
+    [onFullChange],
+  );
 
   const container = useAnimatedStyle(() => {
     const top = animatedPosition.get();
@@ -62,7 +74,11 @@ export function FullScreenBottomSheetHandle({
 
   return (
     <AnimatedBox style={container}>
-      <AnimatedBox style={[styles.over, handle]} onLayout={(event) => setHandleHeight(heightOf(event))}>
+      <AnimatedBox
+        // It lies over the content, by which the sheet is dragged.
+        style={[styles.over, handle, { pointerEvents: 'none' }]}
+        onLayout={(event) => setHandleHeight(heightOf(event))}
+      >
         <BottomSheetHandle
           animatedIndex={animatedIndex}
           animatedPosition={animatedPosition}

@@ -48,7 +48,6 @@ export function MenuItemsBottomSheet({ ref, header, items }: MenuItemsBottomShee
                   flex={1}
                   padding="s8"
                   variant="secondary17-400"
-                  textAlign="left"
                   color={destructive ? 'dangerTextColor' : 'mainForeground'}
                 >
                   {label}

@@ -63,7 +63,9 @@ export function RangeInput({
       component={
         <Box width="100%" style={{ pointerEvents: 'none' }}>
           <Input {...field} />
-          <Icon name="Calendar" color={COLORS.iconsGrey} style={styles.calendar} />
+          <Box style={styles.calendar}>
+            <Icon name="Calendar" color={COLORS.iconsGrey} />
+          </Box>
         </Box>
       }
     />

@@ -12,7 +12,7 @@ export interface SwitchOptionProps {
 
 export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchOptionProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
-    <Text flexShrink={1} variant="secondary17-600" textAlign="left" {...textProps}>
+    <Text flexShrink={1} variant="secondary17-600" {...textProps}>
       {label}
     </Text>
     <Switch

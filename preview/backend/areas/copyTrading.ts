@@ -1,0 +1,5 @@
+import type { Handlers } from '../operations';
+
+export const copyTrading: Handlers = {
+  'user.ct.isVisible': ({ person }) => person.seesCopyTrading,
+};

@@ -1,0 +1,36 @@
+import type { FundsTransaction, TransactionSide } from '@/api';
+
+const HOUR = 3_600_000;
+
+const side = (amount: number, currency: string, at: Partial<TransactionSide>): TransactionSide => ({
+  amount,
+  commission: 0,
+  currency,
+  ...at,
+});
+
+const wallet = { walletId: 11 };
+const main = { metaAccountId: 101, metaAccountLogin: 5100101, metaAccountName: 'Main' };
+const cents = { metaAccountId: 102, metaAccountLogin: 4100102, metaAccountName: 'Cents' };
+const card = { pspId: 7, pspName: 'Bank card' };
+
+const done = { status: 'completed', result: 'success' } as const;
+const underWay = { status: 'inProgress', result: 'none' } as const;
+const refused = { status: 'completed', result: 'rejected' } as const;
+
+/** What happened again and again, the newest first. */
+const course: Pick<FundsTransaction, 'from' | 'to' | 'state'>[] = [
+  { from: side(500, 'USD', wallet), to: side(500, 'USD', { ...card, commission: 7.5 }), state: underWay },
+  { from: side(250, 'USD', wallet), to: side(25_000, 'USC', cents), state: done },
+  { from: side(1_200, 'USD', card), to: side(1_200, 'USD', { ...main, commission: 18 }), state: done },
+  { from: side(80, 'USD', card), to: side(80, 'USD', wallet), state: refused },
+  { from: side(340.2, 'USD', main), to: side(340.2, 'USD', wallet), state: done },
+];
+
+/** The money movements of the person with a history: five pages, some of them of one day. */
+export const recentTransactions = (): FundsTransaction[] =>
+  Array.from({ length: 46 }, (_, age) => ({
+    id: 900_460 - age,
+    createdAt: new Date(Date.now() - (age * 17 + 1) * HOUR).toISOString(),
+    ...(course[age % course.length] as (typeof course)[number]),
+  }));

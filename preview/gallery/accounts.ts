@@ -1,0 +1,14 @@
+import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+
+/** What the cards of an account read; the rest of the record is not drawn here. */
+export const account = {
+  login: 5512043,
+  type: 'ECN',
+  platform: DbMetaTypeEnumOptions.meta5,
+  currency: 'USD',
+  balance: 1234.567,
+  availableForWithdrawal: 999.999,
+  isDemo: false,
+  partnerEmail: 'vera@brimora.example',
+  userEmail: 'vera@brimora.example',
+} as MetaAccount;

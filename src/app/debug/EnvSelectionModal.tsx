@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Pressable, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDebounce } from '@/core/hooks';
+import { API_URL, setTestEnv } from '@/core/http/apiUrl';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { Input } from '@/ui/kit/Input';
+import { Text } from '@/ui/kit/Text';
+import { RV } from '@/ui/theme';
+import { Backdrop } from './Backdrop';
+import { backends } from './backends';
+import { clearCacheAndRestart } from './clearCacheAndRestart';
+
+/** Leaves time to choose again. */
+const RESTART_DELAY = 1000;
+
+interface EnvSelectionModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [selected, setSelected] = useState(API_URL);
+  const [typed, setTyped] = useState(API_URL);
+  const restartSoon = useDebounce(clearCacheAndRestart, RESTART_DELAY);
+
+  const select = (address: string) => {
+    setSelected(address);
+    setTestEnv(address);
+    onClose();
+    restartSoon();
+  };
+
+  return (
+    <Backdrop isVisible={isVisible} animationType="slide" onClose={onClose}>
+      <Pressable accessible={false} style={{ marginTop: 'auto', alignSelf: 'stretch' }}>
+        <Box
+          gap="s16"
+          padding="s20"
+          borderTopLeftRadius={RV(20)}
+          borderTopRightRadius={RV(20)}
+          backgroundColor="mainBackground"
+          style={{ paddingBottom: bottom + RV(16) }}
+        >
+          <Text variant="primary20-600">Select Env</Text>
+          <Box flexDirection="row" alignItems="center" gap="s8">
+            <Box flex={1}>
+              <Input accessibilityLabel="Address" value={typed} onChangeText={setTyped} />
+            </Box>
+            <Button
+              variant="greyButton"
+              size="md"
+              paddingHorizontal="s16"
+              disabled={!typed}
+              onPress={() => select(typed)}
+            >
+              {'->'}
+            </Button>
+          </Box>
+          <ScrollView style={{ maxHeight: RV(400) }} contentContainerStyle={{ gap: 16 }}>
+            {backends.map(({ label, address }) => (
+              <Button
+                key={label}
+                size="md"
+                alignItems="center"
+                borderRadius={12}
+                backgroundColor={address === selected ? 'cardReferralBackground' : 'settingsButtonColor'}
+                onPress={() => select(address)}
+              >
+                {label}
+              </Button>
+            ))}
+          </ScrollView>
+        </Box>
+      </Pressable>
+    </Backdrop>
+  );
+}

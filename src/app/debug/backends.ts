@@ -1,0 +1,30 @@
+import { env } from '@/core/env';
+
+/** The backends that the menu offers: how each is named in the settings, and on its button. */
+const LABELS = [
+  ['dev', 'dev'],
+  ['stage', 'stage'],
+  ['prod', 'prod'],
+  ...Array.from({ length: 8 }, (_, index) => [`test${index + 1}`, `testEnv${index + 1}`] as const),
+] as const;
+
+export interface Backend {
+  label: string;
+  address: string;
+}
+
+const addressOf = (name: string) => env.BACKENDS.find((backend) => backend.name === name)?.value;
+
+/** The last one goes back to the build's own backend. */
+export const backends: Backend[] = [
+  ...LABELS.flatMap(([name, label]) => {
+    const address = addressOf(name);
+    return address ? [{ label, address }] : [];
+  }),
+  { label: 'clear', address: '' },
+];
+
+/** A short name for the ribbon: the settings' own, or what the address has of its own. */
+export const shortNameOf = (address: string) =>
+  env.BACKENDS.find(({ value }) => value === address)?.name ??
+  address.replace('https://', '').replace(env.TEST_DOMAIN_SUFFIX, '');

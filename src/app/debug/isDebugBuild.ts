@@ -1,0 +1,3 @@
+import { env } from '@/core/env';
+
+export const isDebugBuild = env.ENV !== 'prod';

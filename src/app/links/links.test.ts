@@ -1,0 +1,42 @@
+import { actionFor } from './actionFor';
+import { authPaths, mainPaths } from './linkPaths';
+
+/** The innermost screen of the navigation, with its parameters. */
+function target(url: string, paths = mainPaths(true)) {
+  interface Step {
+    screen?: string;
+    params?: Step;
+  }
+  const action = actionFor(url, paths);
+  if (!action) return undefined;
+  const { name, params } = (action as { payload: { name: string; params: Step } }).payload;
+  let [screen, inner] = [name, params as Step | undefined];
+  while (inner?.screen) [screen, inner] = [inner.screen, inner.params];
+  return inner ? [screen, inner] : [screen];
+}
+
+test.each([
+  ['brimora://promotions', 'PromotionsScreen'],
+  ['brimora://copytrading', 'CopytradeScreen'],
+  ['brimora://payments/deposit/deeplink', 'PaymentScreen', { type: 'deposit', navigatedFrom: 'deeplink' }],
+  ['brimora://contest/12?title=Free+money#top', 'ContestDetailsScreen', { id: 12 }],
+])('%s leads a signed-in person to %s', (url, ...expected) => {
+  expect(target(url)).toEqual(expected);
+});
+
+test.each([
+  'brimora://contest/12x',
+  'brimora://payments/refund/deeplink',
+  'brimora://old/promotions',
+  'https://elsewhere.example/promotions',
+])('%s leads nowhere', (url) => {
+  expect(target(url)).toBeUndefined();
+});
+
+test('a signed-out person gets to the new password, and with any other link to sign-in', () => {
+  expect(target('brimora://guest/recovery-password/7/a%2Fb', authPaths)).toEqual([
+    'NewPasswordSettingScreen',
+    { id: '7', secret: 'a/b' },
+  ]);
+  expect(target('brimora://contest/12', authPaths)).toEqual(['SignIn']);
+});

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { useTranslation } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
+import { Icon } from '@/ui/kit/Icon';
+import { Pressable } from '@/ui/kit/Pressable';
+import { Text } from '@/ui/kit/Text';
+import { lightTheme } from '@/ui/theme';
+import { useTabs } from './useTabs';
+
+/** The buttons of the bottom tabs for a screen that lies above them. */
+export function BottomTabsMenu() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+
+  return (
+    <Box flexDirection="row" justifyContent="space-around" style={styles.row}>
+      {useTabs().map(({ name, icon, label }) => (
+        <Pressable
+          key={name}
+          alignItems="center"
+          onPress={() => navigate(MainStackScreens.MainBottomTabs, { screen: name }, { pop: true })}
+        >
+          <Icon name={icon} width={26} height={26} color={lightTheme.colors.defaultTabColor} />
+          <Text variant="primary10-400" color="defaultTabColor" textAlign="center">
+            {t(label)}
+          </Text>
+        </Pressable>
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#C7C7CC' },
+});

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { api } from '@/api';
+import { useAuth } from '@/core/stores/auth';
+import {
+  clearOutdatedClosedNotifications,
+  setClosedNotifications,
+  useClosedNotifications,
+} from '@/core/stores/closedNotifications';
+import { RV } from '@/ui/theme';
+import { GlobalNotificationItem } from './GlobalNotificationItem';
+import { placeNotices } from './placeNotices';
+
+const TOP_GAP = RV(20);
+
+function dismiss(id: number) {
+  const { closedNotifications } = useClosedNotifications.getState();
+  setClosedNotifications([...closedNotifications.filter((closed) => closed !== id), id]);
+}
+
+/** What the broker tells everybody, above whatever screen is open. The home screen fetches it. */
+export function GlobalNotifications() {
+  const { top } = useSafeAreaInsets();
+  const isSignedIn = useAuth((state) => Boolean(state.fxToken));
+  const { data } = api.user.notification.global.useGetAllQuery({ query: { enabled: false } });
+  const closed = useClosedNotifications.use.closedNotifications();
+  const [heights, setHeights] = useState<Partial<Record<number, number>>>({});
+  const notices = useMemo(() => placeNotices(data ?? [], closed, heights), [data, closed, heights]);
+
+  useEffect(() => clearOutdatedClosedNotifications(data), [data]);
+
+  const measure = useCallback(
+    (id: number, height: number) => setHeights((known) => ({ ...known, [id]: Math.round(height) })),
+    [],
+  );
+
+  const last = notices.at(-1);
+  if (!isSignedIn || !last) return null;
+  const stackTop = top + TOP_GAP;
+  return (
+    <View
+      pointerEvents="box-none"
+      // Only what lies within can be touched.
+      style={[styles.stack, { top: stackTop, height: last.offset + (last.height ?? 0) }]}
+    >
+      {notices.map((notice) => (
+        <GlobalNotificationItem
+          key={notice.id}
+          notification={notice}
+          stackTop={stackTop}
+          onRemove={dismiss}
+          onLayout={measure}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ stack: { position: 'absolute', start: 0, end: 0, zIndex: 999 } });

@@ -1,0 +1,63 @@
+import { useStatusBar } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { Text } from '@/ui/kit/Text';
+import { useInstallUpdate } from './useInstallUpdate';
+import { useUpdateStore } from './useUpdateStore';
+
+/** There is no way past it: the installed version is not served any more. */
+export function UpdateScreen() {
+  const { t } = useTranslation('common');
+  const releaseNotes = useUpdateStore.use.releaseNotes();
+  const { percentage, failure, handleUpdate } = useInstallUpdate();
+  useStatusBar({ background: 'darkBackground' });
+
+  return (
+    <Box flex={1} justifyContent="center" padding="s16" backgroundColor="darkBackground">
+      <Box alignItems="center" gap="s20" padding="s20" borderRadius={16} backgroundColor="darkGrayContainer">
+        <Box padding="s16" borderRadius={100} backgroundColor="darkBackground">
+          <Icon name="SettingsHeart" height={40} />
+        </Box>
+        <Box gap="s12">
+          <Text variant="primary20-600" color="mainBackground" textAlign="center">
+            {t('updateScreen.title')}
+          </Text>
+          <Text variant="secondary16-400" color="darkBgSubtitle" textAlign="center">
+            {t('updateScreen.description')}
+          </Text>
+        </Box>
+        {releaseNotes && (
+          <Box alignSelf="stretch" gap="s4" padding="s12" borderRadius={12} backgroundColor="darkBackground">
+            <Text variant="secondary14-600" color="mainBackground">
+              {t('updateScreen.whatsNew')}
+            </Text>
+            <Text variant="secondary14-400" color="darkBgSubtitle">
+              {releaseNotes}
+            </Text>
+          </Box>
+        )}
+        {percentage === null ? (
+          <Button variant="greyButton" size="md" alignSelf="stretch" onPress={handleUpdate}>
+            {t('updateScreen.button')}
+          </Button>
+        ) : (
+          <Box alignSelf="stretch" gap="s8">
+            <Text variant="secondary14-400" color="mainBackground">
+              {t('updateScreen.downloading')} {percentage}%
+            </Text>
+            <Box height={4} borderRadius={2} overflow="hidden" backgroundColor="darkBackground">
+              <Box height={4} width={`${percentage}%`} backgroundColor="activeStepsBackground" />
+            </Box>
+          </Box>
+        )}
+        {failure && (
+          <Text variant="secondary14-400" color="dangerTextColor" textAlign="center">
+            {t(failure)}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { warn } from '@/core/errors/warn';
+import type { TextKey } from '@/i18n';
+import { appPackage } from '@/platform/app-package';
+import { files } from '@/platform/files';
+import { isSafeSource } from './isSafeSource';
+import { useUpdateStore } from './useUpdateStore';
+
+const isGenuine = async (uri: string, checksum: string) => {
+  try {
+    return (await appPackage.checksum(uri)).toLowerCase() === checksum.toLowerCase();
+  } catch (error) {
+    warn('The package could not be examined:', error);
+    return false;
+  }
+};
+
+/** Downloads the package, examines it and hands it to the system. `percentage` is null while nothing is downloaded. */
+export function useInstallUpdate() {
+  const downloadUrl = useUpdateStore.use.downloadUrl();
+  const checksum = useUpdateStore.use.checksum();
+  const [percentage, setPercentage] = useState<number | null>(null);
+  const [failure, setFailure] = useState<TextKey | null>(null);
+
+  const handleUpdate = async () => {
+    if (!downloadUrl) return;
+    setFailure(null);
+    setPercentage(0);
+    try {
+      if (!isSafeSource(downloadUrl)) throw new Error('The package would come over an open connection');
+      const uri = await appPackage.download(downloadUrl, (progress) =>
+        setPercentage(Math.floor(progress * 100)),
+      );
+      if (checksum && !(await isGenuine(uri, checksum))) {
+        files.remove(uri);
+        setFailure('common:updateScreen.checksumFailed');
+        return;
+      }
+      setPercentage(null);
+      await appPackage.install(uri);
+    } catch (error) {
+      warn('The update failed:', error);
+      setFailure('common:updateScreen.downloadFailed');
+    } finally {
+      setPercentage(null);
+    }
+  };
+
+  return { percentage, failure, handleUpdate };
+}

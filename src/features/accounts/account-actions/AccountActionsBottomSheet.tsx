@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { MetaAccount } from '@/api';
+import { useDepositWithdrawalHandlers } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { getShouldHideDeleteAccountButton, showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import type { BottomSheetRef } from '@/ui/kit';
+import { MenuItemsBottomSheet } from '@/ui/sheets';
+
+interface AccountActionsBottomSheetProps {
+  ref?: Ref<BottomSheetRef>;
+  account: MetaAccount;
+  onOverviewPressed: () => void;
+  onDelete: () => void;
+}
+
+/** All that can be done with a trading account beside trading and deposits. */
+export function AccountActionsBottomSheet({
+  ref,
+  account,
+  onOverviewPressed,
+  onDelete,
+}: AccountActionsBottomSheetProps) {
+  const { t } = useTranslation('home');
+  const { navigate } = useNavigation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+  const { handleWithdrawalPress } = useDepositWithdrawalHandlers('dashboard', dismiss);
+
+  const transfer = () => {
+    if (account.canTransferFrom) navigate(MainStackScreens.InternalTransfer, { unit: account });
+    else showToastMessage({ type: 'info', title: t('common:error.transfer_not_allowed') });
+    dismiss();
+  };
+
+  return (
+    <MenuItemsBottomSheet
+      ref={sheet}
+      header={t('accounts.your_account')}
+      items={[
+        { label: t('accounts.account_overview'), icon: 'InfoCircle', onPress: onOverviewPressed },
+        {
+          label: t('accounts.edit'),
+          icon: 'PenInSquare',
+          onPress: () => {
+            navigate(MainStackScreens.EditAccount, { id: account.id });
+            dismiss();
+          },
+        },
+        {
+          label: t('common:overview.account.withdraw'),
+          icon: 'ArrowFromLineBottom',
+          onPress: () => handleWithdrawalPress(account),
+        },
+        { label: t('common:overview.internal_transfer'), icon: 'Transfer', onPress: transfer },
+        {
+          label: t('common:overview.account.delete_account'),
+          icon: 'Trash',
+          destructive: true,
+          isVisible: !getShouldHideDeleteAccountButton(account),
+          onPress: onDelete,
+        },
+      ]}
+    />
+  );
+}

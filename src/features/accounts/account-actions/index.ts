@@ -1,0 +1,2 @@
+export { AccountActionsBottomSheet } from './AccountActionsBottomSheet';
+export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { analyticsLogEvent } from '@/core/utils';
+import { type TextKey, useTranslation } from '@/i18n';
+import { Box, Container, NavigationBar, Tabs } from '@/ui/kit';
+import { AnalysisHtmlViewer } from './AnalysisHtmlViewer';
+import { AboutAnalysisScreen } from './signal-centre/AboutAnalysisScreen';
+import { TelegramMT4Screen } from './signal-centre/TelegramMT4Screen';
+
+interface AnalysisTab {
+  title: TextKey;
+  analyticsName: string;
+  Content: ComponentType;
+}
+
+const tabs: AnalysisTab[] = [
+  { title: 'analysis:analysisTabs.analysisIq', analyticsName: 'AnalysisIQ', Content: AnalysisIQScreen },
+  {
+    title: 'analysis:analysisTabs.acuityAssetsOverview',
+    analyticsName: 'Acuity Assets Overview',
+    Content: () => <AnalysisHtmlViewer widget="acuityAssetsOverview" />,
+  },
+  {
+    title: 'analysis:analysisTabs.researchTerminal',
+    analyticsName: 'Research Terminal',
+    Content: () => <AnalysisHtmlViewer widget="researchTerminal" />,
+  },
+  {
+    title: 'analysis:analysisTabs.economicCalendar',
+    analyticsName: 'Economics Calendar',
+    Content: () => <AnalysisHtmlViewer widget="economicCalendar" />,
+  },
+  {
+    title: 'analysis:analysisTabs.telegramMT5.title',
+    analyticsName: 'Telegram & Signal Centre',
+    Content: TelegramMT4Screen,
+  },
+  { title: 'analysis:analysisTabs.about.title', analyticsName: 'About', Content: AboutAnalysisScreen },
+];
+
+/** The analysis vendor's pages, and what there is to know of the vendor. */
+export function AnalysisTabsScreen() {
+  const { t } = useTranslation('analysis');
+  const [activeTab, setActiveTab] = useState(0);
+  const Content = tabs[activeTab]?.Content;
+
+  return (
+    <Container backgroundColor="bgPrimary" paddingHorizontal="0">
+      <Box paddingHorizontal="s16">
+        <NavigationBar title={t('analysis')} backgroundColor="bgPrimary" />
+        <Tabs
+          tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
+          activeTab={activeTab}
+          onChangeTab={(place) => {
+            analyticsLogEvent('navigation', {
+              source: 'user_icon',
+              section: 'Analysis',
+              sub_section: tabs[place]?.analyticsName,
+            });
+            setActiveTab(place);
+          }}
+        />
+      </Box>
+      <Box flex={1}>{Content ? <Content /> : null}</Box>
+    </Container>
+  );
+}
+
+/** Its ideas offer to trade, for which there is the home screen. */
+function AnalysisIQScreen() {
+  const { navigate } = useNavigation();
+  const goHome = () =>
+    navigate(MainStackScreens.MainBottomTabs, { screen: BottomTabsScreens.Home }, { pop: true });
+  return <AnalysisHtmlViewer widget="analysisIQ" onOpenWindow={goHome} />;
+}

@@ -1,0 +1,44 @@
+import { env } from '@/core/env';
+import { translate } from '@/i18n';
+import type { WebPage } from '@/platform/web-view';
+
+export type AnalysisWidget = 'analysisIQ' | 'acuityAssetsOverview' | 'researchTerminal' | 'economicCalendar';
+
+/** The vendor's name of each language of the app. */
+const ANALYSIS_LOCALES: Partial<Record<string, string>> = {
+  en: 'en-GB',
+  es: 'es-ES',
+  pt: 'pt-PT',
+  th: 'th-TH',
+  ar: 'ar-AE',
+  id: 'id-ID',
+  ms: 'ms-MY',
+  vi: 'vi-vn',
+  'zh-tw': 'zh-tw',
+};
+
+/** A text inside a script, which no content can end. */
+const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const attribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+
+/**
+ * A page of our own around one of the vendor's scripts. It counts as a page of the vendor's, so the script gets at
+ * nothing of the app's. Nothing without a vendor.
+ */
+export function analysisPage(widget: AnalysisWidget, language: string): WebPage | undefined {
+  if (!env.ANALYSIS_VENDOR_URL) return undefined;
+  const script = new URL(`/widgets/${widget}.js`, env.ANALYSIS_VENDOR_URL);
+  script.searchParams.set('apiKey', env.ANALYSIS_VENDOR_KEY);
+  const html = `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body, #${widget} { height: 100%; margin: 0; font-family: sans-serif }</style>
+<div id="${widget}"></div>
+<script>
+  LOCALE = ${literal(ANALYSIS_LOCALES[language] ?? 'en-GB')}
+  sayFailure = () => { ${widget}.textContent = ${literal(translate('common:commonToastsErrors.defaultErrorText'))} }
+</script>
+<script src="${attribute(script.href)}" onerror="sayFailure()"></script>`;
+  return { html, baseUrl: script.origin };
+}

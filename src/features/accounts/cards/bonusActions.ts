@@ -1,0 +1,54 @@
+import type { MetaAccountBonus } from '@/api';
+import type { TextPath } from '@/i18n';
+
+type BonusText = Extract<TextPath<'funds'>, `overview.bonusAdditionalInfo.${string}`>;
+
+export interface BonusAction {
+  operation: 'transferCreditToBalance' | 'deactivateBonus';
+  button: BonusText;
+  isEnabled: (bonus: MetaAccountBonus) => boolean;
+  /** Of the sheet that asks for a confirmation. */
+  title: BonusText;
+  description: BonusText;
+  /** What the confirmation is about; without it the description is left out. */
+  sum: (bonus: MetaAccountBonus) => number;
+  profit: (bonus: MetaAccountBonus) => number;
+  /** Names the minimum also once the profit has reached it. */
+  alwaysNamesMinimum?: boolean;
+}
+
+const credit = (bonus: MetaAccountBonus) => bonus.credit;
+const available = (bonus: MetaAccountBonus) => bonus.availableAmountForTransfer;
+const hasAvailable = (bonus: MetaAccountBonus) => available(bonus) > 0;
+
+/** The one thing that can be done with the money of a bonus, by its type. Other types offer nothing. */
+export const bonusActions: Partial<Record<MetaAccountBonus['type'], BonusAction>> = {
+  transactionWithCreditTransfer: {
+    operation: 'transferCreditToBalance',
+    button: 'overview.bonusAdditionalInfo.transferCreditButton',
+    isEnabled: ({ canTransferCreditToBalance }) => canTransferCreditToBalance,
+    title: 'overview.bonusAdditionalInfo.transferCreditButton',
+    description: 'overview.bonusAdditionalInfo.transferCreditDescription',
+    sum: available,
+    profit: credit,
+  },
+  voucher: {
+    operation: 'transferCreditToBalance',
+    button: 'overview.bonusAdditionalInfo.withdrawProfitButton',
+    isEnabled: hasAvailable,
+    title: 'overview.bonusAdditionalInfo.voucherCreditButton',
+    description: 'overview.bonusAdditionalInfo.voucherCreditDescription',
+    sum: credit,
+    profit: credit,
+    alwaysNamesMinimum: true,
+  },
+  metaAccount: {
+    operation: 'deactivateBonus',
+    button: 'overview.bonusAdditionalInfo.withdrawProfitButton',
+    isEnabled: hasAvailable,
+    title: 'overview.bonusAdditionalInfo.withdrawProfitButton',
+    description: 'overview.bonusAdditionalInfo.withdrawProfitDescription',
+    sum: available,
+    profit: available,
+  },
+};

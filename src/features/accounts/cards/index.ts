@@ -1,0 +1,2 @@
+export { OverviewInfoCardItem } from './OverviewInfoCardItem';
+export { overviewCards } from './overviewCards';

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { formatMoney } from '@/core/utils';
+import { Box, Text } from '@/ui/kit';
+
+export const CARD_WIDTH = 220;
+
+interface OverviewCardFrameProps {
+  selected: boolean;
+  /** The icon, or what marks the account. */
+  mark: ReactNode;
+  title: string | number;
+  /** Stands behind the title. */
+  note?: ReactNode;
+  amount: number;
+  currency: string;
+}
+
+/** What the small cards of all units share. */
+export function OverviewCardFrame({ selected, mark, title, note, amount, currency }: OverviewCardFrameProps) {
+  return (
+    <Box
+      width={CARD_WIDTH}
+      borderRadius={14}
+      padding="s16"
+      gap="s8"
+      backgroundColor={selected ? 'green' : 'card'}
+    >
+      <Box flexDirection="row" alignItems="center" gap="s8" height={28}>
+        {mark}
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap="s6">
+        <Text variant="secondary15-500" color={inkOf(selected)} numberOfLines={1} flexShrink={1}>
+          {title}
+        </Text>
+        {note}
+      </Box>
+      <Text variant="primary20-600" color={inkOf(selected)} numberOfLines={1} adjustsFontSizeToFit>
+        {formatMoney(amount, { currency })}
+      </Text>
+    </Box>
+  );
+}
+
+export const inkOf = (selected: boolean) => (selected ? 'activeOverviewCardText' : 'overviewCardText');

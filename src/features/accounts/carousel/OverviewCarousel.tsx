@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import type { FinancialUnit } from '@/core/utils';
+import { strip } from '@/platform/strip';
+import { Box, LargeAccountCard, Pressable } from '@/ui/kit';
+import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { isSameUnit } from '../isSameUnit';
+import { unitKey } from '../unitKey';
+import { CarouselIndicator } from './CarouselIndicator';
+import { OverviewCard } from './OverviewCard';
+import { CARD_WIDTH } from './OverviewCardFrame';
+
+const CARDS = {
+  normal: { Card: OverviewCard, width: CARD_WIDTH },
+  large: { Card: LargeAccountCard, width: LAYOUT.window.width - 32 },
+};
+
+interface OverviewCarouselProps {
+  /** In the order in which they are shown. */
+  data: readonly FinancialUnit[];
+  onSelectUnit: (unit: FinancialUnit) => void;
+  selectedUnit?: FinancialUnit;
+  cardType?: keyof typeof CARDS;
+}
+
+/** A strip of the person's wallets and accounts. The chosen one moves to the middle. */
+export function OverviewCarousel({
+  data,
+  onSelectUnit,
+  selectedUnit,
+  cardType = 'normal',
+}: OverviewCarouselProps) {
+  const { Card, width } = CARDS[cardType];
+  const percent = useSharedValue(0);
+  const [pressed, setPressed] = useState<FinancialUnit>();
+  const index = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
+
+  const renderItem = useCallback(
+    (unit: FinancialUnit, place: number) => (
+      <Pressable
+        aria-selected={place === index}
+        onPress={() => {
+          setPressed(unit);
+          onSelectUnit(unit);
+        }}
+      >
+        <Card item={unit} selected={place === index} />
+      </Pressable>
+    ),
+    [Card, index, onSelectUnit],
+  );
+
+  return (
+    <Box gap="s14">
+      <strip.View
+        data={data}
+        keyExtractor={unitKey}
+        renderItem={renderItem}
+        extraData={index}
+        itemWidth={width}
+        gap={RV(16)}
+        padding={UNITS.s16}
+        centred={index < 0 ? undefined : index}
+        onProgress={(progress) => percent.set(progress * 100)}
+      />
+      <CarouselIndicator percent={percent} />
+    </Box>
+  );
+}

@@ -1,0 +1,2 @@
+export { OverviewCard } from './OverviewCard';
+export { OverviewCarousel } from './OverviewCarousel';

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/ui/kit/Box';
+import { Pressable } from '@/ui/kit/Pressable';
+import { Text } from '@/ui/kit/Text';
+import type { ColorToken } from '@/ui/theme';
+
+const BADGE = 40;
+
+interface IconOptionProps {
+  /** Of the disc behind the icon. */
+  color: ColorToken;
+  icon: ReactNode;
+  title: string;
+  subtitle: string;
+  onPress: () => void;
+}
+
+/** One of the few things that a sheet offers, with a line that explains it. */
+export function IconOption({ color, icon, title, subtitle, onPress }: IconOptionProps) {
+  return (
+    <Pressable flexDirection="row" alignItems="center" gap="s16" onPress={onPress}>
+      <Box
+        width={BADGE}
+        height={BADGE}
+        borderRadius={BADGE / 2}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={color}
+      >
+        {icon}
+      </Box>
+      <Box flex={1} gap="s2">
+        <Text variant="secondary17-500" textAlign="left">
+          {title}
+        </Text>
+        <Text variant="secondary14-400" textAlign="left">
+          {subtitle}
+        </Text>
+      </Box>
+    </Pressable>
+  );
+}

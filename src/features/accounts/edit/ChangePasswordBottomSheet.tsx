@@ -1,0 +1,54 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { api, type MetaAccount } from '@/api';
+import { useKeyboard } from '@/core/hooks';
+import { reportFailure } from '@/core/notices/reportFailure';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustom, type BottomSheetRef, Box } from '@/ui/kit';
+import { ChangePasswordForm } from './ChangePasswordForm';
+
+/** The master password lets its holder trade, the investor password only look on. */
+export type PasswordType = 'master' | 'investor';
+
+interface ChangePasswordBottomSheetProps {
+  ref: Ref<BottomSheetRef>;
+  account: MetaAccount;
+  passwordType: PasswordType;
+}
+
+export function ChangePasswordBottomSheet({
+  ref,
+  account: { id, platform },
+  passwordType,
+}: ChangePasswordBottomSheetProps) {
+  const { t } = useTranslation('editAccount');
+  const { keyboardHeight } = useKeyboard();
+  const sheet = useRef<BottomSheetRef>(null);
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+
+  const { title, change } = {
+    master: { title: t('changeTraderPassword'), change: api.user.meta.changeMasterPassword },
+    investor: { title: t('changeInvestorPassword'), change: api.user.meta.changeInvestorPassword },
+  }[passwordType];
+
+  return (
+    <BottomSheetCustom ref={sheet} header={title}>
+      <BottomSheetView>
+        <Box paddingHorizontal="s16" style={{ paddingBottom: keyboardHeight + 16 }}>
+          <ChangePasswordForm
+            accountPlatform={platform}
+            onPasswordChange={async (password) => {
+              try {
+                await change(id, password);
+                dismiss();
+              } catch (error) {
+                reportFailure('ChangePasswordBottomSheet', error);
+              }
+            }}
+          />
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustom>
+  );
+}

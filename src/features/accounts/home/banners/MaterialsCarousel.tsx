@@ -1,0 +1,71 @@
+import { ScrollView } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { api, type MarketingMaterial } from '@/api';
+import { Box } from '@/ui/kit';
+import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { AllPromotionsComponent } from './AllPromotionsComponent';
+import { Banner } from './Banner';
+import { BannersIndicator } from './BannersIndicator';
+import { BANNER_HEIGHT, ITEM_WIDTH } from './bannerSize';
+
+const FULL_SCALE = { scale: 1, adjacentScale: 1 };
+const GAP = 10;
+
+/** What the broker advertises: a row of one or two banners, or a carousel of more. */
+export function MaterialsCarousel() {
+  const { data: materials = [] } = api.user.marketing.marketingmaterial.useGetAllQuery(
+    {},
+    { query: { queryKey: [] } },
+  );
+  if (materials.length === 0) return null;
+  return (
+    <Box marginTop="s16">
+      {materials.length < 3 ? <BannersRow materials={materials} /> : <BannersLoop materials={materials} />}
+    </Box>
+  );
+}
+
+interface BannersProps {
+  materials: MarketingMaterial[];
+}
+
+const BannersRow = ({ materials }: BannersProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={{ paddingHorizontal: RV(16), gap: UNITS.s10 }}
+  >
+    {materials.map((material) => (
+      <Banner key={material.id} material={material} />
+    ))}
+    {materials.length === 1 && <AllPromotionsComponent />}
+  </ScrollView>
+);
+
+function BannersLoop({ materials }: BannersProps) {
+  const progress = useSharedValue(0);
+  return (
+    <>
+      <Carousel
+        data={materials}
+        keyExtractor={({ id }) => String(id)}
+        loop
+        progress={progress}
+        layout={{ type: 'parallax', offset: ITEM_WIDTH - GAP, ...FULL_SCALE }}
+        style={{ width: LAYOUT.window.width, height: BANNER_HEIGHT }}
+        // Up and down belongs to the page.
+        onConfigurePanGesture={(pan) => {
+          pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+          pan.config.touchAction = 'pan-y';
+        }}
+        renderItem={({ item }) => (
+          <Box alignItems="center">
+            <Banner material={item} />
+          </Box>
+        )}
+      />
+      <BannersIndicator count={materials.length} progress={progress} />
+    </>
+  );
+}

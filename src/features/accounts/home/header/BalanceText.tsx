@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { useTotalBalance } from '@/core/hooks';
+import { formatMoney, getCurrencySign } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { type BottomSheetRef, Box, Icon, Pressable, Text } from '@/ui/kit';
+import { COLORS, LAYOUT } from '@/ui/theme';
+import { FundsBottomSheet } from './FundsBottomSheet';
+
+const FONT_SIZE = 30;
+/** What the avatar, the bell and the sign of the currency leave to the amount. */
+const ROOM = LAYOUT.window.width - 188;
+/** Of a digit, as a share of its size. */
+const DIGIT_WIDTH = 0.56;
+
+/** All of the person's money; a press shows where it is. */
+export function BalanceText() {
+  const { t } = useTranslation('home');
+  const sheet = useRef<BottomSheetRef>(null);
+  const { totalBalance } = useTotalBalance();
+  const amount = formatMoney(totalBalance);
+  const fontSize = Math.min(FONT_SIZE, ROOM / (amount.length * DIGIT_WIDTH));
+
+  return (
+    <>
+      <Pressable alignItems="center" onPress={() => sheet.current?.present()}>
+        <Box flexDirection="row" alignItems="center" gap="s4">
+          <Text variant="primary30-400" color="mainBackground" numberOfLines={1} style={{ fontSize }}>
+            <Text variant="primary20-400" color="mainBackground">
+              {`${getCurrencySign('USD')} `}
+            </Text>
+            {amount}
+          </Text>
+          <Icon name="ChevronDownSmall" color={COLORS.white} />
+        </Box>
+        <Text variant="secondary14-400" color="totalFundsText">
+          {t('totalFunds')}
+        </Text>
+      </Pressable>
+      <FundsBottomSheet ref={sheet} />
+    </>
+  );
+}

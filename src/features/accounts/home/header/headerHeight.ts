@@ -1,0 +1,3 @@
+import { scaleHeightSize } from '@/ui/theme';
+
+export const HEADER_HEIGHT = scaleHeightSize(217);

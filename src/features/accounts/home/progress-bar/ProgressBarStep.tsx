@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ReduceMotion, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { isRTL } from '@/i18n';
+import { AnimatedBox, Box, Icon, Pressable } from '@/ui/kit';
+import { LAYOUT } from '@/ui/theme';
+import { ActionButton } from './ActionButton';
+import { LEFT_EDGE_WIDTH, LeftEdge } from './LeftEdge';
+import { RIGHT_EDGE_WIDTH, RightEdge } from './RightEdge';
+import { MARK_SIZE, UncheckedMark } from './UncheckedMark';
+
+const EXPAND_BUTTON_WIDTH = 24;
+/** From one step to the next: the point of the one reaches into the notch of the other. */
+export const STEP_GAP = 18;
+const SIDE_MARGINS = 32;
+
+/** What is left beside three toggles, two gaps and the last point. */
+const MAX_EXPANDED_WIDTH =
+  LAYOUT.window.width - SIDE_MARGINS - 3 * EXPAND_BUTTON_WIDTH - 2 * STEP_GAP - RIGHT_EDGE_WIDTH;
+
+const SPRING = { duration: 250, dampingRatio: 1, reduceMotion: ReduceMotion.Never };
+
+interface ProgressBarStepProps {
+  title: string;
+  subtitle: string;
+  success: boolean;
+  inProcess: boolean;
+  isFirst: boolean;
+  expanded: boolean;
+  setExpanded: () => void;
+  onActionPress: () => void;
+}
+
+export function ProgressBarStep({
+  title,
+  subtitle,
+  success,
+  inProcess,
+  isFirst,
+  expanded,
+  setExpanded,
+  onActionPress,
+}: ProgressBarStepProps) {
+  const [height, setHeight] = useState(0);
+  const width = useSharedValue(MAX_EXPANDED_WIDTH);
+  useEffect(() => {
+    width.set(withSpring(expanded ? MAX_EXPANDED_WIDTH : 0, SPRING));
+  }, [expanded, width]);
+  const action = useAnimatedStyle(() => ({ width: width.get() }));
+
+  const edge = { isSuccess: success, inProcess, height, mirror: isRTL };
+  const look = {
+    backgroundColor: success
+      ? 'progressBarSuccess'
+      : inProcess
+        ? 'progressBarInProcess'
+        : 'progressBarBackground',
+    borderColor: inProcess ? 'progressBarInProcessBorder' : 'progressBarBorder',
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  } as const;
+
+  return (
+    <Box flexDirection="row" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {!isFirst && (
+        <Box style={styles.leftEdge}>
+          <LeftEdge {...edge} />
+        </Box>
+      )}
+      <Pressable
+        width={EXPAND_BUTTON_WIDTH}
+        alignItems="flex-end"
+        justifyContent="center"
+        paddingEnd="sz2"
+        {...look}
+        style={isFirst && styles.first}
+        hitSlop={22}
+        accessibilityLabel={title}
+        aria-expanded={expanded}
+        onPress={setExpanded}
+      >
+        {success ? <Icon name="CheckCircle" width={MARK_SIZE} height={MARK_SIZE} /> : <UncheckedMark />}
+      </Pressable>
+      <AnimatedBox
+        {...look}
+        overflow="hidden"
+        style={action}
+        aria-hidden={!expanded}
+        importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}
+      >
+        <Box flex={1} width={MAX_EXPANDED_WIDTH}>
+          <ActionButton title={title} subtitle={subtitle} success={success} onPress={onActionPress} />
+        </Box>
+      </AnimatedBox>
+      <Box style={styles.rightEdge}>
+        <RightEdge {...edge} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  first: { borderStartWidth: 1, borderTopStartRadius: 6, borderBottomStartRadius: 6 },
+  leftEdge: { position: 'absolute', start: -LEFT_EDGE_WIDTH },
+  rightEdge: { position: 'absolute', end: 1 - RIGHT_EDGE_WIDTH },
+});

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { warn } from '@/core/errors/warn';
+import { useLogout } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
+import { useCopyTradingVisibilityState } from '@/features/copy-trading';
+import { links } from '@/platform/links';
+
+const leadsTo = (url: string, path: string) => new RegExp(`^brimora://${path}([/?#]|$)`).test(url);
+
+/** Follows the link that has waited until the person was in. It is acted on once, though it comes back as a new one. */
+export function useNavigateToDeeplinkRoute(): void {
+  const url = useDeeplinksInfo.use.initialUrl();
+  const { isResolved, isVisible } = useCopyTradingVisibilityState();
+  const [logout] = useLogout();
+  const { navigate } = useNavigation();
+  const followed = useRef<string>(null);
+
+  useEffect(() => {
+    if (!url) {
+      followed.current = null;
+      return;
+    }
+    const needsCopyTrading = leadsTo(url, 'copytrading');
+    if ((needsCopyTrading && !isResolved) || url === followed.current) return;
+    followed.current = url;
+
+    if (leadsTo(url, 'guest/recovery-password')) {
+      // The screen for the new password is on the other side, where the link is still waited for.
+      logout();
+    } else if (needsCopyTrading && !isVisible) {
+      setInitialUrl(null);
+    } else {
+      clearCurrentDeeplinkUrl();
+      if (leadsTo(url, 'voice-messages')) {
+        navigate(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+      } else {
+        setTimeout(() => links.open(url).catch((error) => warn('The waiting link did not open:', error)));
+      }
+    }
+  }, [url, isResolved, isVisible, logout, navigate]);
+}

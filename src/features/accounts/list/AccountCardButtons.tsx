@@ -1,0 +1,44 @@
+import type { MetaAccount } from '@/api';
+import { useDepositWithdrawalHandlers } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, ButtonIcon } from '@/ui/kit';
+import { TradeButton } from '../trade';
+import { TradeTrigger } from './TradeTrigger';
+
+interface AccountCardButtonsProps {
+  account: MetaAccount;
+  onMenuPress: () => void;
+}
+
+export function AccountCardButtons({ account, onMenuPress }: AccountCardButtonsProps) {
+  const { t } = useTranslation('home');
+  const { handleDepositPress } = useDepositWithdrawalHandlers('dashboard');
+  return (
+    <Box flexDirection="row" gap="s10">
+      {!account.isDemo && (
+        <ButtonIcon
+          iconName="DepositSmall"
+          variant="accountButton"
+          size="md"
+          flex={1}
+          onPress={() => handleDepositPress(account)}
+        >
+          {t('deposit')}
+        </ButtonIcon>
+      )}
+      <TradeButton
+        account={account}
+        CustomTrigger={TradeTrigger}
+        disabled={account.contest?.disabledBeforeRunningContest}
+      />
+      <ButtonIcon
+        iconName="VerticalDots"
+        variant="accountButton"
+        size="md"
+        paddingHorizontal="sz12"
+        accessibilityLabel={t('accounts.your_account')}
+        onPress={onMenuPress}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import { api } from '@/api';
+import { useRegulation } from '@/core/hooks';
+import { Box, LoadingFailed } from '@/ui/kit';
+import { AccountCard } from './AccountCard';
+import { AccountLoadingCard } from './AccountLoadingCard';
+import type { AccountKind } from './accountKind';
+import { type BodyState, bodyStateOf } from './bodyState';
+import { CreateAccountStub } from './CreateAccountStub';
+import { RealAccountVerificationStub } from './RealAccountVerificationStub';
+
+interface AccountsListBodyProps {
+  accountType: AccountKind;
+  onAccountTypeChange: (value: AccountKind) => void;
+}
+
+export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBodyProps) {
+  const isDemo = accountType === 'demo';
+  const { data, isFetching, isError, refetch } = api.user.meta.account.useGetAllQuery();
+  const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
+  const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
+
+  const state = bodyStateOf({
+    accountType,
+    hasAccounts: accounts.length > 0,
+    isAutoAccountPending: !(isDemo ? hasAutoDemoAccountCreated : hasAutoRealAccountCreated),
+    isFetching,
+    hasFailed: isError && !data,
+    canOpenRealAccount,
+  });
+
+  const views: Record<BodyState, () => React.ReactNode> = {
+    loading: () => <AccountLoadingCard />,
+    verification: () => <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />,
+    accounts: () => (
+      <Box gap="s16">
+        {accounts.map((account) => (
+          <AccountCard key={account.login} account={account} />
+        ))}
+      </Box>
+    ),
+    failed: () => <LoadingFailed onRetry={refetch} />,
+    creating: () => <AccountLoadingCard isCreating />,
+    none: () => <CreateAccountStub isDemo={isDemo} />,
+  };
+  return views[state]();
+}

@@ -1,0 +1,1 @@
+export { AccountsList } from './AccountsList';

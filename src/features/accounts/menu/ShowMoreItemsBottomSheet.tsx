@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+import { getShouldHideDeleteAccountButton } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import type { BottomSheetRef } from '@/ui/kit';
+import { MenuItemsBottomSheet } from '@/ui/sheets';
+import { isInvestorAccount } from '../isInvestorAccount';
+import type { UnitActions } from './useUnitActions';
+
+interface ShowMoreItemsBottomSheetProps {
+  ref: Ref<BottomSheetRef>;
+  account: MetaAccount;
+  actions: UnitActions;
+}
+
+/** What can be done with a trading account beside moving money. */
+export function ShowMoreItemsBottomSheet({ ref, account, actions }: ShowMoreItemsBottomSheetProps) {
+  const { t } = useTranslation('home');
+  const isInvestor = isInvestorAccount(account);
+  return (
+    <MenuItemsBottomSheet
+      ref={ref}
+      header={t('accounts.your_account')}
+      items={[
+        actions.edit,
+        actions.paymentHistory,
+        actions.tradesHistory,
+        { ...actions.openTrades, isVisible: isInvestor && account.investor?.showOpenTrades === true },
+        {
+          ...actions.changePassword,
+          isVisible: !isInvestor || account.platform === DbMetaTypeEnumOptions.meta5,
+        },
+        {
+          ...actions.delete,
+          destructive: true,
+          isVisible: !getShouldHideDeleteAccountButton(account),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { OverviewMenuItems } from './OverviewMenuItems';

@@ -1,0 +1,19 @@
+import { type FinancialUnit, isAccount, isInternalWallet, isLocalDepositor, isWallet } from '@/core/utils';
+import type { UnitActions } from './useUnitActions';
+
+type Menu = (keyof UnitActions)[];
+
+/** The first rule that fits a unit decides on its buttons. */
+const MENUS: [fits: (unit: FinancialUnit) => boolean, menu: Menu][] = [
+  [(unit) => isAccount(unit) && !unit.metaServerEnabled, ['paymentHistory', 'tradesHistory']],
+  [
+    (unit) => isAccount(unit) && (unit.isDemo || unit.isBonus),
+    ['edit', 'paymentHistory', 'tradesHistory', 'changePassword', 'delete'],
+  ],
+  [isAccount, ['deposit', 'withdrawal', 'transfer', 'more']],
+  [isLocalDepositor, ['deposit', 'withdrawal', 'transfer']],
+  [isInternalWallet, ['deposit', 'withdrawal', 'transfer']],
+  [isWallet, ['withdrawal', 'transfer']],
+];
+
+export const menuOf = (unit: FinancialUnit): Menu => MENUS.find(([fits]) => fits(unit))?.[1] ?? [];

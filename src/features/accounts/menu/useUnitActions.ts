@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import type { MetaAccount } from '@/api';
+import { useDepositWithdrawalHandlers } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { type FinancialUnit, isAccount, showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import type { MenuItem } from '@/ui/sheets';
+
+interface Sheets {
+  /** The further actions of an account. */
+  more: { present(): void; dismiss(): void };
+  deletion: { present(): void };
+}
+
+/** All that the overview offers for a unit. Whatever leads away closes the sheet of further actions. */
+export function useUnitActions(unit: FinancialUnit, { more, deletion }: Sheets) {
+  const { t } = useTranslation('funds');
+  const { navigate } = useNavigation();
+  const { handleDepositPress, handleWithdrawalPress } = useDepositWithdrawalHandlers('account', more.dismiss);
+
+  const transfer = () => {
+    if (!isAccount(unit) || unit.canTransferFrom) navigate(MainStackScreens.InternalTransfer, { unit });
+    else showToastMessage({ type: 'info', title: t('common:error.transfer_not_allowed') });
+    more.dismiss();
+  };
+  const forAccount = (open: (account: MetaAccount) => void) => () => {
+    if (isAccount(unit)) open(unit);
+    more.dismiss();
+  };
+
+  return {
+    deposit: {
+      icon: 'ArrowToLineBottom',
+      label: t('transaction.types.deposit'),
+      onPress: () => handleDepositPress(unit),
+    },
+    withdrawal: {
+      icon: 'ArrowFromLineBottom',
+      label: t('transaction.types.withdrawal'),
+      onPress: () => handleWithdrawalPress(unit),
+    },
+    transfer: { icon: 'Transfer', label: t('transaction.types.transfer'), onPress: transfer },
+    more: { icon: 'VerticalDots', label: t('common:more'), onPress: more.present },
+    edit: {
+      icon: 'PenInSquare',
+      label: t('home:accounts.edit'),
+      onPress: forAccount(({ id }) => navigate(MainStackScreens.EditAccount, { id, type: 'name' })),
+    },
+    paymentHistory: {
+      icon: 'ClockBackward',
+      label: t('payment_history'),
+      onPress: forAccount((account) => navigate(MainStackScreens.PaymentHistory, { unit: account })),
+    },
+    tradesHistory: {
+      icon: 'TrendingBackward',
+      label: t('trades_history'),
+      onPress: forAccount((account) => navigate(MainStackScreens.TradesHistory, { unit: account })),
+    },
+    openTrades: {
+      icon: 'TrendingBackward',
+      label: t('open_trades'),
+      onPress: forAccount((account) => navigate(MainStackScreens.OpenTrades, { unit: account })),
+    },
+    changePassword: {
+      icon: 'Lock',
+      label: t('editAccount:changePassword'),
+      onPress: forAccount(({ id }) => navigate(MainStackScreens.EditAccount, { id, type: 'password' })),
+    },
+    delete: {
+      icon: 'Trash',
+      label: t('common:overview.account.delete_account'),
+      onPress: () => {
+        more.dismiss();
+        deletion.present();
+      },
+    },
+  } satisfies Record<string, MenuItem>;
+}
+
+export type UnitActions = ReturnType<typeof useUnitActions>;

@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { Controller, useWatch } from 'react-hook-form';
+import { api, type MetaAccountType } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { queryClient } from '@/core/http/queryClient';
+import { resetToMainBottomTabs } from '@/core/navigation/resetToMainBottomTabs';
+import { reportFailure } from '@/core/notices/reportFailure';
+import { useTranslation } from '@/i18n';
+import { Box, Button, FormInput, FormNewPassword, Select, Text } from '@/ui/kit';
+import { needsSpecialSymbol } from '../tradingPassword';
+import { type AddAccountValues, createAddAccountFormResolver } from './addAccountFormResolver';
+import { minimumDepositOf } from './minimumDepositOf';
+import { toNewAccount } from './toNewAccount';
+
+export function AddAccountForm({ accountType }: { accountType: MetaAccountType }) {
+  const { t } = useTranslation('addAccount');
+  const navigation = useNavigation();
+  const resolver = useMemo(() => createAddAccountFormResolver(accountType), [accountType]);
+  const { control, formState, handleSubmit } = useValidatedForm(resolver, {
+    currency: accountType.currencies[0],
+  });
+  const traderPassword = useWatch({ control, name: 'traderPassword' });
+  const enableSpecialCharacterRule = needsSpecialSymbol(accountType.platform);
+
+  const handleAddAccountCreate = async (values: AddAccountValues) => {
+    try {
+      const { server } = await api.user.meta.account.create(toNewAccount(accountType, values));
+      if (!server) throw new Error('The new account has no trade server');
+      for (const path of [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl]) {
+        queryClient.invalidateQueries({ queryKey: [path] });
+      }
+      resetToMainBottomTabs(navigation);
+    } catch (error) {
+      reportFailure('AddAccountForm', error);
+    }
+  };
+
+  return (
+    <Box gap="s20">
+      <FormInput
+        control={control}
+        name="name"
+        label={t('addAccountForm.accountNameInput.title')}
+        placeholder={t('addAccountForm.accountNameInput.placeholder')}
+      />
+      {accountType.isDemo ? (
+        <FormInput
+          control={control}
+          name="startingBalance"
+          inputMode="decimal"
+          label={t('addAccountForm.startingBalanceInput.title')}
+          placeholder={t('addAccountForm.startingBalanceInput.placeholder')}
+        />
+      ) : null}
+      <Controller
+        control={control}
+        name="currency"
+        render={({ field, fieldState }) => (
+          <Box gap="s8">
+            <Select
+              label={t('addAccountForm.accountCurrencyInput.title')}
+              placeholder={t('addAccountForm.accountCurrencyInput.placeholder')}
+              data={accountType.currencies}
+              value={field.value}
+              onChange={field.onChange}
+              onBlur={field.onBlur}
+              getOptionLabel={({ currency }) => currency}
+              getOptionValue={({ currency }) => currency}
+              errorText={fieldState.error?.message}
+            />
+            <Text variant="secondary14-400">
+              {`${t('minimumDeposit')} `}
+              <Text variant="secondary14-400" color="green">
+                {field.value ? minimumDepositOf(field.value) : '-'}
+              </Text>
+            </Text>
+          </Box>
+        )}
+      />
+      <FormNewPassword
+        control={control}
+        name="traderPassword"
+        label={t('addAccountForm.traderPasswordInput.title')}
+        placeholder={t('addAccountForm.traderPasswordInput.placeholder')}
+        tipText={t('traderPasswordTip')}
+        enableSpecialCharacterRule={enableSpecialCharacterRule}
+      />
+      <FormNewPassword
+        control={control}
+        name="investorPassword"
+        label={t('addAccountForm.investorPasswordInput.title')}
+        placeholder={t('addAccountForm.investorPasswordInput.placeholder')}
+        tipText={t('investorPasswordTip')}
+        optional
+        enableSpecialCharacterRule={enableSpecialCharacterRule}
+        compareField={{ name: t('addAccountForm.traderPasswordInput.title'), value: traderPassword }}
+      />
+      <FormInput
+        control={control}
+        name="referralCode"
+        autoCorrect={false}
+        label={t('addAccountForm.referralCodeInput.title')}
+        placeholder={t('addAccountForm.referralCodeInput.placeholder')}
+      />
+      <Button
+        variant="primary"
+        size="lg"
+        loading={formState.isSubmitting}
+        onPress={handleSubmit(handleAddAccountCreate)}
+      >
+        {t('addAccountForm.create')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,29 @@
+import { DbQFormStatusEnumOptions, type MetaAccountType } from '@/api';
+import type { RegulationState } from '@/core/hooks';
+import type { PlatformTab } from '@/ui/kit';
+
+const KINDS = ['real', 'demo'] as const;
+export type AccountKind = (typeof KINDS)[number];
+
+const typesOf = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
+  types.filter((type) => type.platform === platform && type.isDemo === (kind === 'demo'));
+
+/** The kinds of which a platform has any account type. */
+export const kindsOn = (platform: PlatformTab, types: readonly MetaAccountType[]) =>
+  KINDS.filter((kind) => typesOf(platform, kind, types).length > 0);
+
+/** What is offered of a kind. Accounts for strategies and bonuses are opened elsewhere. */
+export const offeredTypes = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
+  typesOf(platform, kind, types)
+    .filter(({ isCtInvestor, isBonus, currencies }) => !isCtInvestor && !isBonus && currencies.length > 0)
+    .sort((one, other) => one.priority - other.priority);
+
+/** Whether the person may not open an account of the type, or not now. */
+export const isLocked = (
+  { isDemo, canOpenAccount, metaServerEnabled }: MetaAccountType,
+  { canOpenRealAccount, additionalStatus }: Pick<RegulationState, 'canOpenRealAccount' | 'additionalStatus'>,
+) =>
+  !canOpenAccount ||
+  !metaServerEnabled ||
+  (!isDemo && !canOpenRealAccount) ||
+  (!isDemo && !!additionalStatus && additionalStatus !== DbQFormStatusEnumOptions.verified);

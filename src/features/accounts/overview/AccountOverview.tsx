@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { RefreshControl } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
+import { useAccounts } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
+import { Box, LoadingOverlay, Text } from '@/ui/kit';
+import { UNITS } from '@/ui/theme';
+import { overviewCards } from '../cards';
+import { isInvestorAccount } from '../isInvestorAccount';
+import { TradeButton } from '../trade';
+import type { OverviewBodyProps } from './OverviewItemContent';
+
+/** All that is known of a trading account, and the way to trade with it. */
+export function AccountOverview({
+  account,
+  headerHeight,
+  onScroll,
+}: OverviewBodyProps & { account: MetaAccount }) {
+  const { isLoading } = useAccounts();
+  const { data: info } = api.user.meta.useGetInfoQuery();
+  const accountType = info?.accountTypes.find(
+    ({ type, platform }) => type === account.type && platform === account.platform,
+  );
+  const bonus = account.bonuses?.find(
+    ({ bonusProgramToUserStatus }) => bonusProgramToUserStatus !== BonusProgramToUserStatusOptions.archived,
+  );
+
+  const [viewHeight, setViewHeight] = useState<number>();
+  const [contentHeight, setContentHeight] = useState<number>();
+  const fits = !!viewHeight && !!contentHeight && contentHeight <= viewHeight - headerHeight;
+
+  return (
+    <>
+      <Animated.ScrollView
+        contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={!fits}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+        refreshControl={
+          <RefreshControl refreshing={false} progressViewOffset={headerHeight} onRefresh={refetchData} />
+        }
+      >
+        <Box onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+          <Box flexDirection="row" alignItems="center" gap="s12" paddingVertical="s16">
+            <Box flex={1} gap="s2">
+              <Text variant="secondary20-600">{account.login}</Text>
+              <Text variant="secondary16-400" numberOfLines={1}>
+                {account.name}
+              </Text>
+            </Box>
+            {canTrade(account) ? <TradeButton account={account} /> : null}
+          </Box>
+          <Box gap="s12">
+            {overviewCards
+              .filter(({ isShown }) => isShown?.(account) ?? true)
+              .map(({ name, Card }) => (
+                <Card
+                  key={name}
+                  account={account}
+                  accountType={accountType}
+                  bonus={bonus}
+                  refetchData={refetchData}
+                />
+              ))}
+          </Box>
+        </Box>
+        <Box height={UNITS.s100} />
+      </Animated.ScrollView>
+      <LoadingOverlay isVisible={isLoading} />
+    </>
+  );
+}
+
+const canTrade = (account: MetaAccount) =>
+  account.metaServerEnabled && !isInvestorAccount(account) && !account.contest?.disabledBeforeRunningContest;
+
+const SHOWN_HERE = [
+  api.user.meta.account.getAllUrl,
+  api.user.meta.account.getInvestorMetaAccountsInfoUrl,
+  api.user.wallet.getAllUrl,
+  api.user.meta.getInfoUrl,
+];
+
+function refetchData() {
+  for (const path of SHOWN_HERE) queryClient.invalidateQueries({ queryKey: [path] });
+}

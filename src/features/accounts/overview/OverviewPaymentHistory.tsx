@@ -1,0 +1,26 @@
+import { api } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
+import type { FinancialUnit } from '@/core/utils';
+import { PaymentHistory } from '@/features/payments';
+import { UNITS } from '@/ui/theme';
+import type { OverviewBodyProps } from './OverviewItemContent';
+
+const AT_TOP = { paddingVertical: UNITS.s40 };
+
+export function OverviewPaymentHistory({
+  unit,
+  headerHeight,
+  onScroll,
+}: OverviewBodyProps & { unit: FinancialUnit }) {
+  return (
+    <PaymentHistory
+      unit={unit}
+      emptyListStyle={AT_TOP}
+      contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
+      progressViewOffset={headerHeight}
+      showsVerticalScrollIndicator={false}
+      onScroll={onScroll}
+      onRefresh={() => queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] })}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+export { AnalysisDisclaimerScreen } from './analysis/AnalysisDisclaimerScreen';
+export { AnalysisTabsScreen } from './analysis/AnalysisTabsScreen';
+export { EditAccountScreen } from './edit/EditAccountScreen';
+export { FundsTabScreen } from './funds/FundsTabScreen';
+export { HomeScreen } from './home/HomeScreen';
+export { AddAccountScreen } from './open/AddAccountScreen';
+export { AddAccountTypeScreen } from './open/AddAccountTypeScreen';
+export { OverviewScreen } from './overview/OverviewScreen';
+export { TerminalScreen } from './terminal/TerminalScreen';
+export { OpenTradesScreen } from './trades/OpenTradesScreen';
+export { TradesHistoryScreen } from './trades/TradesHistoryScreen';
+export { TradingAccountsScreen } from './trading-accounts/TradingAccountsScreen';

@@ -1,0 +1,1 @@
+export { TradeButton, type TradeTriggerProps } from './TradeButton';

@@ -1,0 +1,34 @@
+import type { MetaDeal } from '@/api';
+import { capitalize } from '@/core/utils';
+import { transformApiDate } from '@/features/payments';
+import { useTranslation } from '@/i18n';
+import { Box, Text } from '@/ui/kit';
+import { ProfitAmount } from './ProfitAmount';
+
+interface TradesHistoryRowProps {
+  deal: MetaDeal;
+  /** Of the account. */
+  currency: string;
+}
+
+export function TradesHistoryRow({ deal: { id, params }, currency }: TradesHistoryRowProps) {
+  const { t } = useTranslation('common');
+  return (
+    <Box flexDirection="row" justifyContent="space-between" gap="s12">
+      <Box gap="s4" flexShrink={1}>
+        <Text variant="secondary17-500" color="mainForeground" textDecorationLine="underline">
+          {capitalize(params.type)}
+        </Text>
+        <Text variant="secondary14-400" color="grayTitles">
+          {`${t('id')}: ${id}`}
+        </Text>
+      </Box>
+      <Box gap="s4" alignItems="flex-end">
+        <ProfitAmount profit={params.totalProfit} currency={currency} />
+        <Text variant="secondary14-400" color="grayTitles">
+          {transformApiDate(params.closeTime).format('HH:mm')}
+        </Text>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,97 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGetMetaAccountsWithIntervalWhenFocused } from '@/core/hooks/useGetMetaAccountsWithIntervalWhenFocused';
+import { useGetWalletWithIntervalWhenFocused } from '@/core/hooks/useGetWalletWithIntervalWhenFocused';
+import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { Box } from '@/ui/kit/Box';
+import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
+import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
+import { LAYOUT, RV } from '@/ui/theme';
+import { isSameUnit } from '../isSameUnit';
+import { platformTabOf } from '../platformTab';
+import { unitKey } from '../unitKey';
+import { type Movement, selectableUnits, sideOf, type UnitOptions } from './selectableUnits';
+import { UnitCard } from './UnitCard';
+
+interface SelectUnitBottomSheetProps extends Movement {
+  ref?: Ref<BottomSheetRef>;
+  options?: UnitOptions;
+  selectedUnit?: FinancialUnit;
+  onUnitSelect: (unit: FinancialUnit) => void;
+  skipRefetch: boolean;
+}
+
+const MAX_HEIGHT = LAYOUT.window.height * 0.7;
+
+export function SelectUnitBottomSheet({
+  ref,
+  operationType,
+  direction,
+  options,
+  selectedUnit,
+  onUnitSelect,
+  skipRefetch,
+}: SelectUnitBottomSheetProps) {
+  const { t } = useTranslation('common');
+  const { bottom } = useSafeAreaInsets();
+  const { data: wallets } = useGetWalletWithIntervalWhenFocused(skipRefetch);
+  const { data: accounts } = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
+
+  const sheet = useRef<BottomSheetRef>(null);
+  const [activeTab, setActiveTab] = useState<PlatformTab>('meta4');
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      setActiveTab((selectedUnit && isAccount(selectedUnit) && platformTabOf(selectedUnit)) || 'meta4');
+      sheet.current?.present();
+    },
+    dismiss: () => sheet.current?.dismiss(),
+  }));
+
+  const units = useMemo(
+    () => selectableUnits({ wallets, accounts, options, operationType, direction, activeTab }),
+    [wallets, accounts, options, operationType, direction, activeTab],
+  );
+
+  const renderUnit = useCallback(
+    ({ item }: { item: FinancialUnit }) => (
+      <UnitCard
+        unit={item}
+        isSelected={isSameUnit(item, selectedUnit)}
+        direction={sideOf({ operationType, direction })}
+        onUnitSelect={(unit) => {
+          onUnitSelect(unit);
+          sheet.current?.dismiss();
+        }}
+      />
+    ),
+    [selectedUnit, operationType, direction, onUnitSelect],
+  );
+
+  return (
+    <BottomSheetCustomHeaderAsHandle
+      ref={sheet}
+      maxDynamicContentSize={MAX_HEIGHT}
+      enablePanDownToClose={false}
+      enableHandlePanningGesture={false}
+    >
+      <BottomSheetFlatList
+        data={units}
+        keyExtractor={(unit: FinancialUnit) => String(unitKey(unit))}
+        renderItem={renderUnit}
+        ItemSeparatorComponent={UnitSeparator}
+        ListHeaderComponent={
+          <Box gap="s8" marginBottom="s16">
+            <SelectSheetTitle>{t('select')}</SelectSheetTitle>
+            <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
+          </Box>
+        }
+        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: bottom + RV(16) }}
+      />
+    </BottomSheetCustomHeaderAsHandle>
+  );
+}
+
+const UnitSeparator = () => <Box style={{ height: RV(12) }} />;

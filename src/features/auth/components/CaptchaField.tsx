@@ -1,0 +1,42 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { Box, Captcha, type CaptchaProps, Text } from '@/ui/kit';
+
+interface CaptchaFieldProps<Values extends FieldValues, Submitted>
+  extends Pick<CaptchaProps, 'placeholder' | 'refreshCount' | 'onReloadCaptcha'> {
+  control: Control<Values, unknown, Submitted>;
+  name: FieldPath<Values>;
+  label: string;
+  /** The address that the captcha is asked for. */
+  email?: string;
+  /** Says nothing against the code before the field was left once. */
+  errorAfterBlur?: boolean;
+}
+
+export function CaptchaField<Values extends FieldValues, Submitted>({
+  control,
+  name,
+  label,
+  email = '',
+  errorAfterBlur = false,
+  ...captcha
+}: CaptchaFieldProps<Values, Submitted>) {
+  const { field, fieldState } = useController({ control, name });
+  const isRefused = fieldState.invalid && (fieldState.isTouched || !errorAfterBlur);
+
+  return (
+    <Box gap="s4">
+      <Text variant="secondary14-400" marginBottom="s4">
+        {label}
+      </Text>
+      <Captcha
+        email={email}
+        value={field.value?.code ?? ''}
+        invalid={isRefused}
+        onEnterCaptcha={field.onChange}
+        onBlur={field.onBlur}
+        {...captcha}
+      />
+      {isRefused ? <Text variant="secondary14-400-danger">{fieldState.error?.message}</Text> : null}
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { CompleteRegistration } from './complete-registration/CompleteRegistration';

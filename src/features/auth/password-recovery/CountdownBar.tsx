@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AnimatedBox, Pressable, Text } from '@/ui/kit';
+import { parseSeconds } from './parseSeconds';
+
+const SECOND = { duration: 1000, easing: Easing.linear };
+
+interface CountdownBarProps {
+  label: string;
+  /** What is left, as minutes and seconds. */
+  time: string;
+  /** The length of the whole countdown. */
+  seconds: number;
+  onPress?: () => void;
+}
+
+/** A bar that fills as the time runs out. */
+export function CountdownBar({ label, time, seconds, onPress }: CountdownBarProps) {
+  const elapsed = 1 - parseSeconds(time) / seconds;
+  const share = useSharedValue(elapsed);
+
+  useEffect(() => {
+    share.value = withTiming(elapsed, SECOND);
+  }, [elapsed, share]);
+
+  const fill = useAnimatedStyle(() => ({ width: `${share.value * 100}%` }));
+
+  return (
+    <Pressable
+      accessibilityRole={onPress ? 'button' : 'timer'}
+      disabled={!onPress}
+      onPress={onPress}
+      backgroundColor="gray200"
+      borderRadius={12}
+      overflow="hidden"
+      alignItems="center"
+      paddingVertical="sz15"
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <AnimatedBox backgroundColor="gray300" style={[styles.fill, fill]} />
+      <Text variant="secondary16-500" color="gray900">
+        {label} ({time})
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  fill: { position: 'absolute', start: 0, top: 0, bottom: 0 },
+});

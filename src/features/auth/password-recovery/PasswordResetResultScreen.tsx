@@ -1,0 +1,69 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useCountdown } from '@/core/hooks';
+import type { AuthStackParams } from '@/core/navigation/params';
+import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/kit';
+import { CountdownBar } from './CountdownBar';
+import { ForgotPasswordHeader } from './ForgotPasswordHeader';
+import { RecoveryNotice } from './RecoveryNotice';
+import { useLeaveRecovery } from './useLeaveRecovery';
+
+const STAY_SECONDS = 10;
+
+export function PasswordResetResultScreen() {
+  const { status } = useRoute<RouteProp<AuthStackParams, 'PasswordResetResultScreen'>>().params;
+  return status === 'success' ? <PasswordChanged /> : <InvalidLink />;
+}
+
+function PasswordChanged() {
+  const { t } = useTranslation('forgotPassword');
+  const leaveRecovery = useLeaveRecovery();
+  const { time, start, finished } = useCountdown(STAY_SECONDS);
+  useEffect(start, [start]);
+
+  // Another recovery link may have opened its screen above this one.
+  const isFocused = useIsFocused();
+  const isOver = finished && isFocused;
+  const leave = useEffectEvent(() => leaveRecovery('SignIn'));
+  useEffect(() => {
+    if (isOver) leave();
+  }, [isOver]);
+
+  return (
+    <RecoveryNotice
+      header={<ForgotPasswordHeader hideLogo />}
+      icon="EmailCheckSentCircle"
+      title={t('passwordResetResult.success.title')}
+      subtitle={t('passwordResetResult.success.subtitle')}
+    >
+      <CountdownBar
+        label={t('passwordResetResult.signIn')}
+        time={time}
+        seconds={STAY_SECONDS}
+        onPress={() => leaveRecovery('SignIn')}
+      />
+    </RecoveryNotice>
+  );
+}
+
+function InvalidLink() {
+  const { t } = useTranslation('forgotPassword');
+  const leaveRecovery = useLeaveRecovery();
+
+  return (
+    <RecoveryNotice
+      header={<ForgotPasswordHeader />}
+      icon="ExclamationCircleError"
+      title={t('passwordResetResult.error.title')}
+      subtitle={t('passwordResetResult.error.subtitle')}
+    >
+      <Button variant="primary" size="lg" onPress={() => leaveRecovery('ForgotPassword')}>
+        {t('passwordResetResult.sendLink')}
+      </Button>
+      <Button variant="link" alignSelf="center" onPress={() => leaveRecovery('SignIn')}>
+        {t('passwordResetResult.signIn')}
+      </Button>
+    </RecoveryNotice>
+  );
+}

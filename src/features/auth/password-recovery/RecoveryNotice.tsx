@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { useStatusBar } from '@/core/hooks';
+import { Box, Container, Icon, type IconName, Text } from '@/ui/kit';
+import { useTheme } from '@/ui/theme';
+import { ScreenTitle } from '../components/ScreenTitle';
+
+interface RecoveryNoticeProps {
+  header: ReactNode;
+  icon: IconName;
+  title: string;
+  subtitle: string;
+  /** Stands out after the subtitle. */
+  detail?: string;
+  /** What the person can do next. */
+  children: ReactNode;
+}
+
+/** Tells how far a recovery has come. */
+export function RecoveryNotice({ header, icon, title, subtitle, detail, children }: RecoveryNoticeProps) {
+  const { colors } = useTheme();
+  useStatusBar({ background: colors.bgPrimary });
+  return (
+    <Container backgroundColor="bgPrimary">
+      {header}
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <Icon name={icon} width={144} height={144} />
+        <ScreenTitle title={title} subtitle={subtitle}>
+          <Text variant="secondary17-400" color="textPrimary">
+            {detail}
+          </Text>
+        </ScreenTitle>
+      </Box>
+      <Box gap="s20" paddingVertical="s20">
+        {children}
+      </Box>
+    </Container>
+  );
+}

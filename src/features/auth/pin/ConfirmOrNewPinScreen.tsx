@@ -1,0 +1,28 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import type { MainStackParams } from '@/core/navigation/params';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { ConfirmPin } from './ConfirmPin';
+import { NewPin } from './NewPin';
+
+/** Asks for the PIN and, unless that was all, for a new one. The profile settings learn how it ended. */
+export function ConfirmOrNewPinScreen() {
+  const { params } = useRoute<RouteProp<MainStackParams, 'ConfirmOrNewPin'>>();
+  const { popTo } = useNavigation<NativeStackNavigationProp<MainStackParams>>();
+  const [isConfirmed, setIsConfirmed] = useState(false);
+
+  if (isConfirmed) {
+    return (
+      <NewPin onChanged={() => popTo(MainStackScreens.ProfileSettings, { isReturnFromPinChange: true })} />
+    );
+  }
+  return (
+    <ConfirmPin
+      onConfirmed={() => {
+        if (params?.confirmOnly) popTo(MainStackScreens.ProfileSettings, { isReturnFromPinConfirm: true });
+        else setIsConfirmed(true);
+      }}
+    />
+  );
+}

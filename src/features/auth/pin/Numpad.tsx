@@ -1,0 +1,50 @@
+import { Box, ButtonIcon, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
+import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
+import { BiometryButton } from './BiometryButton';
+import { keyLook } from './keyLook';
+
+const DIGITS = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];
+
+interface NumpadProps {
+  onChangePin: (digit: string) => void;
+  onClearPin: () => void;
+  /** Without it there is no key for biometrics. */
+  onBiometricPress?: () => void;
+}
+
+export function Numpad({ onChangePin, onClearPin, onBiometricPress }: NumpadProps) {
+  const press = (digit: string) => {
+    onChangePin(digit);
+    triggerHapticFeedback('impactMedium');
+  };
+  const row = { flexDirection: 'row', style: { gap: scaleWidthSize(30) } } as const;
+
+  return (
+    <Box alignItems="center" style={{ gap: scaleHeightSize(30) }}>
+      {DIGITS.map((digits) => (
+        <Box key={digits[0]} {...row}>
+          {digits.map((digit) => (
+            <NumpadButton key={digit} num={digit} onPress={press} />
+          ))}
+        </Box>
+      ))}
+      <Box {...row}>
+        {onBiometricPress ? <BiometryButton onBiometricPress={onBiometricPress} /> : <Box style={keyLook} />}
+        <NumpadButton num="0" onPress={press} />
+        <ButtonIcon iconName="NumpadClear" style={keyLook} justifyContent="center" onPress={onClearPin} />
+      </Box>
+    </Box>
+  );
+}
+
+function NumpadButton({ num, onPress }: { num: string; onPress: (num: string) => void }) {
+  return (
+    <Pressable style={keyLook} backgroundColor="bgSecondary" onPress={() => onPress(num)}>
+      <Text variant="primary24-400">{num}</Text>
+    </Pressable>
+  );
+}

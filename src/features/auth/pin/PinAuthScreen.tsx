@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBiometrics, useLogout } from '@/core/hooks';
+import { useAuth } from '@/core/stores/auth';
+import { useSettings } from '@/core/stores/settings';
+import { useTranslation } from '@/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { Button } from '@/ui/kit';
+import { scaleHeightSize } from '@/ui/theme';
+import { LogoHeader } from '../components/LogoHeader';
+import { PinCode } from './PinCode';
+import { PinPage } from './PinPage';
+import { PIN_LENGTH } from './pinLength';
+import { usePassGate } from './usePassGate';
+import { useWrongPin } from './useWrongPin';
+
+/** How long the first entry of a new PIN stays in sight. */
+const FIRST_ENTRY_MS = 350;
+
+/** Every way into the signed-in app leads through here. */
+export function PinAuthScreen() {
+  const { t } = useTranslation('pin');
+  const [logout] = useLogout();
+  const pin = useAuth.use.pin();
+  const setPin = useAuth.use.setPin();
+  const signInWithBiometry = useSettings.use.signInWithBiometry();
+  const setSignInWithBiometry = useSettings.use.setSignInWithBiometry();
+  const { biometricType, promptBiometric } = useBiometrics();
+  const { noteLogin, pass } = usePassGate();
+
+  const [currentPin, setCurrentPin] = useState('');
+  /** Of a PIN that is being created; it is typed twice. */
+  const [firstPin, setFirstPin] = useState('');
+  const [isWrongPin, showWrongPin] = useWrongPin();
+
+  useEffect(() => {
+    if (!firstPin) return;
+    const timer = setTimeout(() => setCurrentPin(''), FIRST_ENTRY_MS);
+    return () => clearTimeout(timer);
+  }, [firstPin]);
+
+  const offerBiometrics = () =>
+    dialogs.alert(t('use_biometrics_title'), t('use_biometrics_question'), [
+      { text: t('common:alerts.no'), style: 'cancel', onPress: pass },
+      {
+        text: t('common:alerts.yes'),
+        onPress: () => {
+          pass();
+          setSignInWithBiometry(true);
+        },
+      },
+    ]);
+
+  const typeDigit = (digit: string) => {
+    if (currentPin.length === PIN_LENGTH) return;
+    const row = currentPin + digit;
+    setCurrentPin(row);
+    if (row.length < PIN_LENGTH) return;
+
+    const expected = firstPin || pin;
+    if (!expected) {
+      setFirstPin(row);
+    } else if (row !== expected) {
+      setCurrentPin('');
+      showWrongPin();
+    } else {
+      noteLogin('pin');
+      if (!firstPin) return pass();
+      setPin(row);
+      offerBiometrics();
+    }
+  };
+
+  const tryBiometrics = async () => {
+    if (!pin || !signInWithBiometry) return;
+    const { success } = await promptBiometric();
+    if (!success) return;
+    setCurrentPin(pin);
+    noteLogin('biometry');
+    pass();
+  };
+
+  const tryByItself = useEffectEvent(tryBiometrics);
+  useEffect(() => {
+    if (biometricType) tryByItself();
+  }, [biometricType]);
+
+  const forgetPin = () =>
+    dialogs.alert(t('forgotPin'), t('clearPin'), [
+      { text: t('common:alerts.ok'), onPress: () => logout(true) },
+      { text: t('common:alerts.cancel'), style: 'cancel' },
+    ]);
+
+  const isEntering = Boolean(pin) && !firstPin;
+  return (
+    <PinPage
+      header={<LogoHeader />}
+      title={firstPin ? t('repeatPin') : t(pin ? 'enterPin' : 'createPin')}
+      onDigit={typeDigit}
+      onClear={() => setCurrentPin(currentPin.slice(0, -1))}
+      onBiometricPress={tryBiometrics}
+    >
+      <PinCode currentPin={currentPin} isWrongPin={isWrongPin} />
+      {isEntering ? (
+        <Button variant="link" style={{ marginTop: scaleHeightSize(30) }} onPress={forgetPin}>
+          {t('forgotPin')}
+        </Button>
+      ) : null}
+    </PinPage>
+  );
+}

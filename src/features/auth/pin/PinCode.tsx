@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { AnimatedBox, Box } from '@/ui/kit';
+import { PIN_LENGTH } from './pinLength';
+
+const STEP = { duration: 50 };
+const DOTS = Array.from({ length: PIN_LENGTH }, (_, place) => place);
+
+interface PinCodeProps {
+  currentPin: string;
+  isWrongPin: boolean;
+}
+
+/** Shows how many digits are typed, and shakes when they were wrong. */
+export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
+  const offset = useSharedValue(0);
+
+  useEffect(() => {
+    if (!isWrongPin) return;
+    offset.value = withSequence(
+      withTiming(10, STEP),
+      withTiming(-10, STEP),
+      withTiming(10, STEP),
+      withTiming(0, STEP),
+    );
+  }, [isWrongPin, offset]);
+
+  const shake = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  const colorOf = (isEntered: boolean) => {
+    if (isWrongPin) return 'dangerTextColor';
+    return isEntered ? 'green' : 'borderInputColor';
+  };
+
+  return (
+    <AnimatedBox
+      flexDirection="row"
+      alignSelf="center"
+      gap="s12"
+      style={shake}
+      accessible
+      accessibilityLabel="PIN"
+      accessibilityValue={{ min: 0, max: PIN_LENGTH, now: Math.min(currentPin.length, PIN_LENGTH) }}
+    >
+      {DOTS.map((place) => (
+        <Box
+          key={place}
+          width={16}
+          height={16}
+          borderRadius={8}
+          opacity={isWrongPin ? 0.3 : 1}
+          backgroundColor={colorOf(currentPin.length > place)}
+        />
+      ))}
+    </AnimatedBox>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { useStatusBar, useUnrecordedTouches } from '@/core/hooks';
+import { Box, Container, Text } from '@/ui/kit';
+import { scaleHeightSize, useTheme } from '@/ui/theme';
+import { Numpad } from './Numpad';
+
+interface PinPageProps {
+  header: ReactNode;
+  title: string;
+  /** The rows that are typed, and what belongs to them. */
+  children: ReactNode;
+  onDigit: (digit: string) => void;
+  onClear: () => void;
+  onBiometricPress?: () => void;
+}
+
+export function PinPage({ header, title, children, onDigit, onClear, onBiometricPress }: PinPageProps) {
+  const { colors } = useTheme();
+  useStatusBar({ background: colors.bgPrimary });
+  useUnrecordedTouches();
+
+  return (
+    <Container backgroundColor="bgPrimary">
+      {header}
+      <Box flex={1} alignItems="center" justifyContent="center" style={{ gap: scaleHeightSize(30) }}>
+        <Text variant="primary27-700" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+        {children}
+      </Box>
+      <Box paddingBottom="s30">
+        <Numpad onChangePin={onDigit} onClearPin={onClear} onBiometricPress={onBiometricPress} />
+      </Box>
+    </Container>
+  );
+}

@@ -1,0 +1,9 @@
+export { CheckYourEmail } from './password-recovery/CheckYourEmail';
+export { ForgotPasswordScreen } from './password-recovery/ForgotPasswordScreen';
+export { NewPasswordSettingScreen } from './password-recovery/NewPasswordSettingScreen';
+export { PasswordResetResultScreen } from './password-recovery/PasswordResetResultScreen';
+export { ConfirmOrNewPinScreen } from './pin/ConfirmOrNewPinScreen';
+export { PinAuthScreen } from './pin/PinAuthScreen';
+export { SignInScreen } from './sign-in/SignInScreen';
+export { SignUpScreen } from './sign-up/SignUpScreen';
+export { WelcomeScreen } from './welcome/WelcomeScreen';

@@ -1,0 +1,158 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Controller, useWatch } from 'react-hook-form';
+import type { z } from 'zod';
+import { api } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { AuthStackScreens } from '@/core/navigation/routes';
+import { logError, processError } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { AnimatedBox, Box, Button, Checkbox, FormInput, Text } from '@/ui/kit';
+import { CaptchaField } from '../components/CaptchaField';
+import { handleSuccessfulSignIn } from './handleSuccessfulSignIn';
+import { getSignInFormResolver, type getSignInSchema } from './signInFormSchema';
+import { useFormSpacing } from './useFormSpacing';
+import { useSignInSecurityStatus } from './useSignInSecurityStatus';
+
+type SignInValues = z.output<ReturnType<typeof getSignInSchema>>;
+
+const NAMESPACE = 'SignInForm';
+
+export function SignInForm() {
+  const { t } = useTranslation('signIn');
+  const { navigate } = useNavigation();
+  const spacing = useFormSpacing();
+
+  // What the backend asks of an address is known only after the form holds one.
+  const isCaptchaRequired = useRef(false);
+  const { control, formState, getFieldState, getValues, handleSubmit, resetField } = useValidatedForm(
+    (...given: Parameters<ReturnType<typeof getSignInFormResolver>>) =>
+      getSignInFormResolver(isCaptchaRequired.current)(...given),
+  );
+  const { errors, isSubmitting } = formState;
+  const [email = '', password = '', captcha] = useWatch({ control, name: ['email', 'password', 'captcha'] });
+  const security = useSignInSecurityStatus({ email, t });
+  isCaptchaRequired.current = security.isCurrentEmailCaptchaRequired;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new version voids the typed code
+  useEffect(() => resetField('captcha'), [security.captchaResetVersion, resetField]);
+
+  const handleSignInPress = async (values: SignInValues) => {
+    const { email, password, rememberMe = false, captcha } = values;
+    const isCaptchaReady = security.isCurrentEmailCaptchaRequired && getValues('email') === email;
+    try {
+      const status = security.isCurrentEmailStatusFresh
+        ? security.securityStatus
+        : await security.resolveSecurityStatus(email);
+      if (!status || status.blocked) return;
+      if (status.captchaRequired && !isCaptchaReady) return;
+
+      const answer = { captchaId: captcha?.id ?? '', captchaAnswer: captcha?.code ?? '' };
+      const result = await api.def.user.user.signIn(email, password, answer, rememberMe).finally(() => {
+        if (status.captchaRequired) security.refreshCaptchaAfterSignInRequest(email);
+      });
+      handleSuccessfulSignIn(result);
+    } catch (error) {
+      logError({ namespace: NAMESPACE, errorObject: error });
+      const status = await security.resolveSecurityStatus(email).catch((failure) => {
+        logError({ namespace: `${NAMESPACE}.resolveSecurityStatusAfterError`, errorObject: failure });
+      });
+      // The message of the block says enough.
+      if (!status?.blocked) processError(error);
+    }
+  };
+
+  const isIncomplete =
+    !email ||
+    !password ||
+    Boolean(errors.email || errors.password) ||
+    (security.isCurrentEmailCaptchaRequired && !captcha?.filled);
+
+  return (
+    <AnimatedBox flexGrow={1} justifyContent="space-between" style={spacing.form}>
+      <AnimatedBox style={spacing.fields}>
+        <FormInput
+          control={control}
+          name="email"
+          label={t('emailInput.label')}
+          placeholder={t('emailInput.placeholder')}
+          autoFocus
+          autoCorrect={false}
+          autoComplete="email"
+          inputMode="email"
+          returnKeyType="next"
+          readOnly={isSubmitting}
+          onBlur={() =>
+            security.handleEmailBlurSecurityCheck(!getFieldState('email').invalid, getValues('email') ?? '')
+          }
+        />
+        <FormInput
+          control={control}
+          name="password"
+          label={t('passwordInput.label')}
+          placeholder={t('passwordInput.placeholder')}
+          isSecret
+          invalid={false}
+          autoCorrect={false}
+          autoComplete="current-password"
+        />
+        {security.shouldShowCaptcha ? (
+          <CaptchaField
+            key={security.captchaEmail}
+            control={control}
+            name="captcha"
+            label={t('captcha.label')}
+            placeholder={t('captcha.placeholder')}
+            email={security.captchaEmail}
+            refreshCount={security.captchaRefreshCount}
+            onReloadCaptcha={() => resetField('captcha')}
+            errorAfterBlur
+          />
+        ) : null}
+        <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+          <Controller
+            control={control}
+            name="rememberMe"
+            render={({ field }) => (
+              <Checkbox title={t('remember_me')} containerProps={{ gap: 's8' }} onPress={field.onChange} />
+            )}
+          />
+          <Button
+            variant="link"
+            textVariant="secondary15-400"
+            onPress={() => navigate(AuthStackScreens.ForgotPassword)}
+          >
+            {t('forgot_password')}
+          </Button>
+        </Box>
+      </AnimatedBox>
+
+      <AnimatedBox paddingTop="s20" paddingBottom="s8" style={spacing.footer}>
+        {security.blockedMessage ? (
+          <Text variant="secondary14-400-danger" textAlign="center" accessibilityRole="alert">
+            {security.blockedMessage}
+          </Text>
+        ) : null}
+        <Button
+          variant="primary"
+          size="lg"
+          loading={isSubmitting}
+          disabled={isIncomplete || security.isResolvingSecurityStatus || security.isCurrentEmailBlocked}
+          onPress={handleSubmit(handleSignInPress)}
+        >
+          {t('signIn')}
+        </Button>
+        <Box flexDirection="row" justifyContent="center" alignItems="center" gap="s4">
+          <Text variant="secondary15-400">{t('not_registered')}</Text>
+          <Button
+            variant="link"
+            textVariant="secondary15-500"
+            onPress={() => navigate(AuthStackScreens.SignUp)}
+          >
+            {t('createAccount')}
+          </Button>
+        </Box>
+      </AnimatedBox>
+    </AnimatedBox>
+  );
+}

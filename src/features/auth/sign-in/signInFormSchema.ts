@@ -1,0 +1,19 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { z } from 'zod';
+import { emailAddress } from '@/core/forms/rules';
+import { filledCaptcha } from '../components/filledCaptcha';
+
+export const signInFormSchema = z.object({
+  email: emailAddress('signUp:emailInput.label'),
+  password: z.string({ error: '' }).min(8, { error: '' }).max(15, { error: '' }),
+  rememberMe: z.boolean().optional(),
+});
+
+/** A code that is not asked for may stand half typed: the field stays while another address is entered. */
+export const getSignInSchema = (captchaRequired: boolean) =>
+  signInFormSchema.extend({
+    captcha: captchaRequired ? filledCaptcha : filledCaptcha.optional().catch(undefined),
+  });
+
+export const getSignInFormResolver = (captchaRequired: boolean) =>
+  zodResolver(getSignInSchema(captchaRequired));

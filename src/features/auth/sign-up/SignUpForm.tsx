@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { Controller, useWatch } from 'react-hook-form';
+import type { Country } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { reportFailure } from '@/core/notices/reportFailure';
+import { useTranslation } from '@/i18n';
+import {
+  Box,
+  Checkbox,
+  CountriesPickerBottomSheet,
+  FormInput,
+  FormNewPassword,
+  PhoneInput,
+  SubmitButton,
+  Text,
+} from '@/ui/kit';
+import { CaptchaField } from '../components/CaptchaField';
+import { ErrorText } from '../components/ErrorText';
+import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
+import { register } from './register';
+import { type SignUpValues, signUpFormResolver } from './signUpFormSchema';
+import { useHomeCountryId } from './useHomeCountryId';
+
+export function SignUpForm() {
+  const { t } = useTranslation('signUp');
+  const { control, formState, handleSubmit, resetField, setValue } = useValidatedForm(signUpFormResolver, {
+    phoneNumber: {},
+    hubSpotMarketingConsent: true,
+  });
+  const countryId = useWatch({ control, name: 'countryId' });
+  const homeCountryId = useHomeCountryId();
+  /** May differ from the country of residence: not everybody has a phone number from there. */
+  const [phoneCountryId, setPhoneCountryId] = useState<number>();
+  const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
+  const [termsAccepted, setTermsAccepted] = useState(false);
+
+  const chooseCountry = ({ id, name }: Country) => {
+    setValue('country', name);
+    setValue('countryId', id, { shouldValidate: true });
+    setPhoneCountryId(id);
+    resetField('phoneNumber');
+  };
+
+  const handleCreateAccountSubmit = async (values: SignUpValues) => {
+    try {
+      await register(values);
+    } catch (error) {
+      reportFailure('SignUpForm', error);
+      setCaptchaRefreshCount((count) => count + 1);
+    }
+  };
+
+  return (
+    <>
+      <Box gap="s20" marginTop="s30" flexGrow={1}>
+        <Box gap="s4">
+          <CountriesPickerBottomSheet
+            label={t('countryInput.label')}
+            placeholder={t('countryInput.placeholder')}
+            selectedCountryId={homeCountryId}
+            onCountrySelect={chooseCountry}
+          />
+          <ErrorText message={formState.errors.country?.message} />
+        </Box>
+        <Box gap="s4">
+          <FormInput
+            control={control}
+            name="email"
+            label={t('emailInput.label')}
+            placeholder={t('emailInput.placeholder')}
+            autoCorrect={false}
+            autoComplete="email"
+            inputMode="email"
+          />
+          <Text variant="secondary13-400">{t('emailInput.hint')}</Text>
+        </Box>
+        <FormNewPassword
+          control={control}
+          name="password"
+          placeholder={t('passwordInput.placeholder')}
+          showPasswordComplexity
+          allowedSpecialSymbolsOnly
+        />
+        <FormInput
+          control={control}
+          name="fullName"
+          label={t('fullNameInput.label')}
+          placeholder={t('fullNameInput.placeholder')}
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoComplete="name"
+        />
+        <Controller
+          control={control}
+          name="phoneNumber"
+          render={({ field, fieldState }) => (
+            <Box gap="s4">
+              <PhoneInput
+                // The first country empties the form's number, and a new field its own.
+                key={phoneCountryId === undefined ? 'without country' : 'with country'}
+                label={t('phoneNumberInput.label')}
+                placeholder={t('phoneNumberInput.placeholder')}
+                selectedCountryId={phoneCountryId}
+                onCountrySelect={({ id }) => setPhoneCountryId(id)}
+                onChangePhone={(phoneCode, nationalNumber) => field.onChange({ phoneCode, nationalNumber })}
+                onBlur={field.onBlur}
+                invalid={fieldState.invalid}
+              />
+              <ErrorText message={formState.errors.phoneNumber?.nationalNumber?.message} />
+            </Box>
+          )}
+        />
+        <CaptchaField
+          control={control}
+          name="captcha"
+          label={t('captcha.label')}
+          placeholder={t('captcha.placeholder')}
+          refreshCount={captchaRefreshCount}
+          onReloadCaptcha={() => resetField('captcha')}
+        />
+        <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={setTermsAccepted} />
+        <Controller
+          control={control}
+          name="hubSpotMarketingConsent"
+          render={({ field }) => (
+            <Checkbox
+              initialValue
+              containerProps={{ gap: 's12' }}
+              onPress={field.onChange}
+              textComponent={
+                <Text variant="secondary15-400" flex={1}>
+                  {t('hubspotContentConfirmation')}
+                </Text>
+              }
+            />
+          )}
+        />
+      </Box>
+      <Box paddingVertical="s20">
+        <SubmitButton
+          control={control}
+          disabled={!termsAccepted}
+          onPress={handleSubmit(handleCreateAccountSubmit)}
+        >
+          {t('submit')}
+        </SubmitButton>
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,11 @@
+import { plainStorage } from '@/platform/storage';
+
+/** Set by a call that reaches the phone while the app is not running. */
+export const PENDING_CALL_KEY = 'stream_pending_incoming_call';
+
+/** Whether a call has started the app. It says so once. */
+export function takePendingCall(): boolean {
+  const isPending = Boolean(plainStorage.get(PENDING_CALL_KEY));
+  if (isPending) plainStorage.remove(PENDING_CALL_KEY);
+  return isPending;
+}

@@ -1,0 +1,2 @@
+export { useVerificationInfo } from './gate/useVerificationInfo';
+export { VerificationInfo } from './notices/VerificationInfo';

@@ -1,0 +1,73 @@
+import { MainStackScreens } from '@/core/navigation/routes';
+import { useTranslation } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
+import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
+import { useVerificationInfo } from '../gate/useVerificationInfo';
+import { KycBonusNotification } from './KycBonusNotification';
+import { KycStepsNotification } from './KycStepsNotification';
+import { Notification } from './Notification';
+
+/** The one notice that applies to the person's verification, or nothing once it is complete. */
+export function VerificationInfo({ screenName }: { screenName?: string }) {
+  const { t } = useTranslation('common');
+  const gate = useVerificationInfo();
+  const { isVerified, kycStatus, additionalStatus, isExternalSumsub } = gate;
+  const isDisabled = gate.isPending || gate.isLoadingKycSettings;
+
+  if (!isVerified) {
+    const opensAccount = screenName === MainStackScreens.AddAccountType;
+    return (
+      <Notification
+        icon="Alert"
+        title={t('verification_info.completeVerification')}
+        subtitle={t(
+          opensAccount
+            ? 'verification_info.completeVerificationSubtitleAccount'
+            : 'verification_info.completeVerificationSubtitleDeposit',
+        )}
+        onPress={gate.handleVerificationPress}
+      />
+    );
+  }
+
+  if (kycStatus === 'notVerified') {
+    return (
+      <Box gap="s10">
+        <Notification
+          icon="Shield"
+          title={t('verification_info.completeKyc')}
+          subtitle={t('verification_info.completeKycSubtitle')}
+          isDisabled={isDisabled}
+          onPress={gate.handleKycPress}
+        />
+        {gate.canUseBonusFlow && (
+          <KycBonusNotification isDisabled={isDisabled} onPress={gate.handleBonusKycPress} />
+        )}
+      </Box>
+    );
+  }
+
+  if (kycStatus !== 'verified') {
+    if (!isExternalSumsub)
+      return <KycStepsNotification record={gate.kycData} onPress={gate.handleKycNotificationPress} />;
+    return (
+      <Notification
+        icon={statusToIconName[kycStatus]}
+        title={`${t('verification_info.kycVerification')}: ${t(statusToTranslate[kycStatus])}`}
+        subtitle={t(statusToDescription[kycStatus])}
+        isDisabled={isDisabled}
+        onPress={gate.handleSumSubPress}
+      />
+    );
+  }
+
+  if (!additionalStatus || additionalStatus === 'verified') return null;
+  return (
+    <Notification
+      icon="Alert"
+      title={t('verification_info.completeAdditionalKyc')}
+      titleVariant="secondary13-400"
+      onPress={gate.handleAdditionalKycPress}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+import { nativeApplicationVersion } from 'expo-application';
+import type { AppVersion } from './types';
+
+export const appVersion: AppVersion = { name: nativeApplicationVersion ?? '' };

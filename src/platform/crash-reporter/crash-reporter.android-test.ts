@@ -1,0 +1,38 @@
+import { init } from '@sentry/react-native';
+import { crashReporter } from '.';
+
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  wrap: jest.fn(),
+  mobileReplayIntegration: (options: object) => options,
+}));
+
+const clean = (text: string) => text.replace('secret', '');
+
+it('lets no secret out, whichever way it would go', () => {
+  crashReporter.start({ dsn: 'https://key@ingest.example/1', clean });
+  const options = jest.mocked(init).mock.calls[0]?.[0];
+  const crumb = (breadcrumb: object) => options?.beforeBreadcrumb?.(breadcrumb);
+
+  expect(options?.integrations).toEqual([{ maskAllText: true, maskAllImages: true, maskAllVectors: true }]);
+  expect(crumb({ category: 'xhr', data: { url: '/api.x?secret', status_code: 200 } })).toEqual({
+    category: 'xhr',
+    data: { url: '/api.x?', status_code: 200 },
+  });
+  expect(crumb({ category: 'console', message: 'a secret', data: { arguments: ['secret'] } })).toEqual({
+    category: 'console',
+    message: 'a ',
+  });
+  const event = {
+    type: undefined,
+    exception: { values: [{ value: 'at secret' }] },
+    request: { url: '/api.x?secret' },
+    extra: { answer: 'secret' },
+  };
+  expect(JSON.stringify(options?.beforeSend?.(event, {}))).toBe('{"exception":{"values":[{"value":"at "}]}}');
+
+  const lookBack = crashReporter.lookAway();
+  expect(crumb({ category: 'touch', message: 'Touch event within element: 7' })).toBeNull();
+  lookBack();
+  expect(crumb({ category: 'touch', message: 'Menu' })).not.toBeNull();
+});

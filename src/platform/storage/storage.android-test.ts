@@ -1,0 +1,24 @@
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+
+jest.mock('expo-crypto', () => ({ getRandomBytes: (length: number) => new Uint8Array(length).fill(1) }));
+jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
+jest.mock('react-native-mmkv', () => ({ createMMKV: jest.fn(), deleteMMKV: jest.fn() }));
+
+const fails = () => {
+  throw new Error('The key store is broken');
+};
+
+it.each([
+  ['opens what the key of this phone has encrypted', () => 'kept', 'kept', 0],
+  ['starts anew when the key is gone', () => null, 'B'.repeat(32), 1],
+  ['starts anew when the key cannot be read', fails, 'B'.repeat(32), 1],
+])('%s', (_, getItem, encryptionKey, deletions) => {
+  jest.mocked(SecureStore.getItem).mockImplementation(getItem);
+  jest.mocked(SecureStore.setItem).mockImplementation(fails);
+  jest.mocked(createMMKV).mockClear();
+  jest.mocked(deleteMMKV).mockClear();
+  jest.isolateModules(() => require('.'));
+  expect(createMMKV).toHaveBeenCalledWith(expect.objectContaining({ id: 'encrypted', encryptionKey }));
+  expect(deleteMMKV).toHaveBeenCalledTimes(deletions);
+});

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { extendDevice } from '../virtualDevice';
+import type { WebPage, WebView, WebViewProps } from './types';
+
+export type { WebPage, WebViewProps } from './types';
+
+interface ShownPage {
+  /** What the web view was given. */
+  source: WebPage;
+  /** The page asks for a window of its own. */
+  openWindow(url: string): void;
+}
+
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    /** The page in the last web view, and what it can be made to do. */
+    readonly page?: ShownPage;
+  }
+}
+
+let shown: ShownPage | undefined;
+
+extendDevice({
+  get page() {
+    return shown;
+  },
+});
+
+export const webView: WebView = {
+  View: function Frame({ page, onLoadStart, onLoad, onError, onOpenWindow }: WebViewProps) {
+    const isOurs = 'html' in page;
+    const content = isOurs ? page.html : page.uri;
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
+    useEffect(() => {
+      shown = { source: page, openWindow: (url) => onOpenWindow?.(url) };
+      onLoadStart?.();
+    }, [content]);
+
+    return (
+      <iframe
+        title="Web view"
+        {...(isOurs ? { srcDoc: content } : { src: content })}
+        // Without an origin of its own a page given as a text would have that of the app.
+        sandbox={isOurs ? 'allow-scripts allow-forms' : 'allow-scripts allow-forms allow-same-origin'}
+        style={{ flex: 1, width: '100%', border: 0 }}
+        onLoad={onLoad}
+        onError={onError}
+      />
+    );
+  },
+};

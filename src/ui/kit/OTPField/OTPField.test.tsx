@@ -1,0 +1,69 @@
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import type { OTPFieldProps } from './CodeField';
+import { OTPField } from './OTPField';
+
+const cells = () => screen.getAllByRole<HTMLInputElement>('textbox');
+const focused = () => cells().indexOf(document.activeElement as HTMLInputElement) + 1;
+
+const write = (cell: number, text: string) => {
+  const input = cells()[cell - 1] as HTMLInputElement;
+  act(() => input.focus());
+  fireEvent.change(input, { target: { value: text } });
+};
+
+test.each<[string, OTPFieldProps, cell: number, text: string, said: [string, string], focus: number]>([
+  ['a digit goes on to the next cell', {}, 1, '7', ['7____', 'incomplete'], 2],
+  ['a digit takes the place of another', { defaultValue: '3' }, 1, '37', ['7____', 'incomplete'], 2],
+  ['the same digit again goes on too', { defaultValue: '3' }, 1, '33', ['3____', 'incomplete'], 2],
+  ['the last digit completes the code', { defaultValue: '1234' }, 5, '5', ['12345', 'completed'], 0],
+  ['a part of a code fills the cells from here', {}, 3, '12', ['__12_', 'incomplete'], 5],
+  ['what does not fit is dropped', {}, 4, '1234', ['___12', 'incomplete'], 0],
+  ['a whole code lands in any cell', { length: 6 }, 3, '123456', ['123456', 'completed'], 0],
+  ['and leaves the field whatever', { blurOnLastCell: false }, 2, '12345', ['12345', 'completed'], 0],
+  ['a code with a gap is not complete', {}, 1, '12_45', ['12_45', 'incomplete'], 3],
+  ['a letter changes nothing', { defaultValue: '1' }, 2, 'x', ['1____', 'incomplete'], 2],
+  ['a deleted digit leaves a gap', { defaultValue: '12345' }, 2, '', ['1_345', 'incomplete'], 1],
+])('%s', (_, props, cell, text, said, focus) => {
+  const onChange = jest.fn();
+  render(<OTPField {...props} onChange={onChange} />);
+  write(cell, text);
+  expect(onChange.mock.calls).toEqual([said]);
+  expect(focused()).toBe(focus);
+});
+
+test('backspace in an empty cell goes back and deletes nothing', () => {
+  const onChange = jest.fn();
+  render(<OTPField defaultValue="12" onChange={onChange} />);
+  const third = cells()[2] as HTMLInputElement;
+  act(() => third.focus());
+  const press = createEvent.keyDown(third, { key: 'Backspace' });
+  fireEvent(third, press);
+  expect([focused(), press.defaultPrevented, onChange.mock.calls.length]).toEqual([2, true, 0]);
+});
+
+test('an owner that holds the code can empty it', () => {
+  const Sheet = () => {
+    const [code, setCode] = useState('');
+    return (
+      <OTPField value={code} onChange={(value, status) => setCode(status === 'completed' ? '' : value)} />
+    );
+  };
+  render(<Sheet />);
+  write(1, '1234');
+  expect(cells().map(({ value }) => value)).toEqual(['1', '2', '3', '4', '']);
+  write(5, '5');
+  expect(cells().map(({ value }) => value)).toEqual(['', '', '', '', '']);
+});
+
+test('the field is left when no cell of it has the focus any more', () => {
+  jest.useFakeTimers();
+  const onBlur = jest.fn();
+  render(<OTPField onBlur={onBlur} />);
+  write(1, '1');
+  act(() => jest.runAllTimers());
+  expect(onBlur).not.toHaveBeenCalled();
+  act(() => cells()[1]?.blur());
+  act(() => jest.runAllTimers());
+  expect(onBlur).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,101 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { ThemeProvider } from '@shopify/restyle';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { lightTheme } from '@/ui/theme';
+import { Select, type SelectProps } from './Select';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 393, height: 852 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const BANKS = ['Alpha', 'Cable', 'Dog'].map((name, id) => ({ id, name }));
+type Bank = (typeof BANKS)[number];
+const [ALPHA, CABLE, DOG] = BANKS as [Bank, Bank, Bank];
+
+const said = jest.fn();
+
+/** Keeps what is chosen, as a form does, and opens the sheet. */
+function open(props: Partial<SelectProps<Bank>>) {
+  const Form = () => {
+    const [value, setValue] = useState(props.value);
+    const own = {
+      label: 'Bank',
+      placeholder: 'Choose',
+      data: BANKS,
+      getOptionLabel: ({ name }: Bank) => name,
+      getOptionValue: ({ id }: Bank) => id,
+      onBlur: () => said('blur'),
+      ...props,
+      value,
+      onChange: (chosen: never, action?: string) => {
+        said(chosen, ...(action ? [action] : []));
+        setValue(chosen);
+      },
+    };
+    return <Select {...(own as SelectProps<Bank>)} />;
+  };
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ThemeProvider theme={lightTheme}>
+        <BottomSheetModalProvider>
+          <Form />
+        </BottomSheetModalProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>,
+  );
+  press(/^Bank, /);
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+beforeEach(() => said.mockClear());
+
+test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
+  ['one choice closes the sheet', {}, ['Cable'], [[CABLE], ['blur']], 'Bank, Cable'],
+  ['the same choice counts again', { value: DOG }, ['Dog'], [[DOG], ['blur']], 'Bank, Dog'],
+  [
+    'several choices stand in their order',
+    { isMulti: true },
+    ['Dog', 'Alpha', 'Dog'],
+    [
+      [[DOG], 'add'],
+      [[DOG, ALPHA], 'add'],
+      [[ALPHA], 'remove'],
+    ],
+    'Bank, Alpha',
+  ],
+  [
+    'all are all on offer, whether they can be pressed or not',
+    { isMulti: true, showSelectAll: true, getOptionDisabled: ({ id }: Bank) => id === 2 },
+    ['Dog', 'Select All', 'Select All'],
+    [
+      [BANKS, 'selectAll'],
+      [[], 'deselectAll'],
+    ],
+    'Bank, Choose',
+  ],
+  [
+    'as many choices that are no longer on offer are not all',
+    { isMulti: true, showSelectAll: true, value: [7, 8, 9].map((id) => ({ id, name: `Old ${id}` })) },
+    ['Select All'],
+    [[BANKS, 'selectAll']],
+    'Bank, Alpha, Cable, Dog',
+  ],
+])('%s', (_, props, pressed, reported, field) => {
+  open(props);
+  for (const name of pressed) press(name);
+  expect(said.mock.calls).toEqual(reported);
+  expect(screen.getByRole('button', { name: field })).toBeTruthy();
+});
+
+test('a search narrows what is shown and not what all means', () => {
+  open({ isMulti: true, searchable: true, showSelectAll: true });
+  fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'AB' } });
+  const shown = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+  expect(shown.filter((name) => BANKS.some((bank) => bank.name === name))).toEqual(['Cable']);
+  press('Select All');
+  expect(said).toHaveBeenCalledWith(BANKS, 'selectAll');
+});

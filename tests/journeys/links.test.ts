@@ -1,0 +1,50 @@
+import { journey } from '../journey';
+import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
+
+const RECOVERY = 'brimora://guest/recovery-password/7/secret';
+const ORIGIN = 'https://my.brimora.example';
+
+journey(
+  'a link waits for the sign-in and then opens its screen once',
+  { settings: { UNIVERSAL_LINK_ORIGINS: ORIGIN } },
+  async ({ page, device }) => {
+    await device((phone, url) => phone.launch(url), `${ORIGIN}/promotions`);
+    await page.getByLabel('Email address').waitFor();
+    await fillSignIn(page);
+    await choosePin(page);
+    await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+
+    // Already followed: another way to the home screen does not follow it again.
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+    await device((phone) => phone.link('brimora://contest/12'));
+    await page.getByRole('heading', { name: 'Contest details' }).waitFor();
+  },
+);
+
+journey(
+  'a recovery link ends the session, opens its screen and is done with',
+  {},
+  async ({ page, device }) => {
+    await signIn(page);
+    await device((phone, url) => phone.link(url), RECOVERY);
+    await page.getByRole('button', { name: /Save|Confirm|Reset|Set/ }).waitFor();
+    expect(await device((phone) => phone.stored('AUTH'))).toMatchObject({ state: { fxToken: null } });
+
+    await page.waitForTimeout(2500);
+    await page.reload();
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page);
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);
+
+journey('a link that reaches the PIN gate is followed behind it', {}, async ({ page, device }) => {
+  await signIn(page);
+  await page.reload();
+  await page.getByText('Enter your pin').waitFor();
+  await device((phone) => phone.link('brimora://promotions'));
+  await enterPin(page);
+  await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+});

@@ -1,0 +1,48 @@
+import { typeCaptcha } from '../captcha';
+import { journey } from '../journey';
+import { fillSignIn } from '../signIn';
+
+const EMAIL = 'vera@brimora.example';
+
+journey('a forgotten password is replaced by way of a mail', {}, async ({ page, world, device }) => {
+  const mails: string[] = [];
+  world.onMail = (_, text) => mails.push(text);
+  await page.getByText('Login', { exact: true }).click();
+  await page.getByText('Forgot password?').click();
+  await page.getByPlaceholder('Your email').last().fill(EMAIL);
+  await typeCaptcha(page, world);
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByText('Check your email').waitFor();
+  await page.getByText(EMAIL, { exact: true }).waitFor();
+
+  await device((phone, link) => phone.link(link), mails[0] ?? '');
+  await page.getByText('Please enter your new password').waitFor();
+  const password = page.getByPlaceholder('Your password').last();
+  const submit = page.getByRole('button', { name: 'Submit' }).last();
+  await password.fill('New-pass12');
+  await page.getByText('Allowed special characters').waitFor();
+  expect(await submit.isDisabled()).toBe(true);
+  await password.fill('NewPass12');
+
+  await page.route(/user\.setPassword/, (route) => route.abort());
+  await submit.click();
+  await page.getByText('Unexpected error. Check your internet connection.').waitFor();
+  await page.unroute(/user\.setPassword/);
+  await submit.click();
+  await page.getByText('Password changed', { exact: true }).waitFor();
+
+  await page.getByRole('button', { name: /^Sign In \(00:\d\d\)$/ }).click();
+  await fillSignIn(page, EMAIL, 'NewPass12');
+  await page.getByText('Create new pin').waitFor();
+  expect(await device((phone) => JSON.stringify(phone.errors))).not.toMatch(/NewPass12|recovery-password\/./);
+});
+
+journey('a link that starts the app and has expired leads to a new one', {}, async ({ page, device }) => {
+  await device((phone) => phone.launch('brimora://guest/recovery-password/1/expired'));
+  await page.getByText('Please enter your new password').waitFor();
+  await page.getByPlaceholder('Your password').last().fill('NewPass12');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByText('Invalid reset password link').waitFor();
+  await page.getByRole('button', { name: 'Send the link again' }).click();
+  await page.getByText('Reset password', { exact: true }).waitFor();
+});

@@ -1,0 +1,70 @@
+import { typeCaptcha } from '../captcha';
+import { journey } from '../journey';
+import { choosePin, fillSignIn, signIn } from '../signIn';
+
+journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, device }) => {
+  await signIn(page);
+  world.sessions.clear();
+  await page.reload();
+  await page.getByText('Register', { exact: true }).click();
+
+  // The phone is British, and so is its owner until told otherwise.
+  const country = page.getByRole('button', { name: 'Country / Region of residence' });
+  await page.getByText('United Kingdom').waitFor();
+  await page.getByPlaceholder('Your phone number').fill('7400123456');
+  await country.click();
+  await page.getByText('Kenya', { exact: true }).click();
+  await page.getByText('+254').waitFor();
+  expect(await page.getByPlaceholder('Your phone number').inputValue()).toBe('');
+
+  await page.getByPlaceholder('Your email').fill('ada@brimora.example');
+  await page.getByPlaceholder('Password').fill('Fresh1234');
+  await page.getByPlaceholder('Your full name').fill('Ada');
+  await page.getByText('Please enter your first and last name').waitFor();
+  await page.getByPlaceholder('Your full name').fill(' Ada  Mwangi ');
+  await page.getByPlaceholder('Your phone number').fill('712345678');
+  await page.getByPlaceholder('Enter the code').fill('0000');
+  const submit = page.getByRole('button', { name: 'Sign Up' });
+  expect(await submit.isDisabled()).toBe(true);
+  await page.getByRole('checkbox').first().click();
+  await submit.click();
+
+  await page.getByText('The code from the picture is not right').waitFor();
+  await typeCaptcha(page, world);
+  await submit.click();
+  await choosePin(page);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(world.personBy('ada@brimora.example')?.user).toMatchObject({
+    firstName: 'Ada',
+    lastName: 'Mwangi',
+    phone: '+254712345678',
+    countryId: 14,
+  });
+  expect(await device((phone) => JSON.stringify(phone.errors))).not.toContain('Fresh1234');
+});
+
+journey('a person registered by others completes it before all else', {}, async ({ page, world }) => {
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
+  await choosePin(page);
+  await page.getByText('Complete registration').waitFor();
+  expect(await page.getByRole('tab', { name: 'Funds' }).isVisible()).toBe(false);
+
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByText('Brazil', { exact: true }).click();
+  await page.getByLabel('Set a password').fill('Paulas123');
+  await page.getByLabel('Repeat password').fill('Paulas1234');
+  await page.getByText('Repeat password and Set a password should match').waitFor();
+  await page.getByLabel('Repeat password').fill('Paulas123');
+  await page.getByRole('checkbox').click();
+
+  // What the app tells and asks afterwards must not hold the person up.
+  await page.route(/user\.rights\.get/, (route) => route.abort());
+  await page.getByRole('button', { name: 'Sign Up' }).click();
+  await page.getByText('Complete registration').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Funds' }).waitFor();
+  expect(world.personBy('paula@brimora.example')).toMatchObject({
+    password: 'Paulas123',
+    user: { preRegistration: false },
+  });
+});
