@@ -16,6 +16,7 @@ const transformed = [
 ];
 
 const shared = {
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!((${transformed.join('|')})[^/]*/?))`],
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/', '<rootDir>/android/'],

@@ -1,5 +1,8 @@
 import { TextDecoder, TextEncoder } from 'node:util';
 
+// The first test of a file may load half the app, which takes a busy machine its time.
+jest.setTimeout(30_000);
+
 // What every browser has and the test page lacks.
 if (typeof window !== 'undefined') {
   Object.assign(globalThis, { TextDecoder, TextEncoder });

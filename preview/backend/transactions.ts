@@ -20,9 +20,17 @@ const refused = { status: 'completed', result: 'rejected' } as const;
 
 /** What happened again and again, the newest first. */
 const course: Pick<FundsTransaction, 'from' | 'to' | 'state'>[] = [
-  { from: side(500, 'USD', wallet), to: side(500, 'USD', { ...card, commission: 7.5 }), state: underWay },
+  {
+    from: side(500, 'USD', { ...wallet, commission: 7.5 }),
+    to: side(500, 'USD', { ...card, commission: 7.5 }),
+    state: underWay,
+  },
   { from: side(250, 'USD', wallet), to: side(25_000, 'USC', cents), state: done },
-  { from: side(1_200, 'USD', card), to: side(1_200, 'USD', { ...main, commission: 18 }), state: done },
+  {
+    from: side(1_200, 'USD', { ...card, commission: 18 }),
+    to: side(1_200, 'USD', { ...main, commission: 18 }),
+    state: done,
+  },
   { from: side(80, 'USD', card), to: side(80, 'USD', wallet), state: refused },
   { from: side(340.2, 'USD', main), to: side(340.2, 'USD', wallet), state: done },
 ];

@@ -1,9 +1,12 @@
 import { registerRootComponent } from 'expo';
+import { env } from '@/core/env';
 import { startCrashReporter } from '@/core/errors/startCrashReporter';
+import { bundleUpdates } from '@/platform/bundle-updates';
 import { crashReporter } from '@/platform/crash-reporter';
 import { fonts } from '@/platform/fonts';
 import { App } from './App';
 
 startCrashReporter();
+if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 fonts.register();
 registerRootComponent(crashReporter.wrap(App));

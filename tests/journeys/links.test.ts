@@ -14,11 +14,12 @@ journey(
     await choosePin(page);
     await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
 
-    // Already followed: another way to the home screen does not follow it again.
+    // It has been followed, until it is pressed again.
     await page.getByRole('tab', { name: 'Home' }).click();
+    await page.waitForTimeout(500);
     await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-    await device((phone) => phone.link('brimora://contest/12'));
-    await page.getByRole('heading', { name: 'Contest details' }).waitFor();
+    await device((phone, url) => phone.link(url), `${ORIGIN}/promotions`);
+    await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
   },
 );
 
@@ -28,7 +29,7 @@ journey(
   async ({ page, device }) => {
     await signIn(page);
     await device((phone, url) => phone.link(url), RECOVERY);
-    await page.getByRole('button', { name: /Save|Confirm|Reset|Set/ }).waitFor();
+    await page.getByText('Please enter your new password').waitFor();
     expect(await device((phone) => phone.stored('AUTH'))).toMatchObject({ state: { fxToken: null } });
 
     await page.waitForTimeout(2500);

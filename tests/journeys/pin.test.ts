@@ -1,7 +1,7 @@
 import { journey } from '../journey';
-import { enterPin, fillSignIn } from '../signIn';
+import { enterPin, fillSignIn, signIn } from '../signIn';
 
-journey('a PIN with leading zeros lets in, a wrong one does not', {}, async ({ page, world }) => {
+journey('a PIN with leading zeros lets in, a wrong one does not', {}, async ({ page, world, device }) => {
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page);
   await page.getByText('Create new pin').waitFor();
@@ -22,9 +22,12 @@ journey('a PIN with leading zeros lets in, a wrong one does not', {}, async ({ p
   await enterPin(page, '0012');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-  // The session ends elsewhere: the PIN stays, whoever signs in next.
+  // The session ends elsewhere, in the middle of the visit: the PIN stays, whoever signs in next.
   world.sessions.clear();
-  await page.reload();
+  await device((phone) => {
+    phone.background();
+    phone.foreground();
+  });
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page, 'nico@brimora.example', 'Newcomer123!');
   await page.getByText('Enter your pin').waitFor();
@@ -62,3 +65,16 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   await enterPin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+journey(
+  'whoever may call is let in also while the calls do not get ready',
+  {
+    given: ({ people }) => {
+      for (const { rights } of people) rights.featureRights.allowCalls = true;
+    },
+  },
+  async ({ page }) => {
+    await page.route(/calls\.generateToken/, () => {});
+    await signIn(page);
+  },
+);

@@ -1,32 +1,37 @@
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
-import { fillSignIn } from '../signIn';
 
 const EMAIL = 'vera@brimora.example';
 
 journey('wrong passwords lead to a captcha, then to a block that ends by itself', {}, async (walk) => {
   const { page, world, device } = walk;
   const code = page.getByPlaceholder('Enter the code');
+  const password = page.getByLabel('Password', { exact: true });
   const button = page.getByRole('button', { name: 'Sign In' });
+  // A toast that has gone lies above the screen.
+  const toast = page.getByText('Please verify your email and password, and try again');
+  const isToastShown = async () => (await toast.count()) > 0 && ((await toast.boundingBox())?.y ?? 0) > 0;
   await page.getByText('Login', { exact: true }).click();
+  await page.getByLabel('Email address').fill(EMAIL);
 
-  for (const attempt of [1, 2, 3]) {
-    expect(await code.count()).toBe(0);
-    await fillSignIn(page, EMAIL, `Wrong${attempt}pass`);
-    await page.getByText('Please verify your email and password, and try again').waitFor();
-    await page.getByRole('button', { name: 'Close' }).click();
-  }
-
-  // A captcha serves one attempt.
-  for (const attempt of [4, 5, 6]) {
-    await code.waitFor();
-    await page.getByLabel('Password', { exact: true }).fill(`Wrong${attempt}pass`);
-    expect(await button.isDisabled()).toBe(true);
-    await typeCaptcha(page, world);
+  for (const attempt of [1, 2, 3, 4, 5, 6]) {
+    const withCaptcha = attempt > 3;
+    await code.waitFor({ state: withCaptcha ? 'visible' : 'detached' });
+    await password.fill(`Wrong${attempt}pass`);
+    if (withCaptcha) {
+      // Each captcha serves one attempt.
+      expect(await button.isDisabled()).toBe(true);
+      await typeCaptcha(page, world);
+    }
     await button.click();
+    if (attempt === 6) break;
+    while (!(await isToastShown())) await page.waitForTimeout(50);
+    await page.getByRole('button', { name: 'Close' }).click();
+    while (await isToastShown()) await page.waitForTimeout(50);
   }
   await page.getByText(/^Too many attempts. Please try again in 1 minute \(\d\d:\d\d\)\.$/).waitFor();
-  expect([await code.count(), await button.isDisabled()]).toEqual([0, true]);
+  await page.waitForTimeout(300);
+  expect([await code.count(), await isToastShown(), await button.isDisabled()]).toEqual([0, false, true]);
 
   // Another address is free.
   await page.getByLabel('Email address').fill('nico@brimora.example');
@@ -40,7 +45,7 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
   });
   await page.getByText('Too many attempts').waitFor();
   await code.waitFor();
-  await page.getByLabel('Password', { exact: true }).fill('Trader123!');
+  await password.fill('Trader123!');
   await typeCaptcha(page, world);
   await button.click();
   await page.getByText('Create new pin').waitFor();

@@ -1,6 +1,6 @@
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
-import { choosePin, fillSignIn, signIn } from '../signIn';
+import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
 
 journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, device }) => {
   await signIn(page);
@@ -47,8 +47,15 @@ journey('a person registered by others completes it before all else', {}, async 
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
   await choosePin(page);
-  await page.getByText('Complete registration').waitFor();
+  const overlay = page.getByRole('heading', { name: 'Complete registration' });
+  await overlay.waitFor();
   expect(await page.getByRole('tab', { name: 'Funds' }).isVisible()).toBe(false);
+
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
+  await page.getByText('Enter your pin').waitFor();
+  await enterPin(page);
 
   await page.getByRole('button', { name: 'Country' }).click();
   await page.getByText('Brazil', { exact: true }).click();
@@ -61,7 +68,7 @@ journey('a person registered by others completes it before all else', {}, async 
   // What the app tells and asks afterwards must not hold the person up.
   await page.route(/user\.rights\.get/, (route) => route.abort());
   await page.getByRole('button', { name: 'Sign Up' }).click();
-  await page.getByText('Complete registration').waitFor({ state: 'detached' });
+  await overlay.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'Funds' }).waitFor();
   expect(world.personBy('paula@brimora.example')).toMatchObject({
     password: 'Paulas123',

@@ -29,6 +29,7 @@ export {
 export { formatMoney } from '@/core/money/formatMoney';
 export { getCurrencySign } from '@/core/money/getCurrencySign';
 export { processError } from '@/core/notices/processError';
+export { reportFailure } from '@/core/notices/reportFailure';
 export { showToastMessage, type ToastType } from '@/core/notices/showToastMessage';
 export {
   formatPhone,

@@ -37,6 +37,7 @@ export async function initCalls(): Promise<void> {
   startedFor = session;
   try {
     await getIdentity();
+    if (!useCallsAuthentication.getState().token) startedFor = null;
   } catch (error) {
     startedFor = null;
     warn('[Calls] Init failed:', error);

@@ -2,19 +2,19 @@ import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
-import { Manrope_400Regular } from '@expo-google-fonts/manrope/400Regular';
-import { Manrope_500Medium } from '@expo-google-fonts/manrope/500Medium';
-import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
-import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
+import { InterTight_400Regular } from '@expo-google-fonts/inter-tight/400Regular';
+import { InterTight_500Medium } from '@expo-google-fonts/inter-tight/500Medium';
+import { InterTight_600SemiBold } from '@expo-google-fonts/inter-tight/600SemiBold';
+import { InterTight_700Bold } from '@expo-google-fonts/inter-tight/700Bold';
 import { Asset } from 'expo-asset';
 import type { Fonts } from './types';
 
 const faces = {
   'SF Pro Display': {
-    400: Manrope_400Regular,
-    500: Manrope_500Medium,
-    600: Manrope_600SemiBold,
-    700: Manrope_700Bold,
+    400: InterTight_400Regular,
+    500: InterTight_500Medium,
+    600: InterTight_600SemiBold,
+    700: InterTight_700Bold,
   },
   'SF Pro Text': {
     400: Inter_400Regular,

@@ -4,8 +4,8 @@ import { dateKit } from '@/core/dates/dateKit';
 type Span = 'day' | 'isoWeek' | 'month';
 
 /** A period whose bounds belong to the UTC day on which they are read, not on which the app started. */
-const period = (label: string, from: () => Dayjs, to: () => Dayjs) => ({
-  label: `date_periods.${label}`,
+const period = <Name extends string>(name: Name, from: () => Dayjs, to: () => Dayjs) => ({
+  label: `date_periods.${name}` as const,
   get from() {
     return from();
   },
@@ -14,16 +14,16 @@ const period = (label: string, from: () => Dayjs, to: () => Dayjs) => ({
   },
 });
 
-const current = (label: string, span: Span) =>
+const current = <Name extends string>(name: Name, span: Span) =>
   period(
-    label,
+    name,
     () => dateKit.utc().startOf(span),
     () => dateKit.utc().endOf(span),
   );
 
-const previous = (label: string, span: Span, unit: 'day' | 'week' | 'month') =>
+const previous = <Name extends string>(name: Name, span: Span, unit: 'day' | 'week' | 'month') =>
   period(
-    label,
+    name,
     () => dateKit.utc().subtract(1, unit).startOf(span),
     () => dateKit.utc().subtract(1, unit).endOf(span),
   );

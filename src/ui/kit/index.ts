@@ -63,6 +63,7 @@ export { LoadingOverlay } from './LoadingOverlay';
 export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';
 export { NavigationBar } from './NavigationBar';
+export { OnLight } from './OnLight';
 export { BottomSheetOTPField, type CodeStatus, OTPField, type OTPFieldProps } from './OTPField';
 export { Pagination, type PaginationProps } from './Pagination';
 export { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';

@@ -41,6 +41,8 @@ export function DeleteAccountBottomSheet({ ref, account: { id, login } }: Delete
     try {
       await deleteAccount({ params: { id } });
       queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
+      // What was left on it is in the wallet now.
+      queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] });
     } catch (error) {
       const refusal = REASONS.get((error as ApiFailure).type);
       if (refusal) {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { api, DbBonusOperationStatusEnumOptions } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit';
 import { LeverageBottomSheet } from './LeverageBottomSheet';

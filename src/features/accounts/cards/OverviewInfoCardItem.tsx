@@ -66,7 +66,7 @@ export function OverviewInfoCardItem({
           onPress={onPress ?? toggle}
         >
           <Icon name={iconName} width={40} height={40} />
-          <Box flex={1} gap="s2">
+          <Box flex={1} gap="s2" alignItems="flex-start">
             <Text variant="secondary18-600" color="mainForeground">
               {value}
             </Text>

@@ -23,6 +23,7 @@ export function OverviewCardFrame({ selected, mark, title, note, amount, currenc
       borderRadius={14}
       padding="s16"
       gap="s8"
+      alignItems="flex-start"
       backgroundColor={selected ? 'green' : 'card'}
     >
       <Box flexDirection="row" alignItems="center" gap="s8" height={28}>

@@ -11,9 +11,9 @@ import { OverviewCard } from './OverviewCard';
 import { CARD_WIDTH } from './OverviewCardFrame';
 
 const CARDS = {
-  normal: { Card: OverviewCard, width: CARD_WIDTH },
-  large: { Card: LargeAccountCard, width: LAYOUT.window.width - 32 },
-};
+  normal: { Card: OverviewCard, width: CARD_WIDTH, role: 'tab' },
+  large: { Card: LargeAccountCard, width: LAYOUT.window.width - 32, role: 'link' },
+} as const;
 
 interface OverviewCarouselProps {
   /** In the order in which they are shown. */
@@ -30,7 +30,7 @@ export function OverviewCarousel({
   selectedUnit,
   cardType = 'normal',
 }: OverviewCarouselProps) {
-  const { Card, width } = CARDS[cardType];
+  const { Card, width, role } = CARDS[cardType];
   const percent = useSharedValue(0);
   const [pressed, setPressed] = useState<FinancialUnit>();
   const index = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
@@ -38,6 +38,7 @@ export function OverviewCarousel({
   const renderItem = useCallback(
     (unit: FinancialUnit, place: number) => (
       <Pressable
+        accessibilityRole={role}
         aria-selected={place === index}
         onPress={() => {
           setPressed(unit);
@@ -47,7 +48,7 @@ export function OverviewCarousel({
         <Card item={unit} selected={place === index} />
       </Pressable>
     ),
-    [Card, index, onSelectUnit],
+    [Card, role, index, onSelectUnit],
   );
 
   return (

@@ -2,7 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useKeyboard } from '@/core/hooks';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, Box } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { api, DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import type { MainStackParams } from '@/core/navigation/params';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,

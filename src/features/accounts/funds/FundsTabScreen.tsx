@@ -5,7 +5,7 @@ import { queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { PaymentHistory } from '@/features/payments';
 import { useTranslation } from '@/i18n';
-import { Box, Container } from '@/ui/kit';
+import { Box, Container, OnLight } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { FundsOverview } from './FundsOverview';
 import { FundsTabHeader } from './FundsTabHeader';
@@ -25,26 +25,28 @@ export function FundsTabScreen() {
   useGetWalletWithIntervalWhenFocused();
 
   return (
-    <Container paddingHorizontal="0">
-      <FundsTabHeader />
-      <PaymentHistory
-        showHeading={false}
-        showFilters={false}
-        showsVerticalScrollIndicator={false}
-        emptyListStyle={{ paddingTop: RV(50) }}
-        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(24) }}
-        onRefresh={refresh}
-        ListHeaderComponent={
-          <Box gap="s28">
-            <FundsOverview />
-            <TradingAccounts />
-            <SectionHeading
-              title={t('overview.recentTransactions.title')}
-              onSeeAll={() => navigate(MainStackScreens.PaymentHistory, {})}
-            />
-          </Box>
-        }
-      />
-    </Container>
+    <OnLight>
+      <Container paddingHorizontal="0">
+        <FundsTabHeader />
+        <PaymentHistory
+          showHeading={false}
+          showFilters={false}
+          showsVerticalScrollIndicator={false}
+          emptyListStyle={{ paddingTop: RV(50) }}
+          contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(24) }}
+          onRefresh={refresh}
+          ListHeaderComponent={
+            <Box gap="s28">
+              <FundsOverview />
+              <TradingAccounts />
+              <SectionHeading
+                title={t('overview.recentTransactions.title')}
+                onSeeAll={() => navigate(MainStackScreens.PaymentHistory, {})}
+              />
+            </Box>
+          }
+        />
+      </Container>
+    </OnLight>
   );
 }

@@ -17,7 +17,7 @@ import {
 import { queryClient } from '@/core/http/queryClient';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
-import { AnimatedBox, Box } from '@/ui/kit';
+import { AnimatedBox, Box, OnLight } from '@/ui/kit';
 import { COLORS, scaleHeightSize } from '@/ui/theme';
 import { AccountsList } from '../list';
 import { MaterialsCarousel } from './banners/MaterialsCarousel';
@@ -77,30 +77,32 @@ export function HomeScreen() {
   );
 
   return (
-    <Box flex={1} backgroundColor="mainBackground">
-      <Box style={styles.sky}>
-        <HeaderPicture />
-      </Box>
-      <Animated.ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.page}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-      >
-        <HomeHeader />
-        <ProgressBarSteps />
-        <MaterialsCarousel />
-        <Box padding="s16" gap="s16" backgroundColor="mainBackground">
-          <VerificationInfo />
-          <AccountsList />
+    <OnLight>
+      <Box flex={1} backgroundColor="mainBackground">
+        <Box style={styles.sky}>
+          <HeaderPicture />
         </Box>
-      </Animated.ScrollView>
-      <AnimatedBox backgroundColor="mainBackground" pointerEvents="none" style={[styles.strip, strip]} />
-      <FirstLoadOverlay />
-      <HubSpotConsent />
-      <ReviewPopup />
-      <CompleteRegistration />
-    </Box>
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.page}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        >
+          <HomeHeader />
+          <ProgressBarSteps />
+          <MaterialsCarousel />
+          <Box padding="s16" gap="s16" backgroundColor="mainBackground">
+            <VerificationInfo />
+            <AccountsList />
+          </Box>
+        </Animated.ScrollView>
+        <AnimatedBox backgroundColor="mainBackground" pointerEvents="none" style={[styles.strip, strip]} />
+        <FirstLoadOverlay />
+        <HubSpotConsent />
+        <ReviewPopup />
+        <CompleteRegistration />
+      </Box>
+    </OnLight>
   );
 }
 

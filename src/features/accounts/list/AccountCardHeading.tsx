@@ -26,7 +26,7 @@ export function AccountCardHeading({ account, onPress }: AccountCardHeadingProps
       </Box>
       <Box flexDirection="row" alignItems="baseline" gap="s10">
         <Text variant="primary24-600">{login}</Text>
-        <Text variant="secondary16-400" color="grayTitles" numberOfLines={1} flex={1} textAlign="left">
+        <Text variant="secondary16-400" color="grayTitles" numberOfLines={1} flexShrink={1}>
           {name}
         </Text>
       </Box>

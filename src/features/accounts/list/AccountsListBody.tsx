@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ReactNode, useDeferredValue, useMemo } from 'react';
 import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
 import { Box, LoadingFailed } from '@/ui/kit';
@@ -19,6 +19,8 @@ export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsL
   const { data, isFetching, isError, refetch } = api.user.meta.account.useGetAllQuery();
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
   const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
+  // Thirty cards may change at once: they are drawn in between the touches.
+  const shownAccounts = useDeferredValue(accounts);
 
   const state = bodyStateOf({
     accountType,
@@ -29,12 +31,12 @@ export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsL
     canOpenRealAccount,
   });
 
-  const views: Record<BodyState, () => React.ReactNode> = {
+  const views: Record<BodyState, () => ReactNode> = {
     loading: () => <AccountLoadingCard />,
     verification: () => <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />,
     accounts: () => (
       <Box gap="s16">
-        {accounts.map((account) => (
+        {shownAccounts.map((account) => (
           <AccountCard key={account.login} account={account} />
         ))}
       </Box>

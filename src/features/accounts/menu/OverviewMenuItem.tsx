@@ -19,7 +19,7 @@ export function OverviewMenuItem({ icon, label, onPress }: MenuItem) {
       >
         <Icon name={icon} width={RV(20)} height={RV(20)} color={colors.grayTitles} />
       </Box>
-      <Text variant="secondary14-400" textAlign="center">
+      <Text variant="secondary14-400" color="textSecondary" textAlign="center">
         {label}
       </Text>
     </Pressable>

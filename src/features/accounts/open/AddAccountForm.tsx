@@ -5,7 +5,7 @@ import { api, type MetaAccountType } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { queryClient } from '@/core/http/queryClient';
 import { resetToMainBottomTabs } from '@/core/navigation/resetToMainBottomTabs';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormNewPassword, Select, Text } from '@/ui/kit';
 import { needsSpecialSymbol } from '../tradingPassword';

@@ -53,7 +53,7 @@ export function AddAccountOptionCard({ accountType }: { accountType: MetaAccount
 }
 
 const Figure = ({ label, value }: { label: string; value: string | ReactElement }) => (
-  <Box width="50%" gap="s2" paddingEnd="s8">
+  <Box width="50%" gap="s2" paddingEnd="s8" alignItems="flex-start">
     {typeof value === 'string' ? (
       <Text variant="secondary16-500" color="mainForeground">
         {value}

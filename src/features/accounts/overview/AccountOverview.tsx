@@ -45,7 +45,7 @@ export function AccountOverview({
       >
         <Box onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
           <Box flexDirection="row" alignItems="center" gap="s12" paddingVertical="s16">
-            <Box flex={1} gap="s2">
+            <Box flex={1} gap="s2" alignItems="flex-start">
               <Text variant="secondary20-600">{account.login}</Text>
               <Text variant="secondary16-400" numberOfLines={1}>
                 {account.name}

@@ -15,7 +15,7 @@ export function TradesHistoryRow({ deal: { id, params }, currency }: TradesHisto
   const { t } = useTranslation('common');
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s12">
-      <Box gap="s4" flexShrink={1}>
+      <Box gap="s4" flexShrink={1} alignItems="flex-start">
         <Text variant="secondary17-500" color="mainForeground" textDecorationLine="underline">
           {capitalize(params.type)}
         </Text>

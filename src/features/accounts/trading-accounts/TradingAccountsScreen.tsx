@@ -33,8 +33,8 @@ export function TradingAccountsScreen() {
   );
 
   return (
-    <Container>
-      <NavigationBar title={t('overview.tradingAccounts.title')} />
+    <Container backgroundColor="bgPrimary">
+      <NavigationBar title={t('overview.tradingAccounts.title')} backgroundColor="bgPrimary" />
       <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
       <FlatList<MetaAccount>
         data={shown}

@@ -54,7 +54,7 @@ export function SelectUnit({
         borderRadius={12}
         borderWidth={1}
         borderColor={error ? 'dangerTextColor' : 'borderInputColor'}
-        backgroundColor="mainBackground"
+        backgroundColor="bgPrimary"
         onPress={() => sheet.current?.present()}
       >
         <Box padding="s10" borderRadius={50} backgroundColor="card">

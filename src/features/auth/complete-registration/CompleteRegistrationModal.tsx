@@ -10,6 +10,8 @@ import { Box, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { CompleteSignUpForm } from './CompleteSignUpForm';
 
+const GAP = RV(16);
+
 export function CompleteRegistrationModal() {
   const { t } = useTranslation('signUp');
   const { top, bottom } = useSafeAreaInsets();
@@ -22,10 +24,10 @@ export function CompleteRegistrationModal() {
 
   return (
     <Box
-      style={[StyleSheet.absoluteFill, { paddingTop: top, paddingBottom: bottom }]}
+      style={[StyleSheet.absoluteFill, { paddingTop: top + GAP, paddingBottom: bottom + GAP }]}
       zIndex={1000}
       justifyContent="center"
-      padding="s16"
+      paddingHorizontal="s16"
       backgroundColor="overlayBackground"
     >
       <Box backgroundColor="bgPrimary" borderRadius={16} overflow="hidden" flexShrink={1}>
@@ -49,4 +51,4 @@ export function CompleteRegistrationModal() {
   );
 }
 
-const styles = StyleSheet.create({ scroll: { flexGrow: 0 }, content: { padding: RV(16) } });
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 }, content: { padding: GAP } });

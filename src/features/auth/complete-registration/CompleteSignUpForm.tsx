@@ -4,9 +4,8 @@ import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useLogout } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
-import { reportFailure } from '@/core/notices/reportFailure';
 import { getUser, setUser } from '@/core/stores/userInfo';
-import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
+import { analyticsLogEvent, reportFailure, setAnalyticsUserProps } from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
 import { useTranslation } from '@/i18n';
 import { Box, Button, CountriesPickerBottomSheet, FormInput, FormNewPassword, SubmitButton } from '@/ui/kit';
@@ -78,7 +77,9 @@ export function CompleteSignUpForm() {
       <SubmitButton control={control} onPress={handleSubmit(handleCompleteRegistrationSubmit)}>
         {t('submit')}
       </SubmitButton>
-      <Button onPress={() => logout()}>{t('settings:logout')}</Button>
+      <Button alignSelf="center" onPress={() => logout()}>
+        {t('settings:logout')}
+      </Button>
     </Box>
   );
 }

@@ -4,7 +4,7 @@ import type { z } from 'zod';
 import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { AuthStackScreens } from '@/core/navigation/routes';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, LoadingOverlay, SubmitButton } from '@/ui/kit';
 import { CaptchaField } from '../components/CaptchaField';

@@ -3,8 +3,9 @@ import { useLogout } from '@/core/hooks';
 import { useAuth } from '@/core/stores/auth';
 import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { Button, Icon, NavigationBar } from '@/ui/kit';
+import { Button, NavigationBar } from '@/ui/kit';
 import { scaleHeightSize } from '@/ui/theme';
+import { Logo } from '../components/Logo';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
 import { PIN_LENGTH } from './pinLength';
@@ -44,7 +45,7 @@ export function ConfirmPin({ onConfirmed }: { onConfirmed: () => void }) {
 
   return (
     <PinPage
-      header={<NavigationBar backgroundColor="transparent" title={<Icon name="Logo" />} />}
+      header={<NavigationBar backgroundColor="transparent" title={<Logo />} />}
       title={t('enterPin')}
       onDigit={typeDigit}
       onClear={() => {

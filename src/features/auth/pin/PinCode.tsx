@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { AnimatedBox, Box } from '@/ui/kit';
+import { useTheme } from '@/ui/theme';
 import { PIN_LENGTH } from './pinLength';
 
 const STEP = { duration: 50 };
@@ -13,6 +14,7 @@ interface PinCodeProps {
 
 /** Shows how many digits are typed, and shakes when they were wrong. */
 export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
+  const { isDark } = useTheme();
   const offset = useSharedValue(0);
 
   useEffect(() => {
@@ -28,7 +30,8 @@ export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
   const shake = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
   const colorOf = (isEntered: boolean) => {
     if (isWrongPin) return 'dangerTextColor';
-    return isEntered ? 'green' : 'borderInputColor';
+    if (isEntered) return 'green';
+    return isDark ? 'bgTertiary' : 'borderInputColor';
   };
 
   return (

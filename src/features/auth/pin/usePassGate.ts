@@ -17,6 +17,13 @@ export function usePassGate() {
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
   const { data: rights } = api.user.rights.useGet_Query();
   const isPassing = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   useEffect(() => {
     if (user) userOnesignalSubscribe(user);
@@ -37,7 +44,7 @@ export function usePassGate() {
       }
       await Promise.race([initCalls(), wait(CALLS_HAVE_MS)]);
       // Whoever has logged out meanwhile stays out.
-      if (navigation.isFocused()) resetToMainBottomTabs(navigation);
+      if (isOpen.current) resetToMainBottomTabs(navigation);
     },
   };
 }

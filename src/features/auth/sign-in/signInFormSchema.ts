@@ -15,5 +15,8 @@ export const getSignInSchema = (captchaRequired: boolean) =>
     captcha: captchaRequired ? filledCaptcha : filledCaptcha.optional().catch(undefined),
   });
 
+const withCaptcha = zodResolver(getSignInSchema(true));
+const withoutCaptcha = zodResolver(getSignInSchema(false));
+
 export const getSignInFormResolver = (captchaRequired: boolean) =>
-  zodResolver(getSignInSchema(captchaRequired));
+  captchaRequired ? withCaptcha : withoutCaptcha;

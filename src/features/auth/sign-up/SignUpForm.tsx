@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
 import type { Country } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { reportFailure } from '@/core/notices/reportFailure';
+import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   Box,

@@ -22,14 +22,14 @@ export function PaymentHistoryRow({ transaction, unit }: PaymentHistoryRowProps)
       <Box padding="s10" borderRadius={50} backgroundColor="chipBackground">
         <TransactionIcon transaction={transaction} size={RV(20)} />
       </Box>
-      <Box flex={1} gap="s2">
+      <Box flex={1} alignItems="flex-start" gap="s2">
         <Box flexDirection="row" alignItems="center" gap="s6">
           <Text variant="secondary17-500" textDecorationLine="underline" numberOfLines={1} flexShrink={1}>
             {getTransactionTypeString(transaction)}
           </Text>
           <TransactionStatusIcon transaction={transaction} />
         </Box>
-        <Text variant="secondary14-400" color="lightGreyTextColor" textAlign="left">
+        <Text variant="secondary14-400" color="lightGreyTextColor">
           {`${t('id')}: ${transaction.id}`}
         </Text>
       </Box>

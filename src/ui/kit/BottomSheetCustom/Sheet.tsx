@@ -16,6 +16,7 @@ import {
 } from 'react';
 import { backButton } from '@/platform/back-button';
 import { COLORS } from '@/ui/theme';
+import { OnLight } from '../OnLight';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import { useLiveComponent } from './useLiveComponent';
 
@@ -42,7 +43,29 @@ const plainHandle = (handle: ComponentProps<typeof BottomSheetHandle>): ReactNod
   <BottomSheetHandle {...handle} />
 );
 
-export function Sheet({
+/** A screen may own dozens of sheets, so one is made when it is first asked for. */
+export function Sheet({ ref, ...sheet }: SheetWithHandleProps) {
+  const made = useRef<BottomSheetRef>(null);
+  const [isWanted, setIsWanted] = useState(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => {
+        setIsWanted(true);
+        made.current?.present();
+      },
+      dismiss: () => made.current?.dismiss(),
+    }),
+    [],
+  );
+  useEffect(() => {
+    if (isWanted) made.current?.present();
+  }, [isWanted]);
+
+  return isWanted && <MadeSheet ref={made} {...sheet} />;
+}
+
+function MadeSheet({
   ref,
   renderHandle = plainHandle,
   onChange,
@@ -64,19 +87,23 @@ export function Sheet({
   }, [open, dismiss]);
 
   const backdrop = useCallback(() => <BottomSheetBackdrop onPress={dismiss} />, [dismiss]);
-  const Handle = useLiveComponent((handle: BottomSheetHandleProps) =>
-    // The bar is no control of its own for a screen reader.
-    renderHandle(
-      { ...handle, accessible: false, accessibilityRole: null, accessibilityLabel: null },
-      dismiss,
-    ),
-  );
+  const Handle = useLiveComponent((handle: BottomSheetHandleProps) => (
+    <OnLight>
+      {renderHandle(
+        // The bar is no control of its own for a screen reader.
+        { ...handle, accessible: false, accessibilityRole: null, accessibilityLabel: null },
+        dismiss,
+      )}
+    </OnLight>
+  ));
 
   return (
     <BottomSheetModal
       ref={modal}
       // Otherwise a screen reader takes the whole sheet for one control.
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       enableDynamicSizing
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
       backdropComponent={backdrop}
@@ -87,7 +114,7 @@ export function Sheet({
         onChange?.(index, ...rest);
       }}
     >
-      {children}
+      <OnLight>{children}</OnLight>
     </BottomSheetModal>
   );
 }

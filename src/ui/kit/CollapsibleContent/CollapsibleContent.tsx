@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Box, type BoxProps } from '../Box';
@@ -11,6 +11,10 @@ interface CollapsibleContentProps extends BoxProps {
 
 /** Shows its children while expanded; while it is not, they take no room and cannot be reached. */
 export function CollapsibleContent({ expanded, duration = 200, children, ...box }: CollapsibleContentProps) {
+  // What nobody has opened yet is not even made: a list may hold hundreds of these.
+  const [isMade, setIsMade] = useState(expanded);
+  if (expanded && !isMade) setIsMade(true);
+
   const share = useSharedValue(expanded ? 1 : 0);
   const contentHeight = useSharedValue(0);
 
@@ -36,7 +40,7 @@ export function CollapsibleContent({ expanded, duration = 200, children, ...box 
           contentHeight.value = nativeEvent.layout.height;
         }}
       >
-        {children}
+        {isMade && children}
       </Box>
     </Animated.View>
   );

@@ -25,7 +25,7 @@ export function FormNewPassword<Values extends FieldValues, Submitted>({
       compareField={compareField}
       optional={optional}
     >
-      <FormInput isSecret autoCorrect={false} textContentType="newPassword" {...input} />
+      <FormInput isSecret autoCorrect={false} autoComplete="new-password" {...input} />
     </PasswordPoints>
   );
 }

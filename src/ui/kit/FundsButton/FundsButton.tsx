@@ -19,7 +19,9 @@ export function FundsButton({ iconName, iconColor = 'grayTitles', balanceText, s
         <Icon name={iconName} height={RV(20)} color={colors.mainBackground} />
       </Box>
       <Box gap="s2">
-        <Text variant="secondary17-600">{balanceText}</Text>
+        <Text variant="secondary17-600" color="primaryText">
+          {balanceText}
+        </Text>
         <Text variant="secondary14-400">{subtitle}</Text>
       </Box>
     </Button>

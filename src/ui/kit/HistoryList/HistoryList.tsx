@@ -8,11 +8,9 @@ import { type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
 import { lightTheme } from '@/ui/theme';
 import { Box } from '../Box';
+import { OnLight } from '../OnLight';
 import { Text } from '../Text';
-
-/** A day's header or one of its records. */
-export type HistoryListEntry<Value> =
-  { type: 'date'; value: string } | { type: 'item'; value: Value; onPress?: (value: Value) => void };
+import { type HistoryListEntry, placeInDay } from './placeInDay';
 
 export interface HistoryListProps<Value>
   extends Omit<
@@ -51,9 +49,8 @@ export function HistoryList<Value>({
       }
       if (item.type !== 'item') return null;
 
-      const next = data[index + 1]?.type;
-      const top = data[index - 1]?.type === 'date' ? RADIUS : 0;
-      const bottom = !next || next === 'date' ? RADIUS : 0;
+      const { isFirst, isLast, isDivided } = placeInDay(data, index);
+      const [top, bottom] = [isFirst ? RADIUS : 0, isLast ? RADIUS : 0];
       return (
         <TouchableOpacity
           activeOpacity={0.5}
@@ -69,7 +66,7 @@ export function HistoryList<Value>({
             borderBottomRightRadius={bottom}
             // Always there: the list takes rows that differ by one pixel for equally high, and lays one over the other.
             borderBottomWidth={1}
-            borderBottomColor={next === 'item' && index > 0 ? 'stroke' : 'card'}
+            borderBottomColor={isDivided ? 'stroke' : 'card'}
           >
             {renderItemInnerContent(item.value)}
           </Box>
@@ -80,21 +77,24 @@ export function HistoryList<Value>({
   );
 
   return (
-    <FlashList
-      {...list}
-      data={data}
-      renderItem={renderItem}
-      stickyHeaderIndices={headers}
-      getItemType={(entry) => entry.type}
-      scrollEventThrottle={16}
-      onEndReachedThreshold={0.5}
-      contentContainerStyle={[contentContainerStyle, styles.content]}
-    />
+    <OnLight>
+      <FlashList
+        {...list}
+        data={data}
+        renderItem={renderItem}
+        stickyHeaderIndices={headers}
+        getItemType={(entry) => entry.type}
+        scrollEventThrottle={16}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={[contentContainerStyle, styles.content]}
+      />
+    </OnLight>
   );
 }
 
 const DayHeader = ({ inset, children }: { inset?: DimensionValue; children: string }) => (
   <Box
+    alignItems="flex-start"
     backgroundColor="mainBackground"
     paddingTop="s20"
     paddingBottom="s12"

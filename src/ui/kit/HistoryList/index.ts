@@ -1,1 +1,2 @@
-export { HistoryList, type HistoryListEntry, type HistoryListProps } from './HistoryList';
+export { HistoryList, type HistoryListProps } from './HistoryList';
+export type { HistoryListEntry } from './placeInDay';

@@ -40,7 +40,9 @@ export function Flag({ name, width, height, style }: FlagProps) {
   const [loaded, setLoaded] = useState(!!sources);
   useEffect(() => {
     let mounted = true;
-    if (!loaded) load().then(() => mounted && setLoaded(true));
+    const show = () => mounted && setLoaded(true);
+    // Without a connection the place stays empty; the next flag asks again.
+    if (!loaded) load().then(show, () => {});
     return () => {
       mounted = false;
     };

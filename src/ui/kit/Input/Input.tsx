@@ -6,6 +6,7 @@ import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { Button } from '../Button';
 import { Icon, type IconName } from '../Icon';
+import { OnLight } from '../OnLight';
 import { Pressable } from '../Pressable';
 import { Text, type TextVariant } from '../Text';
 import { Tooltip } from '../Tooltip';
@@ -87,7 +88,9 @@ export function Input({
   const pressIn = onIconPressIn ?? field.onPressIn;
   const pressOut = onIconPressOut ?? field.onPressOut;
   const iconTakesPresses = !onFieldPress && Boolean(onIconPress ?? pressIn ?? pressOut);
-  const drawnIcon = typeof icon === 'string' ? <Icon name={icon} color={iconColor} /> : icon;
+  const drawnIcon = icon && (
+    <OnLight>{typeof icon === 'string' ? <Icon name={icon} color={iconColor} /> : icon}</OnLight>
+  );
 
   return (
     <Box gap="s4" style={containerStyle} {...containerProps}>

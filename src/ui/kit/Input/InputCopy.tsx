@@ -3,6 +3,7 @@ import { COLORS } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 
 export interface InputCopyProps {
@@ -30,15 +31,17 @@ export function InputCopy({ label, value, style, onPress }: InputCopyProps) {
           borderRadius={10}
           style={style}
         >
-          <Text variant="secondary16-400" width="75%" numberOfLines={1} ellipsizeMode="head">
-            {value}
-          </Text>
-          <Box flexDirection="row" gap="s8">
-            <Icon name="Copy" color={COLORS.mainGreen} />
-            <Text variant="secondary17-500" numberOfLines={1}>
-              Copy
+          <OnLight>
+            <Text variant="secondary16-400" width="75%" numberOfLines={1} ellipsizeMode="head">
+              {value}
             </Text>
-          </Box>
+            <Box flexDirection="row" gap="s8">
+              <Icon name="Copy" color={COLORS.mainGreen} />
+              <Text variant="secondary17-500" numberOfLines={1}>
+                Copy
+              </Text>
+            </Box>
+          </OnLight>
         </Box>
       </Box>
     </Button>

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { LAYOUT } from '@/ui/theme';
 import { AccountTypeChip } from '../AccountTypeChip';
 import { Box } from '../Box';
+import { OnLight } from '../OnLight';
 import { SelfRebateTooltip } from '../SelfRebateTooltip';
 import { Separator } from '../Separator';
 import { Text } from '../Text';
@@ -22,26 +23,28 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
 
   return (
     <Box width={WIDTH} backgroundColor="card" padding="s16" borderRadius={12}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Box flexDirection="row" alignItems="center" gap="s10">
-          <Text variant="secondary17-600">{item.login}</Text>
-          <SelfRebateTooltip item={item} selected={false} />
-          <AccountTypeChip accountType={item.type} />
+      <OnLight>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Box flexDirection="row" alignItems="center" gap="s10">
+            <Text variant="secondary17-600">{item.login}</Text>
+            <SelfRebateTooltip item={item} selected={false} />
+            <AccountTypeChip accountType={item.type} />
+          </Box>
+          {item.platform === 'meta5' && (
+            <Text variant="secondary16-500" color="metaPlatformText">
+              {getAccountMetaLabel(item.platform)}
+            </Text>
+          )}
         </Box>
-        {item.platform === 'meta5' && (
-          <Text variant="secondary16-500" color="metaPlatformText">
-            {getAccountMetaLabel(item.platform)}
-          </Text>
-        )}
-      </Box>
-      <Separator marginVertical="s16" />
-      <Box gap="s12">
-        <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
-        <LargeAccountCardInfo
-          label={t('overview.tradingAccounts.availableForWithdrawal')}
-          value={money(item.availableForWithdrawal)}
-        />
-      </Box>
+        <Separator marginVertical="s16" />
+        <Box gap="s12">
+          <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
+          <LargeAccountCardInfo
+            label={t('overview.tradingAccounts.availableForWithdrawal')}
+            value={money(item.availableForWithdrawal)}
+          />
+        </Box>
+      </OnLight>
     </Box>
   );
 }

@@ -156,6 +156,7 @@ const styles = StyleSheet.create({
     maxHeight: RV(72),
     aspectRatio: 0.875,
     padding: 0,
+    backgroundColor: COLORS.white,
     borderWidth: 1,
     borderColor: COLORS.borderInputColor,
     borderRadius: RV(15),

@@ -42,14 +42,14 @@ test('backspace in an empty cell goes back and deletes nothing', () => {
   expect([focused(), press.defaultPrevented, onChange.mock.calls.length]).toEqual([2, true, 0]);
 });
 
+/** Takes every whole code for a wrong one. */
+function Owner() {
+  const [code, setCode] = useState('');
+  return <OTPField value={code} onChange={(value, status) => setCode(status === 'completed' ? '' : value)} />;
+}
+
 test('an owner that holds the code can empty it', () => {
-  const Sheet = () => {
-    const [code, setCode] = useState('');
-    return (
-      <OTPField value={code} onChange={(value, status) => setCode(status === 'completed' ? '' : value)} />
-    );
-  };
-  render(<Sheet />);
+  render(<Owner />);
   write(1, '1234');
   expect(cells().map(({ value }) => value)).toEqual(['1', '2', '3', '4', '']);
   write(5, '5');

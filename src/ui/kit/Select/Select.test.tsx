@@ -17,36 +17,38 @@ const [ALPHA, CABLE, DOG] = BANKS as [Bank, Bank, Bank];
 
 const said = jest.fn();
 
-/** Keeps what is chosen, as a form does, and opens the sheet. */
-function open(props: Partial<SelectProps<Bank>>) {
-  const Form = () => {
-    const [value, setValue] = useState(props.value);
-    const own = {
-      label: 'Bank',
-      placeholder: 'Choose',
-      data: BANKS,
-      getOptionLabel: ({ name }: Bank) => name,
-      getOptionValue: ({ id }: Bank) => id,
-      onBlur: () => said('blur'),
-      ...props,
-      value,
-      onChange: (chosen: never, action?: string) => {
-        said(chosen, ...(action ? [action] : []));
-        setValue(chosen);
-      },
-    };
-    return <Select {...(own as SelectProps<Bank>)} />;
+/** Keeps what is chosen, as a form does. */
+function Form(props: Partial<SelectProps<Bank>>) {
+  const [value, setValue] = useState(props.value);
+  const field = {
+    label: 'Bank',
+    placeholder: 'Choose',
+    data: BANKS,
+    getOptionLabel: ({ name }: Bank) => name,
+    getOptionValue: ({ id }: Bank) => id,
+    onBlur: () => said('blur'),
+    ...props,
+    value,
+    onChange: (...change: unknown[]) => {
+      said(...change);
+      setValue(change[0] as Bank);
+    },
   };
+  return <Select {...(field as SelectProps<Bank>)} />;
+}
+
+async function open(props: Partial<SelectProps<Bank>>) {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider theme={lightTheme}>
         <BottomSheetModalProvider>
-          <Form />
+          <Form {...props} />
         </BottomSheetModalProvider>
       </ThemeProvider>
     </SafeAreaProvider>,
   );
   press(/^Bank, /);
+  await screen.findByRole('button', { name: 'Cable' });
 }
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
@@ -84,15 +86,15 @@ test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
     [[BANKS, 'selectAll']],
     'Bank, Alpha, Cable, Dog',
   ],
-])('%s', (_, props, pressed, reported, field) => {
-  open(props);
+])('%s', async (_, props, pressed, reported, field) => {
+  await open(props);
   for (const name of pressed) press(name);
   expect(said.mock.calls).toEqual(reported);
   expect(screen.getByRole('button', { name: field })).toBeTruthy();
 });
 
-test('a search narrows what is shown and not what all means', () => {
-  open({ isMulti: true, searchable: true, showSelectAll: true });
+test('a search narrows what is shown and not what all means', async () => {
+  await open({ isMulti: true, searchable: true, showSelectAll: true });
   fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'AB' } });
   const shown = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
   expect(shown.filter((name) => BANKS.some((bank) => bank.name === name))).toEqual(['Cable']);

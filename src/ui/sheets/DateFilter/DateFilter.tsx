@@ -1,6 +1,6 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { type TextPath, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { FilterButton } from '@/ui/kit/FilterButton';
@@ -34,7 +34,7 @@ export function DateFilter({
   const { t } = useTranslation('common');
   const sheet = useRef<BottomSheetRef>(null);
   const [selected, setSelected] = useState(defaultValue);
-  const label = options[selected]?.label as TextPath<'common'> | undefined;
+  const label = options[selected]?.label;
 
   const select = (period: string) => {
     sheet.current?.dismiss();

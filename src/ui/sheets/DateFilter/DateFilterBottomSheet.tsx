@@ -8,7 +8,7 @@ import { UNITS } from '@/ui/theme';
 
 export interface DatePeriodOption {
   /** A key of the common texts. */
-  label: string;
+  label: TextPath<'common'>;
   from?: Dayjs;
   to?: Dayjs;
   isCustom?: boolean;
@@ -38,7 +38,7 @@ export function DateFilterBottomSheet({
         {Object.entries(options).map(([period, { label }]) => (
           <SelectRow
             key={period}
-            label={t(label as TextPath<'common'>)}
+            label={t(label)}
             selected={period === selectedDatePeriod}
             onPress={() => onSelectDatePeriod(period)}
           />

@@ -1,0 +1,58 @@
+import { isSafeSource } from './isSafeSource';
+import { isVersionLower } from './isVersionLower';
+import { runUpdatePolicy } from './runUpdatePolicy';
+import { useUpdateStore } from './useUpdateStore';
+
+test.each([
+  ['2.0', '2.0.1', true],
+  ['1.9.9', '1.10', true],
+  ['1.2', '1.2.0', false],
+  ['3.0', '2.9.9', false],
+])('version %s is lower than %s: %s', (version, bound, isLower) => {
+  expect(isVersionLower(version, bound)).toBe(isLower);
+});
+
+test.each([
+  ['https://updates.example/app.apk', true],
+  ['http://localhost:8080/app.apk', true],
+  ['http://updates.example/app.apk', false],
+  ['http://localhost.example/app.apk', false],
+  ['', false],
+])('%s may bring a package: %s', (address, isSafe) => {
+  expect(isSafeSource(address)).toBe(isSafe);
+});
+
+describe('a new bundle', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => {
+    jest.useRealTimers();
+    globalThis.device.bundle = null;
+  });
+
+  it('holds the start up for a while only, unless it is forced', async () => {
+    let arrive = () => {};
+    const bundle = {
+      isForced: false,
+      download: (onProgress: (progress: number) => void) => {
+        onProgress(0.425);
+        return new Promise<void>((resolve) => {
+          arrive = resolve;
+        });
+      },
+    };
+    globalThis.device.bundle = bundle;
+    runUpdatePolicy();
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(useUpdateStore.getState()).toMatchObject({ phase: 'downloading', bundleProgress: 0.425 });
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(useUpdateStore.getState().phase).toBe('up-to-date');
+
+    globalThis.device.bundle = { ...bundle, isForced: true };
+    runUpdatePolicy();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(useUpdateStore.getState().phase).toBe('downloading');
+    arrive();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(useUpdateStore.getState().phase).toBe('restarting');
+  });
+});

@@ -1,0 +1,67 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ThemeProvider } from '@shopify/restyle';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { useAuth } from '@/core/stores/auth';
+import { lightTheme } from '@/ui/theme';
+import { ConfirmOrNewPinScreen } from './ConfirmOrNewPinScreen';
+
+const Stack = createNativeStackNavigator();
+const Settings = () => <Text>settings {JSON.stringify(useRoute().params)}</Text>;
+
+async function open(params?: { confirmOnly: boolean }) {
+  useAuth.getState().setPin('0123');
+  await act(async () => {
+    render(
+      <ThemeProvider theme={lightTheme}>
+        <NavigationContainer
+          initialState={{
+            index: 1,
+            routes: [{ name: 'ProfileSettingsScreen' }, { name: 'ConfirmOrNewPin', params }],
+          }}
+        >
+          <Stack.Navigator>
+            <Stack.Screen name="ProfileSettingsScreen" component={Settings} />
+            <Stack.Screen name="ConfirmOrNewPin" component={ConfirmOrNewPinScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ThemeProvider>,
+    );
+  });
+}
+
+const press = (keys: string) => {
+  for (const key of keys) {
+    fireEvent.click(screen.getByRole('button', { name: key === '<' ? 'Numpad Clear' : key }));
+  }
+};
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('changes the PIN once the old one was right and the new one was typed twice', async () => {
+  await open();
+  press('3210');
+  await pass(1000);
+  press('0123');
+  await pass(500);
+  press('55667<<<');
+  screen.getByText('Create new pin');
+  press('661111');
+  await pass(1000);
+  screen.getByText('Re-enter your PIN');
+  press('5566');
+  await pass(500);
+  screen.getByText('settings {"isReturnFromPinChange":true}');
+  expect(useAuth.getState().pin).toBe('5566');
+});
+
+it('only confirms when that is all that was asked for', async () => {
+  await open({ confirmOnly: true });
+  press('0123');
+  await pass(500);
+  screen.getByText('settings {"isReturnFromPinConfirm":true}');
+  expect(useAuth.getState().pin).toBe('0123');
+});

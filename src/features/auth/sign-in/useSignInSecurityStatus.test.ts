@@ -1,0 +1,86 @@
+import { act, renderHook } from '@testing-library/react';
+import type { CaptchaRequirement } from '@/api';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { translate } from '@/i18n';
+import { useSignInSecurityStatus } from './useSignInSecurityStatus';
+
+const t = ((key: string, values: object) => translate(`signIn:${key}` as 'signIn:blocked', values)) as never;
+
+const open = (email: string) =>
+  renderHook(({ email }) => useSignInSecurityStatus({ email, t }), { initialProps: { email } });
+
+const FREE = { captchaRequired: false, blocked: false };
+const CAPTCHA = { captchaRequired: true, blocked: false };
+const BLOCKED = { captchaRequired: true, blocked: true };
+
+it('drops an answer that a new address or a newer question has overtaken', async () => {
+  const answers: ((status: CaptchaRequirement) => void)[] = [];
+  scriptBackend(() => new Promise((resolve) => answers.push((body) => resolve({ body }))));
+  const { result, rerender } = open('ann@x.test');
+  const asked: Promise<unknown>[] = [];
+  const ask = (email: string) =>
+    act(() => {
+      asked.push(result.current.resolveSecurityStatus(email));
+    });
+
+  ask('ann@x.test');
+  ask('ann@x.test');
+  answers[1]?.(CAPTCHA);
+  answers[0]?.(FREE);
+  expect(await act(() => Promise.all(asked))).toEqual([undefined, { email: 'ann@x.test', ...CAPTCHA }]);
+  expect(result.current).toMatchObject({
+    isCurrentEmailCaptchaRequired: true,
+    isResolvingSecurityStatus: false,
+  });
+
+  ask('ann@x.test');
+  rerender({ email: 'Ann@x.test' });
+  answers[2]?.(FREE);
+  expect(await act(() => asked[2])).toBeUndefined();
+  // The field stays, but its code is no longer asked for.
+  expect(result.current).toMatchObject({
+    shouldShowCaptcha: true,
+    captchaEmail: 'ann@x.test',
+    isCurrentEmailCaptchaRequired: false,
+  });
+});
+
+it.each([
+  ['a captcha is new', FREE, CAPTCHA, { picture: 1, code: 1 }],
+  ['the captcha goes on', CAPTCHA, CAPTCHA, { picture: 0, code: 0 }],
+  ['a block comes', CAPTCHA, BLOCKED, { picture: 0, code: 1 }],
+  ['a block ends', BLOCKED, CAPTCHA, { picture: 1, code: 1 }],
+])('renews picture and typed code when %s', async (_, before, after, renewed) => {
+  const answers = [before, after];
+  scriptBackend(() => ({ body: answers.shift() }));
+  const { result } = open('ann@x.test');
+  await act(() => result.current.resolveSecurityStatus('ann@x.test'));
+  const { captchaRefreshCount, captchaResetVersion } = result.current;
+  await act(() => result.current.resolveSecurityStatus('ann@x.test'));
+  expect({
+    picture: result.current.captchaRefreshCount - captchaRefreshCount,
+    code: result.current.captchaResetVersion - captchaResetVersion,
+  }).toEqual(renewed);
+});
+
+it('asks again when a block ends, then every five seconds, for as long as its address is there', async () => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const requests = scriptBackend(() => ({ body: { ...BLOCKED, blockedUntil: '2026-03-01T12:01:30' } }));
+  const { result, rerender } = open('ann@x.test');
+  await act(() => result.current.resolveSecurityStatus('ann@x.test'));
+
+  expect(result.current.blockedMessage).toMatch(/in 2 minutes \(\d\d:\d\d\)/);
+  await pass(31);
+  expect(result.current.blockedMessage).toMatch(/in 1 minute \(/);
+  await pass(58);
+  expect(requests).toHaveLength(1);
+  await pass(1);
+  expect(requests).toHaveLength(2);
+  await pass(10);
+  expect(requests).toHaveLength(4);
+  rerender({ email: 'ben@x.test' });
+  await pass(60);
+  expect(requests).toHaveLength(4);
+  jest.useRealTimers();
+});

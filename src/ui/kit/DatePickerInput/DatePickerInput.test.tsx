@@ -1,0 +1,50 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { lightTheme } from '@/ui/theme';
+import { DatePickerInput } from './DatePickerInput';
+
+// The test page has dialogs that neither open nor close.
+HTMLDialogElement.prototype.showModal = () => {};
+
+const answer = async (day?: string) => {
+  const dialog = document.querySelector('dialog') as HTMLDialogElement;
+  fireEvent.change(dialog.querySelector('input') as HTMLInputElement, { target: { value: day } });
+  dialog.returnValue = day ? 'set' : '';
+  await act(async () => dialog.dispatchEvent(new Event('close')));
+};
+
+test.each<
+  [
+    string,
+    day: string | undefined,
+    maximumDate: Date | undefined,
+    told: string[],
+    left: number,
+    shown: string,
+  ]
+>([
+  ['a day', '2000-05-12', undefined, ['2000-05-12T00:00:00.000Z'], 1, '12/05/2000'],
+  ['today', '2025-03-15', undefined, [], 1, ''],
+  [
+    'today with a latest day',
+    '2025-03-15',
+    new Date(2007, 2, 15),
+    ['2007-03-15T00:00:00.000Z'],
+    1,
+    '15/03/2007',
+  ],
+  ['no day', undefined, new Date(2007, 2, 15), [], 0, ''],
+])('picks %s', async (_, day, maximumDate, told, left, shown) => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 15, 23, 30) });
+  const [onChangeText, onBlur] = [jest.fn(), jest.fn()];
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <DatePickerInput label="Birthday" {...{ maximumDate, onChangeText, onBlur }} />
+    </ThemeProvider>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Birthday' }));
+  await answer(day);
+  expect(onChangeText.mock.calls.flat()).toEqual(told);
+  expect(onBlur).toHaveBeenCalledTimes(left);
+  expect(screen.getByDisplayValue(shown)).toBeTruthy();
+});

@@ -1,0 +1,44 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { lightTheme } from '@/ui/theme';
+import { Input, type InputProps } from './Input';
+
+const draw = (props: InputProps) => {
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <Input label="Name" {...props} />
+    </ThemeProvider>,
+  );
+  return screen.getByLabelText<HTMLInputElement>('Name');
+};
+
+const [GREY, GREEN, RED] = ['rgba(0,0,0,0.12)', 'rgba(33,182,127,1.00)', 'rgba(230,70,70,1.00)'];
+
+test.each<[string, InputProps, atRest?: string, focused?: string]>([
+  ['plain', {}, GREY, GREEN],
+  ['invalid', { invalid: true }, RED, RED],
+  ['with an error', { errorText: { message: 'Too short' } }, RED, RED],
+  ['with an empty message', { errorText: { message: '' } }, GREY, GREEN],
+])('the border of a field %s', (_, props, atRest, focused) => {
+  const field = draw(props);
+  expect(getComputedStyle(field).borderTopColor).toBe(atRest);
+  fireEvent.focus(field);
+  expect(getComputedStyle(field).borderTopColor).toBe(focused);
+});
+
+test.each([
+  [true, 'text'],
+  [false, 'password'],
+])('a secret that may be opened (%s) is then of type %s', (canOpenSecret, type) => {
+  const field = draw({ isSecret: true, canOpenSecret });
+  expect(field.type).toBe('password');
+  fireEvent.click(screen.getByRole('button', { name: 'Show' }));
+  expect(field.type).toBe(type);
+});
+
+test('an icon takes presses while the field is disabled', () => {
+  const onIconPress = jest.fn();
+  draw({ editable: false, icon: 'Copy', iconLabel: 'Copy', onIconPress });
+  fireEvent.click(screen.getByRole('button', { name: 'Copy' }));
+  expect(onIconPress).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,1 @@
+export { OnLight } from './OnLight';

@@ -1,0 +1,47 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { render } from '@testing-library/react';
+import { lightTheme } from '@/ui/theme';
+import { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';
+
+const SEGMENTS = {
+  [lightTheme.colors.passwordComplexityNeutral]: '-',
+  [lightTheme.colors.passwordComplexityWarning]: 'o',
+  [lightTheme.colors.passwordComplexitySuccess]: '+',
+  [lightTheme.colors.passwordError]: '!',
+};
+
+const hex = (color: string) =>
+  `#${(color.match(/\d+/g) ?? []).map((part) => Number(part).toString(16).padStart(2, '0')).join('')}`.toUpperCase();
+
+/** The rule lines by their signs, then the strength bar by its colours. */
+function judge(props: Partial<PasswordPointsProps>) {
+  const { container } = render(
+    <ThemeProvider theme={lightTheme}>
+      <PasswordPoints showPasswordComplexity fieldState={{ isTouched: true, isDirty: false }} {...props} />
+    </ThemeProvider>,
+  );
+  const signs = container.textContent?.match(/[•⎷] /g)?.join('').replaceAll(' ', '');
+  const bar = [...container.querySelectorAll('div')].flatMap(
+    (box) => (box.children.length === 0 && SEGMENTS[hex(getComputedStyle(box).backgroundColor)]) || [],
+  );
+  return `${signs} ${bar.join('')}`;
+}
+
+test.each<[string, Partial<PasswordPointsProps>, string]>([
+  ['untouched', { password: 'Abcdefg1', fieldState: { isTouched: false, isDirty: false } }, '••• ---'],
+  ['empty', {}, '••• !--'],
+  ['empty but optional', { optional: true }, '••• ---'],
+  ['good', { password: 'Abcdefg1' }, '⎷⎷⎷ +++'],
+  ['too long', { password: 'Abcdefghijklmn12' }, '•⎷⎷ oo-'],
+  ['letters of another script', { password: 'Пароль12' }, '⎷•• o--'],
+  ['a tilde is no special symbol', { password: 'Abcdef1~', enableSpecialCharacterRule: true }, '⎷⎷⎷• ooo-'],
+  [
+    'an underscore is one, but not of those allowed',
+    { password: 'Abcdef1_', enableSpecialCharacterRule: true, allowedSpecialSymbolsOnly: true },
+    '⎷⎷⎷⎷• ++++',
+  ],
+  ['like another', { password: 'Abcdefg1', compareField: { name: 'Main', value: 'Abcdefg1' } }, '⎷⎷⎷• +++'],
+  ['beside an empty one', { password: 'Abcdefg1', compareField: { name: 'Main', value: '' } }, '⎷⎷⎷ +++'],
+])('%s', (_, props, verdict) => {
+  expect(judge(props)).toBe(verdict);
+});

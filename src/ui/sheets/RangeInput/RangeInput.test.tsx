@@ -1,0 +1,63 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { ThemeProvider } from '@shopify/restyle';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { lightTheme } from '@/ui/theme';
+import { RangeInput, type RangeInputProps } from './RangeInput';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 393, height: 852 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const onChange = jest.fn();
+const onReset = jest.fn();
+
+const field = (props: Partial<RangeInputProps>) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <ThemeProvider theme={lightTheme}>
+      <BottomSheetModalProvider>
+        <RangeInput label="Period" showClearButton onChange={onChange} onReset={onReset} {...props} />
+      </BottomSheetModalProvider>
+    </ThemeProvider>
+  </SafeAreaProvider>
+);
+
+const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
+const shown = () => screen.getByPlaceholderText<HTMLInputElement>('DD/MM/YYYY - DD/MM/YYYY').value;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 15, 23, 30), advanceTimers: true });
+  jest.clearAllMocks();
+});
+
+test('takes whole days, the same ones in every time zone, up to today', async () => {
+  render(field({ minDate: new Date(2025, 2, 2) }));
+  fireEvent.click(button(/^Period/));
+  await screen.findByRole('button', { name: 'March 15, 2025' });
+  expect(
+    ['March 1', 'March 2', 'March 15', 'March 16'].map((day) => button(`${day}, 2025`).disabled),
+  ).toEqual([true, false, false, true]);
+
+  fireEvent.click(button('March 12, 2025'));
+  expect(button('Submit').disabled).toBe(true);
+  // An earlier day begins the range anew.
+  for (const name of ['March 5, 2025', 'March 12, 2025', 'Submit']) fireEvent.click(button(name));
+  expect(shown()).toBe('05/03/2025 - 12/03/2025');
+  expect(onChange.mock.calls).toEqual([
+    [{ from: new Date('2025-03-05T00:00:00.000Z'), to: new Date('2025-03-12T23:59:59.999Z') }],
+  ]);
+
+  fireEvent.click(button('Clear'));
+  expect([shown(), onReset.mock.calls.length]).toEqual(['', 1]);
+  fireEvent.click(button(/^Period/));
+  await waitFor(() => expect(button('Submit').disabled).toBe(true));
+});
+
+test('cannot be cleared while it is disabled', () => {
+  const { rerender } = render(field({ defaultRangeValue: '01/03/2025 - 02/03/2025', disabled: true }));
+  expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
+  rerender(field({ defaultRangeValue: '' }));
+  expect(shown()).toBe('01/03/2025 - 02/03/2025');
+  expect(button('Clear')).toBeTruthy();
+});

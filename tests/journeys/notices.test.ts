@@ -1,0 +1,39 @@
+import { journey } from '../journey';
+import { enterPin, signIn } from '../signIn';
+
+const notice = (id: number, title: string) => ({
+  id,
+  type: 'warning' as const,
+  notificationTitle: { translations: { en: title } },
+  notificationText: { translations: { en: 'Details follow by mail.' } },
+});
+
+journey(
+  'a notice that was swiped away stays away, the others move up',
+  {
+    given: (world) => {
+      world.notices = [notice(1, 'Markets close early'), notice(2, 'New fees')];
+    },
+  },
+  async ({ page }) => {
+    await signIn(page);
+    const [first, second] = [page.getByText('Markets close early'), page.getByText('New fees')];
+    await first.waitFor();
+    await page.waitForTimeout(500);
+    const place = await first.boundingBox();
+    if (!place) throw new Error('The notice is not on the screen');
+
+    await page.mouse.move(place.x + 10, place.y + 10);
+    await page.mouse.down();
+    await page.mouse.move(place.x + 200, place.y + 10, { steps: 10 });
+    await page.mouse.up();
+    await first.waitFor({ state: 'detached' });
+    await page.waitForTimeout(500);
+    expect((await second.boundingBox())?.y).toBeCloseTo(place.y, 0);
+
+    await page.reload();
+    await enterPin(page);
+    await second.waitFor();
+    expect(await first.count()).toBe(0);
+  },
+);

@@ -1,0 +1,170 @@
+import type { MetaAccountBonus, MetaDeal } from '@/api';
+import { journey } from '../journey';
+import { signIn } from '../signIn';
+
+journey('an account is opened, renamed, given a new password and deleted', {}, async ({ page, world }) => {
+  const choose = async (action: string) => {
+    await page.getByRole('button', { name: 'More' }).click();
+    await page.getByText('Your Account').waitFor();
+    await page.getByRole('button', { name: action, exact: true }).last().click();
+  };
+  await signIn(page);
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await page.getByRole('button', { name: 'Choose' }).first().click();
+  await page.getByLabel('Account Name (optional)').fill('Holidays');
+  await page.getByLabel('Trader Password').fill('Secret12');
+  await page.getByRole('button', { name: 'Create' }).click();
+  await page.getByLabel('Trader Password').fill('Secret12!');
+  await page.getByRole('button', { name: 'Create' }).click();
+
+  await page.getByText('Holidays').click();
+  await choose('Edit');
+  const name = page.getByLabel('Account Name (optional)');
+  await name.fill('');
+  expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true);
+  await name.fill('Rainy days');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByText('Rainy days').last().waitFor();
+
+  await choose('Change password');
+  await page.getByText('Change Trader Password').click();
+  await page.getByLabel('Set a password').fill('Changed12!');
+  await page.getByLabel('Repeat password').fill('Changed12?');
+  await page.getByText('Passwords should match').waitFor();
+  await page.getByLabel('Repeat password').fill('Changed12!');
+  await page.getByRole('button', { name: 'Submit' }).last().click();
+  await page.getByLabel('Repeat password').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  // What was left on the account is in the wallet, which is shown in its place.
+  const account = world.people[0]?.accounts.at(-1);
+  if (account) account.balance = 59.45;
+  await choose('Delete account');
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByText('Payment History').waitFor();
+  await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
+  expect(await page.getByText('Rainy days').count()).toBe(0);
+});
+
+const voucher: MetaAccountBonus = {
+  type: 'voucher',
+  bonusProgram: 'Welcome voucher',
+  bonusProgramToUserStatus: 'active',
+  bonusOperationId: 900,
+  bonusOperationStatus: 'creditedIn',
+  bonusOperationResult: 'success',
+  credit: 5000,
+  availableAmountForTransfer: 5000,
+  minProfitForReturn: 0,
+  canTransferCreditToBalance: false,
+  tradedLots: 1,
+  lotsToTrade: 0,
+  workOffTimeLimit: 60,
+};
+
+journey(
+  'the overview follows the backend, and a bonus is paid out in the currency of its account',
+  {
+    given: ({ people }) => {
+      const cents = people[0]?.accounts[1];
+      if (cents) cents.bonuses = [{ ...voucher }];
+    },
+  },
+  async ({ page, world, device }) => {
+    const cents = world.people[0]?.accounts[1];
+    if (!cents) throw new Error('Vera has no account in cents');
+    await signIn(page);
+    await page.getByText('4100102').click();
+    const balance = page.getByRole('button', { name: /Balance$/ });
+    await balance.getByText('USC 25,013.00').waitFor();
+
+    cents.balance = 30_000;
+    await device((phone) => {
+      phone.background();
+      phone.foreground();
+    });
+    await balance.getByText('USC 30,000.00').waitFor();
+
+    await page.getByRole('button', { name: /Leverage$/ }).click();
+    await page.getByRole('button', { name: '200', exact: true }).click();
+    await page.getByRole('button', { name: '1:200 Leverage' }).waitFor();
+
+    const payOut = async () => {
+      await page.getByRole('button', { name: 'Withdraw profit' }).click();
+      await page.getByText('USC 5,000.00 will be withdrawn to your Balance.').waitFor();
+      await page.getByRole('button', { name: 'Yes' }).click();
+    };
+    await page.getByRole('button', { name: /Used Bonus$/ }).click();
+    await payOut();
+    await page.getByText('The credit cannot be transferred yet').waitFor();
+    Object.assign(cents.bonuses?.[0] ?? {}, { canTransferCreditToBalance: true });
+    await payOut();
+    await balance.getByText('USC 35,000.00').waitFor();
+    await page.getByText('Used Bonus').waitFor({ state: 'detached' });
+  },
+);
+
+/** Late on the last day of last month, which has already ended east of London. */
+const lastMonth = new Date();
+lastMonth.setUTCDate(0);
+const lastDay = lastMonth.toISOString().slice(0, 10);
+
+journey(
+  'the trades of last month are read by the days of the trade server',
+  {
+    context: { timezoneId: 'Pacific/Auckland' },
+    given: ({ people }) => {
+      const deal: MetaDeal = {
+        id: 4711,
+        params: {
+          type: 'trade',
+          symbol: 'XAUUSD',
+          direction: 'buy',
+          volume: 0.3,
+          openTime: `${lastDay}T20:15:00`,
+          closeTime: `${lastDay}T23:30:00`,
+          totalProfit: -18.4,
+          reasonEnum: 'mobile',
+          comment: '',
+        },
+      };
+      if (people[0]) people[0].deals = { 101: [deal] };
+    },
+  },
+  async ({ page }) => {
+    await signIn(page);
+    await page.getByText('5100101').click();
+    await page.getByRole('button', { name: 'More' }).click();
+    await page.route(/deal\.getRange/, (route) => route.fulfill({ status: 500, json: {} }));
+    await page.getByRole('button', { name: 'Trades History' }).click();
+    await page.getByText('Unexpected error. Check your internet connection.').waitFor();
+    await page.unroute(/deal\.getRange/);
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await page.getByText('No transactions yet!').waitFor();
+
+    await page.getByText('This month').click();
+    await page.getByRole('button', { name: 'Last month' }).click();
+    const [year, month, day] = lastDay.split('-');
+    await page.getByText(`${day}.${month}.${year}`, { exact: true }).waitFor();
+    await page.getByText('ID: 4711').click();
+    await page.getByText(`${day}.${month}.${year}, 23:30`).first().waitFor();
+    await page.getByText('XAUUSD').first().waitFor();
+  },
+);
+
+journey(
+  'an MT5 account is traded in the web terminal of its server',
+  { settings: { WEB_TERMINALS: 'Other=https://other.example,BrimoraIntl_Live2=https://terminal.example' } },
+  async ({ page, device }) => {
+    await page.route('https://terminal.example/**', (route) => route.fulfill({ body: 'The terminal' }));
+    await signIn(page);
+    await page.getByRole('button', { name: 'Trade', exact: true }).first().click();
+    await page.getByText('Trade in App', { exact: true }).click();
+    await page.frameLocator('iframe').getByText('The terminal').waitFor();
+    expect(await device((phone) => phone.page?.source)).toEqual({
+      uri: expect.stringMatching(
+        /^https:\/\/terminal.example\/terminal\?mode=connect&.*&login=5100101&lang=en$/,
+      ),
+    });
+  },
+);
