@@ -1,9 +1,10 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { createServer, request as httpRequest, type IncomingMessage, type ServerResponse } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, relative } from 'node:path';
 import { answer } from './backend/backend';
 import { World } from './backend/world';
+import { outsidePage, outsideSettings } from './outside';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -35,6 +36,16 @@ export interface Preview {
   close(): Promise<void>;
 }
 
+/** The built app by path. It is held in memory, so a new build changes nothing for who is looking at this one. */
+function filesOf(folder: string) {
+  return new Map<string, Buffer>(
+    readdirSync(folder, { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile() && !entry.name.endsWith('.map'))
+      .map((entry) => join(entry.parentPath, entry.name))
+      .map((file) => [`/${relative(folder, file)}`, readFileSync(file)] as const),
+  );
+}
+
 async function read(request: IncomingMessage) {
   let text = '';
   for await (const data of request.setEncoding('utf8')) text += data;
@@ -55,26 +66,28 @@ export async function startPreview({
   let address = '';
 
   const withSettings = (page: string) => {
-    const given = JSON.stringify({ API_URL: address, ...settings }).replaceAll('<', '\\u003c');
+    const given = JSON.stringify({ API_URL: address, ...outsideSettings(address), ...settings }).replaceAll(
+      '<',
+      '\\u003c',
+    );
     return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>`);
   };
 
+  const files = 'folder' in app ? filesOf(app.folder) : undefined;
   const sendFile = (path: string, response: ServerResponse) => {
-    if (!('folder' in app)) return;
-    const file = join(app.folder, normalize(path));
-    const found = path !== '/' && existsSync(file) && statSync(file).isFile();
-    if (found) {
+    const file = files?.get(path);
+    if (file && path !== '/index.html') {
       const lasting = path.startsWith('/_expo/') || path.startsWith('/assets/');
       response.writeHead(200, {
-        'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+        'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
         'cache-control': lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
       });
-      response.end(readFileSync(file));
-    } else if (extname(path)) {
+      response.end(file);
+    } else if (extname(path) && path !== '/index.html') {
       response.writeHead(404).end();
     } else {
       response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-cache' });
-      response.end(withSettings(readFileSync(join(app.folder, 'index.html'), 'utf8')));
+      response.end(withSettings(String(files?.get('/index.html'))));
     }
   };
 
@@ -97,8 +110,9 @@ export async function startPreview({
     request.pipe(onward);
   };
 
-  const server = createServer(async (request, response) => {
+  const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const url = new URL(request.url ?? '/', 'http://preview');
+    const outside = outsidePage(url);
     if (/^\/(api\.|contest\/)/.test(url.pathname)) {
       const text = await read(request);
       const { status, headers, body } = await answer(world, {
@@ -109,10 +123,18 @@ export async function startPreview({
         body: text ? JSON.parse(text) : undefined,
       });
       response.writeHead(status, { 'cache-control': 'no-store', ...headers }).end(body);
+    } else if (outside) {
+      response.writeHead(200, { 'content-type': outside[0] }).end(outside[1]);
     } else if (url.pathname === '/' && world.maintenance && !opensPage(request)) {
       response.writeHead(200, { 'content-type': TYPES['.html'] }).end(MAINTENANCE);
     } else if ('livePort' in app) forward(request, response, app.livePort);
     else sendFile(decodeURIComponent(url.pathname), response);
+  };
+  const server = createServer((request, response) => {
+    handle(request, response).catch((error) => {
+      console.error(error);
+      response.writeHead(400).end(String(error));
+    });
   });
 
   if ('livePort' in app) {

@@ -2,13 +2,13 @@ import { api } from '@/api';
 import { warn } from '@/core/errors/warn';
 import { beforeLogout } from '@/core/hooks/beforeLogout';
 import { queryClient } from '@/core/http/queryClient';
-import { getFxToken } from '@/core/stores/auth';
+import { getSession } from '@/core/stores/auth';
 import { useCallsAuthentication } from './useCallsAuthentication';
 
 const { signIn, signOut } = useCallsAuthentication.getState();
 
 /** The session whose person has an identity for calls, or is getting one. */
-let startedFor: string | null = null;
+let startedFor: number | null = null;
 
 beforeLogout(async () => {
   startedFor = null;
@@ -19,7 +19,7 @@ beforeLogout(async () => {
 const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
   queryClient.fetchQuery({ queryKey: [path], queryFn: call });
 
-async function getIdentity(): Promise<void> {
+async function getIdentity(session: number): Promise<void> {
   const { getUrl, get_ } = api.user.rights;
   const { featureRights } = await ask(getUrl, () => get_());
   if (!featureRights.allowCalls) return;
@@ -27,16 +27,17 @@ async function getIdentity(): Promise<void> {
   const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
   const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
   const { token } = await api.user.mobile.calls.generateToken();
-  signIn(String(id), `${firstName} ${lastName}`, token);
+  // The person may have logged out since.
+  if (session === getSession()) signIn(String(id), `${firstName} ${lastName}`, token);
 }
 
 /** Makes the person known at the video-call service, once a session. Never fails; a failure is made up for next time. */
 export async function initCalls(): Promise<void> {
-  const session = getFxToken();
+  const session = getSession();
   if (startedFor === session) return;
   startedFor = session;
   try {
-    await getIdentity();
+    await getIdentity(session);
     if (!useCallsAuthentication.getState().token) startedFor = null;
   } catch (error) {
     startedFor = null;

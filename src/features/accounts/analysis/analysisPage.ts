@@ -28,12 +28,12 @@ const attribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('
  */
 export function analysisPage(widget: AnalysisWidget, language: string): WebPage | undefined {
   if (!env.ANALYSIS_VENDOR_URL) return undefined;
-  const script = new URL(`/widgets/${widget}.js`, env.ANALYSIS_VENDOR_URL);
+  const script = new URL(`${env.ANALYSIS_VENDOR_URL}/widgets/${widget}.js`);
   script.searchParams.set('apiKey', env.ANALYSIS_VENDOR_KEY);
   const html = `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<style>html, body, #${widget} { height: 100%; margin: 0; font-family: sans-serif }</style>
+<style>html, body, #${widget} { height: 100%; margin: 0; font: 16px sans-serif; color: #6d7885 }</style>
 <div id="${widget}"></div>
 <script>
   LOCALE = ${literal(ANALYSIS_LOCALES[language] ?? 'en-GB')}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
 import { useAccounts } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
@@ -15,7 +15,7 @@ import type { OverviewBodyProps } from './OverviewItemContent';
 export function AccountOverview({
   account,
   headerHeight,
-  onScroll,
+  scrollY,
 }: OverviewBodyProps & { account: MetaAccount }) {
   const { isLoading } = useAccounts();
   const { data: info } = api.user.meta.useGetInfoQuery();
@@ -26,6 +26,7 @@ export function AccountOverview({
     ({ bonusProgramToUserStatus }) => bonusProgramToUserStatus !== BonusProgramToUserStatusOptions.archived,
   );
 
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   const [viewHeight, setViewHeight] = useState<number>();
   const [contentHeight, setContentHeight] = useState<number>();
   const fits = !!viewHeight && !!contentHeight && contentHeight <= viewHeight - headerHeight;
@@ -37,7 +38,7 @@ export function AccountOverview({
         showsVerticalScrollIndicator={false}
         scrollEnabled={!fits}
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        onScroll={handleScroll}
         onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
         refreshControl={
           <RefreshControl refreshing={false} progressViewOffset={headerHeight} onRefresh={refetchData} />

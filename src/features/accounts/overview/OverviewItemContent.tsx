@@ -1,4 +1,4 @@
-import type { ScrollHandlerProcessed } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { type FinancialUnit, isAccount } from '@/core/utils';
 import { unitKey } from '../unitKey';
 import { AccountOverview } from './AccountOverview';
@@ -8,7 +8,8 @@ import { OverviewPaymentHistory } from './OverviewPaymentHistory';
 export interface OverviewBodyProps {
   /** The room above the content, over which the header lies. */
   headerHeight: number;
-  onScroll: ScrollHandlerProcessed<Record<string, unknown>>;
+  /** Takes how far the content is scrolled. */
+  scrollY: SharedValue<number>;
 }
 
 /** What lies under the header: all about an account, or the movements of a wallet's money. */

@@ -10,7 +10,7 @@ const AT_TOP = { paddingVertical: UNITS.s40 };
 export function OverviewPaymentHistory({
   unit,
   headerHeight,
-  onScroll,
+  scrollY,
 }: OverviewBodyProps & { unit: FinancialUnit }) {
   return (
     <PaymentHistory
@@ -19,7 +19,7 @@ export function OverviewPaymentHistory({
       contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
       progressViewOffset={headerHeight}
       showsVerticalScrollIndicator={false}
-      onScroll={onScroll}
+      onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
       onRefresh={() => queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] })}
     />
   );

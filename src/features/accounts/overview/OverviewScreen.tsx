@@ -25,7 +25,7 @@ export function OverviewScreen() {
 
   const units = useOverviewUnits();
   const [unit, selectUnit] = useSelectedUnit(units, params?.unit);
-  const { scrollY, headerHeight, setHeaderHeight, handleScroll } = useOverviewScrollAnimation(unit);
+  const { scrollY, headerHeight, setHeaderHeight } = useOverviewScrollAnimation(unit);
 
   return (
     <Container paddingHorizontal="0" backgroundColor="bgPrimary">
@@ -39,7 +39,7 @@ export function OverviewScreen() {
           onHeaderHeightChange={setHeaderHeight}
           scrollY={scrollY}
         />
-        <OverviewItemContent unit={unit} headerHeight={headerHeight} onScroll={handleScroll} />
+        <OverviewItemContent unit={unit} headerHeight={headerHeight} scrollY={scrollY} />
       </Box>
     </Container>
   );

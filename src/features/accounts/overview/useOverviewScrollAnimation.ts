@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSharedValue } from 'react-native-reanimated';
 import type { FinancialUnit } from '@/core/utils';
 import { RV } from '@/ui/theme';
 import { unitKey } from '../unitKey';
@@ -8,11 +8,10 @@ import { unitKey } from '../unitKey';
 export function useOverviewScrollAnimation(unit?: FinancialUnit) {
   const [headerHeight, setHeaderHeight] = useState(RV(250));
   const scrollY = useSharedValue(0);
-  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   const key = unit && unitKey(unit);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the unit is the reason to begin again
   useEffect(() => scrollY.set(0), [scrollY, key]);
 
-  return { scrollY, headerHeight, setHeaderHeight, handleScroll };
+  return { scrollY, headerHeight, setHeaderHeight };
 }

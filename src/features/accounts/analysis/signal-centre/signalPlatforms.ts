@@ -14,7 +14,7 @@ export interface SignalPlatform {
 }
 
 function installer(path: string, query: Record<string, string> = {}) {
-  const address = new URL(path, env.ANALYSIS_VENDOR_URL);
+  const address = new URL(env.ANALYSIS_VENDOR_URL + path);
   address.search = new URLSearchParams({
     apiKey: env.ANALYSIS_VENDOR_KEY,
     isFull: 'true',

@@ -77,7 +77,7 @@ export function HubSpotConsent() {
               {t('hubspotConsentModal.checkboxCaption')}
             </Text>
           </Box>
-          <Box flexDirection="row" gap="s12" marginTop="s8">
+          <Box alignSelf="stretch" flexDirection="row" gap="s12" marginTop="s8">
             <Button flex={1} variant="greyButton" size="md" loading={isPending} onPress={postpone}>
               {t('hubspotConsentModal.cancelButtonTitle')}
             </Button>
