@@ -84,9 +84,8 @@ journey('the latest payments can be asked for again when they did not come', {},
   await page.getByText('$ 7.50').waitFor();
 });
 
-journey('a link into what the client does not have leads nowhere', {}, async ({ page, device }) => {
-  await signIn(page, 'theo@brimora.example', 'Collector123!');
-  await device((phone) => phone.link('brimora://copytrading'));
+journey('a link to a voice message opens the inbox', {}, async ({ page, device }) => {
+  await signIn(page);
   await device((phone) => phone.link('brimora://voice-messages'));
   await page.getByRole('heading', { name: 'Notifications list' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();

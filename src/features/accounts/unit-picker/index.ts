@@ -1,1 +1,0 @@
-export { SelectUnit } from './SelectUnit';
