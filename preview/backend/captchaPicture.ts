@@ -1,26 +1,24 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-const LETTERS: Record<string, string[]> = {
-  A: ['01110', '10001', '10001', '11111', '10001', '10001', '10001'],
-  C: ['01111', '10000', '10000', '10000', '10000', '10000', '01111'],
-  E: ['11111', '10000', '10000', '11110', '10000', '10000', '11111'],
-  H: ['10001', '10001', '10001', '11111', '10001', '10001', '10001'],
-  K: ['10001', '10010', '10100', '11000', '10100', '10010', '10001'],
-  L: ['10000', '10000', '10000', '10000', '10000', '10000', '11111'],
-  T: ['11111', '00100', '00100', '00100', '00100', '00100', '00100'],
-  X: ['10001', '10001', '01010', '00100', '01010', '10001', '10001'],
-  '4': ['10010', '10010', '10010', '11111', '00010', '00010', '00010'],
-  '7': ['11111', '00001', '00010', '00100', '01000', '01000', '01000'],
-};
+const DIGITS = [
+  ['01110', '10001', '10011', '10101', '11001', '10001', '01110'],
+  ['00100', '01100', '00100', '00100', '00100', '00100', '01110'],
+  ['01110', '10001', '00001', '00110', '01000', '10000', '11111'],
+  ['11110', '00001', '00001', '01110', '00001', '00001', '11110'],
+  ['10010', '10010', '10010', '11111', '00010', '00010', '00010'],
+  ['11111', '10000', '11110', '00001', '00001', '10001', '01110'],
+  ['01110', '10000', '10000', '11110', '10001', '10001', '01110'],
+  ['11111', '00001', '00010', '00100', '01000', '01000', '01000'],
+  ['01110', '10001', '10001', '01110', '10001', '10001', '01110'],
+  ['01110', '10001', '10001', '01111', '00001', '00001', '01110'],
+];
 
 const SCALE = 6;
 const WIDTH = 180;
 const HEIGHT = 60;
 
-export function newCaptchaCode() {
-  const letters = Object.keys(LETTERS);
-  return Array.from({ length: 4 }, () => letters[Math.floor(Math.random() * letters.length)]).join('');
-}
+export const newCaptchaCode = () =>
+  Array.from({ length: 4 }, () => Math.floor(Math.random() * DIGITS.length)).join('');
 
 function chunk(type: string, data: Uint8Array) {
   const content = Buffer.concat([Buffer.from(type), data]);
@@ -33,10 +31,10 @@ function chunk(type: string, data: Uint8Array) {
 /** The code as a grey PNG picture in base64. */
 export function captchaPicture(code: string) {
   const rows = Array.from({ length: HEIGHT }, () => Buffer.alloc(WIDTH + 1, 0xf3));
-  [...code].forEach((letter, place) => {
+  [...code].forEach((digit, place) => {
     const left = 16 + place * 40;
     const top = 6 + (place % 2) * 6;
-    LETTERS[letter]?.forEach((line, y) => {
+    DIGITS[Number(digit)]?.forEach((line, y) => {
       [...line].forEach((dot, x) => {
         if (dot === '0') return;
         for (let dy = 0; dy < SCALE; dy += 1) {

@@ -132,6 +132,16 @@ export function figuresOf({
   };
 }
 
+/** What demo accounts have in common: their money stays where it is. */
+export const DEMO = {
+  isDemo: true,
+  isDepositAllowed: false,
+  isWithdrawalAllowed: false,
+  canTransferFrom: false,
+  canTransferTo: false,
+  server: 'BrimoraIntl-Demo',
+} as const;
+
 /** A trading account without open trades. */
 export const newAccount = (
   account: Pick<MetaAccount, 'id' | 'login' | 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>,
@@ -206,12 +216,7 @@ export function startingPeople(): Person[] {
       typeId: 4,
       platform: 'meta5',
       balance: 50000,
-      isDemo: true,
-      isDepositAllowed: false,
-      isWithdrawalAllowed: false,
-      canTransferFrom: false,
-      canTransferTo: false,
-      server: 'BrimoraIntl-Demo',
+      ...DEMO,
     }),
   ];
 

@@ -66,7 +66,7 @@ export class World {
   checkCaptcha({ captchaId, captchaAnswer }: { captchaId: string; captchaAnswer: string }) {
     const right = this.captchas.get(captchaId);
     this.captchas.delete(captchaId);
-    if (!right || right !== captchaAnswer.trim().toUpperCase()) {
+    if (!right || right !== captchaAnswer.trim()) {
       throw new Refusal('InvalidCaptcha', 'The code from the picture is not right');
     }
   }

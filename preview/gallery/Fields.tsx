@@ -1,13 +1,16 @@
 import { useState } from 'react';
+import { useForm } from 'react-hook-form';
 import { Box } from '@/ui/kit/Box';
 import { Captcha } from '@/ui/kit/Captcha';
 import { CountriesPickerBottomSheet } from '@/ui/kit/CountriesPickerBottomSheet';
 import { DatePickerInput } from '@/ui/kit/DatePickerInput';
+import { FormInput, FormNewPassword, SubmitButton } from '@/ui/kit/Form';
 import { Input, InputCopy, InputSelect } from '@/ui/kit/Input';
+import { LanguagesSelection } from '@/ui/kit/LanguagesSelection';
 import { OTPField } from '@/ui/kit/OTPField';
 import { PasswordPoints } from '@/ui/kit/PasswordPoints';
 import { PhoneInput } from '@/ui/kit/PhoneInput';
-import { SearchInput } from '@/ui/kit/SearchInput';
+import { SearchInput, SearchInputWithCancel } from '@/ui/kit/SearchInput';
 import { Select } from '@/ui/kit/Select';
 import { Tooltip } from '@/ui/kit/Tooltip';
 import { RangeInput } from '@/ui/sheets/RangeInput';
@@ -19,7 +22,21 @@ const currencies = [
   { value: 'JPY', label: 'Yen' },
 ];
 
+const SAVE = 'Save';
+
 const ignore = () => {};
+
+/** The fields as a form holds them. */
+function Form() {
+  const { control } = useForm({ mode: 'onChange', defaultValues: { nickname: '', password: '' } });
+  return (
+    <>
+      <FormInput control={control} name="nickname" label="Nickname, in a form" />
+      <FormNewPassword control={control} name="password" label="New password, in a form" />
+      <SubmitButton control={control}>{SAVE}</SubmitButton>
+    </>
+  );
+}
 
 export function Fields() {
   const [password, setPassword] = useState('Trader');
@@ -41,6 +58,7 @@ export function Fields() {
       <InputCopy label="Referral link" value="https://brimora.example/r/5512043" onPress={ignore} />
       <InputSelect label="Account" placeholder="Select" />
       <SearchInput placeholder="Search" />
+      <SearchInputWithCancel placeholder="Search, with a way out" data={currencies} />
       <Select
         label="One of several"
         data={currencies}
@@ -64,6 +82,8 @@ export function Fields() {
       <OTPField focusOnMount={false} defaultValue="123" />
       <OTPField focusOnMount={false} defaultValue="12345" invalid />
       <Captcha email="vera@brimora.example" onEnterCaptcha={ignore} onReloadCaptcha={ignore} />
+      <Form />
+      <LanguagesSelection />
       <SwitchOption label="Show my results" value={isOn} onChangeValue={setIsOn} />
       <Box flexDirection="row" gap="s16">
         <Tooltip tooltipText="What a tooltip says about the thing beside it." />

@@ -45,10 +45,10 @@ export function Gallery() {
                   <BottomSheetModalProvider>
                     <Box flex={1} backgroundColor="bgPrimary">
                       <Box flexDirection="row" gap="s8" padding="s8" backgroundColor="surfacePrimary">
-                        <Button variant="greyButton" size="sm" onPress={() => setIsDark(!isDark)}>
+                        <Button variant="primary" size="sm" onPress={() => setIsDark(!isDark)}>
                           {isDark ? 'Light' : 'Dark'}
                         </Button>
-                        <Button variant="greyButton" size="sm" onPress={turnRound}>
+                        <Button variant="primary" size="sm" onPress={turnRound}>
                           {isRTL ? 'Left to right' : 'Right to left'}
                         </Button>
                       </Box>

@@ -4,6 +4,7 @@ import { HistoryList, type HistoryListEntry } from '@/ui/kit/HistoryList';
 import { Pagination } from '@/ui/kit/Pagination';
 import { Text } from '@/ui/kit/Text';
 import { DateFilter } from '@/ui/sheets/DateFilter';
+import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
 import { HistoryListSkeleton } from '@/ui/sheets/HistoryListSkeleton';
 
 const days = ['14 May 2026', '13 May 2026'];
@@ -21,10 +22,12 @@ export function Lists() {
       <Box height={360}>
         <HistoryList data={history} renderItemInnerContent={(amount) => <Text>{amount}</Text>} />
       </Box>
+      <HistoryListEmptyState containerStyle={{}} />
       <HistoryListSkeleton />
       {[1, 4, 12].map((pages) => (
         <Pagination key={pages} pages={pages} currentPage={Math.min(page, pages)} onChangePage={setPage} />
       ))}
+      <Pagination pages={3} currentPage={0} onChangePage={setPage} onChangeTake={() => {}} />
     </>
   );
 }

@@ -7,6 +7,7 @@ import { Icons } from './Icons';
 import { Layout } from './Layout';
 import { Lists } from './Lists';
 import { Pictures } from './Pictures';
+import { Sheets } from './Sheets';
 
 interface Section {
   title: string;
@@ -19,6 +20,7 @@ export const sections: Section[] = [
   { title: 'Cards', Content: Cards },
   { title: 'Lists', Content: Lists },
   { title: 'Layout', Content: Layout },
+  { title: 'Sheets', Content: Sheets },
   { title: 'Feedback', Content: Feedback },
   { title: 'Icons', Content: Icons },
   { title: 'Pictures', Content: Pictures },

@@ -1,3 +1,4 @@
+import '@/i18n/runtime';
 import { registerRootComponent } from 'expo';
 import { env } from '@/core/env';
 import { startCrashReporter } from '@/core/errors/startCrashReporter';

@@ -84,6 +84,19 @@ journey('the latest payments can be asked for again when they did not come', {},
   await page.getByText('$ 7.50').waitFor();
 });
 
+journey('the payments of one account are told from its side', {}, async ({ page }) => {
+  await signIn(page);
+  await page.getByText('4100102').click();
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Payment History' }).click();
+  await page.getByText('USC +25,000.00').first().waitFor();
+  expect(await page.getByText('ID: 900460').count()).toBe(0);
+
+  await page.getByRole('button', { name: 'All', exact: true }).click();
+  await page.getByRole('button', { name: 'Withdrawal', exact: true }).last().click();
+  await page.getByText('No transactions yet!').waitFor();
+});
+
 journey('a link to a voice message opens the inbox', {}, async ({ page, device }) => {
   await signIn(page);
   await device((phone) => phone.link('brimora://voice-messages'));

@@ -64,17 +64,44 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   await page.getByRole('button', { name: 'Fingerprint' }).click();
   await enterPin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  // The phone's next owner says "No": a "Yes" from before must not open the app to any finger it knows.
+  await page.reload();
+  await page.getByRole('button', { name: 'Forgot pin?' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signIn(page, 'nico@brimora.example', 'Newcomer123!');
+  await device((phone) => {
+    phone.biometrics = { kind: 'fingerprint', answer: true };
+  });
+  await page.reload();
+  await page.getByText('Enter your pin').waitFor();
+  await page.waitForTimeout(500);
+  const counts = ['Forgot pin?', 'Fingerprint'].map((name) => page.getByRole('button', { name }).count());
+  expect(await Promise.all(counts)).toEqual([1, 0]);
 });
 
 journey(
-  'whoever may call is let in also while the calls do not get ready',
+  'whoever may call is let in also while the calls do not get ready, and takes their identity along',
   {
     given: ({ people }) => {
       for (const { rights } of people) rights.featureRights.allowCalls = true;
     },
   },
-  async ({ page }) => {
+  async ({ page, device }) => {
+    const identity = () => device((phone) => phone.stored('CALLS_AUTHENTICATION'));
     await page.route(/calls\.generateToken/, () => {});
     await signIn(page);
+    await page.unroute(/calls\.generateToken/);
+    await page.reload();
+    await page.getByText('Enter your pin').waitFor();
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    expect(await identity()).toMatchObject({ state: { userId: '1' } });
+
+    await page.reload();
+    await page.getByRole('button', { name: 'Forgot pin?' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByText('Login', { exact: true }).waitFor();
+    expect(await identity()).toMatchObject({ state: { userId: null, token: null } });
   },
 );

@@ -22,6 +22,8 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
   await page.getByPlaceholder('Your full name').fill('Ada');
   await page.getByText('Please enter your first and last name').waitFor();
   await page.getByPlaceholder('Your full name').fill(' Ada  Mwangi ');
+  await page.getByPlaceholder('Your phone number').fill('7123');
+  await page.getByText('Invalid number format').waitFor();
   await page.getByPlaceholder('Your phone number').fill('712345678');
   await page.getByPlaceholder('Enter the code').fill('0000');
   const submit = page.getByRole('button', { name: 'Sign Up' });
@@ -61,8 +63,10 @@ journey('a person registered by others completes it before all else', {}, async 
   await page.getByText('Brazil', { exact: true }).click();
   await page.getByLabel('Set a password').fill('Paulas123');
   await page.getByLabel('Repeat password').fill('Paulas1234');
-  await page.getByText('Repeat password and Set a password should match').waitFor();
-  await page.getByLabel('Repeat password').fill('Paulas123');
+  const mismatch = page.getByText('Repeat password and Set a password should match');
+  await mismatch.waitFor();
+  await page.getByLabel('Set a password').fill('Paulas1234');
+  await mismatch.waitFor({ state: 'detached' });
   await page.getByRole('checkbox').click();
 
   // What the app tells and asks afterwards must not hold the person up.
@@ -71,7 +75,7 @@ journey('a person registered by others completes it before all else', {}, async 
   await overlay.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'Funds' }).waitFor();
   expect(world.personBy('paula@brimora.example')).toMatchObject({
-    password: 'Paulas123',
+    password: 'Paulas1234',
     user: { preRegistration: false },
   });
 });

@@ -147,6 +147,7 @@ journey(
     const [year, month, day] = lastDay.split('-');
     await page.getByText(`${day}.${month}.${year}`, { exact: true }).waitFor();
     await page.getByText('ID: 4711').click();
+    await page.getByText('Trade ID').waitFor();
     await page.getByText(`${day}.${month}.${year}, 23:30`).first().waitFor();
     await page.getByText('XAUUSD').first().waitFor();
   },

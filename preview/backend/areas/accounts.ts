@@ -1,6 +1,6 @@
 import type { FundsTransaction, TransactionSide } from '@/api';
 import type { Handlers } from '../operations';
-import { newAccount, type Person } from '../people';
+import { DEMO, newAccount, type Person } from '../people';
 import type { World } from '../world';
 
 const FIRST_ACCOUNT_AFTER_MS = 8000;
@@ -20,12 +20,7 @@ function openFirstAccount({ user, accounts }: Person, world: World) {
         typeId: 4,
         platform: 'meta5',
         balance: 10_000,
-        isDemo: true,
-        isDepositAllowed: false,
-        isWithdrawalAllowed: false,
-        canTransferFrom: false,
-        canTransferTo: false,
-        server: 'BrimoraIntl-Demo',
+        ...DEMO,
       }),
     );
     user.hasAutoDemoAccountCreated = true;

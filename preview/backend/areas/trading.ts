@@ -1,7 +1,7 @@
 import type { MetaAccount } from '@/api';
 import { ACCOUNT_TYPES } from '../accountTypes';
 import type { Handlers } from '../operations';
-import { figuresOf, IN_USD, newAccount, type Person } from '../people';
+import { DEMO, figuresOf, IN_USD, newAccount, type Person } from '../people';
 import { Refusal } from '../refusal';
 
 function accountOf(person: Person, id: string): MetaAccount {
@@ -68,14 +68,7 @@ export const trading: Handlers = {
       currency: body.currency,
       balance: type.isDemo ? body.amount : 0,
       leverage: Math.max(...type.leverages),
-      ...(type.isDemo && {
-        isDemo: true,
-        isDepositAllowed: false,
-        isWithdrawalAllowed: false,
-        canTransferFrom: false,
-        canTransferTo: false,
-        server: 'BrimoraIntl-Demo',
-      }),
+      ...(type.isDemo && DEMO),
     });
     person.accounts.push(account);
     return account;

@@ -15,11 +15,11 @@ const { tabActiveTextColor, defaultTabColor } = lightTheme.colors;
 
 const Tab = createBottomTabNavigator<BottomTabsParams>();
 
-const screens: Record<keyof BottomTabsParams, ComponentType> = {
-  HomeScreen: accounts.HomeScreen,
-  FundsScreen: accounts.FundsTabScreen,
-  PromotionsScreen: PlaceholderScreen,
-  CopytradeScreen: PlaceholderScreen,
+const screens: Record<keyof BottomTabsParams, () => ComponentType> = {
+  HomeScreen: () => accounts.HomeScreen,
+  FundsScreen: () => accounts.FundsTabScreen,
+  PromotionsScreen: () => PlaceholderScreen,
+  CopytradeScreen: () => PlaceholderScreen,
 };
 
 export function BottomTabs() {
@@ -41,7 +41,7 @@ export function BottomTabs() {
         <Tab.Screen
           key={name}
           name={name}
-          component={screens[name]}
+          getComponent={screens[name]}
           options={{
             tabBarLabel: t(label),
             tabBarIcon: ({ color }) => (

@@ -25,19 +25,27 @@ export function NavigationStack() {
   return (
     <Stack.Navigator screenOptions={{ ...NO_HEADER, orientation: 'portrait' }}>
       <Stack.Screen name="Splash" component={SplashScreen} />
-      <Stack.Screen name="Update" component={UpdateScreen} options={{ animation: 'slide_from_bottom' }} />
+      <Stack.Screen
+        name="Update"
+        getComponent={() => UpdateScreen}
+        options={{ animation: 'slide_from_bottom' }}
+      />
       {isSignedIn ? (
-        <Stack.Screen name="MainStack" component={MainStack} />
+        <Stack.Screen name="MainStack" getComponent={() => MainStack} />
       ) : (
-        <Stack.Screen name="AuthStack" component={AuthStack} />
+        <Stack.Screen name="AuthStack" getComponent={() => AuthStack} />
       )}
       <Stack.Screen
         name="ImageGallery"
-        component={ImageGallery}
+        getComponent={() => ImageGallery}
         navigationKey={goesWithSession}
         options={{ presentation: 'fullScreenModal', animation: 'fade' }}
       />
-      <Stack.Screen name="Maintenance" component={MaintenanceScreen} navigationKey={goesWithSession} />
+      <Stack.Screen
+        name="Maintenance"
+        getComponent={() => MaintenanceScreen}
+        navigationKey={goesWithSession}
+      />
     </Stack.Navigator>
   );
 }

@@ -3,12 +3,12 @@ import type { AuthStackScreens } from '@/core/navigation/routes';
 import * as auth from '@/features/auth/screens';
 
 /** What a signed-out person sees under each route. The first one is where every entry begins. */
-export const authScreens: Record<keyof typeof AuthStackScreens, ComponentType> = {
-  Welcome: auth.WelcomeScreen,
-  SignIn: auth.SignInScreen,
-  SignUp: auth.SignUpScreen,
-  ForgotPassword: auth.ForgotPasswordScreen,
-  CheckYourEmail: auth.CheckYourEmail,
-  NewPasswordSetting: auth.NewPasswordSettingScreen,
-  PasswordResetResult: auth.PasswordResetResultScreen,
+export const authScreens: Record<keyof typeof AuthStackScreens, () => ComponentType> = {
+  Welcome: () => auth.WelcomeScreen,
+  SignIn: () => auth.SignInScreen,
+  SignUp: () => auth.SignUpScreen,
+  ForgotPassword: () => auth.ForgotPasswordScreen,
+  CheckYourEmail: () => auth.CheckYourEmail,
+  NewPasswordSetting: () => auth.NewPasswordSettingScreen,
+  PasswordResetResult: () => auth.PasswordResetResultScreen,
 };

@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { api } from '@/api';
 import { useStatusBar } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
@@ -8,18 +8,16 @@ import { Icon } from '@/ui/kit/Icon';
 import { Text } from '@/ui/kit/Text';
 import { COLORS, LAYOUT } from '@/ui/theme';
 import { useUpdateStore } from '../update/useUpdateStore';
+import { fetchLanguages } from './fetchLanguages';
 import { useLeaveSplash } from './useLeaveSplash';
 import { useStartCollecting } from './useStartCollecting';
-
-const FOR_THIS_RUN = { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY };
 
 export function SplashScreen() {
   const { t } = useTranslation('common');
   const { bottom } = useSafeAreaInsets();
   const bundleProgress = useUpdateStore.use.bundleProgress();
   useStatusBar({ background: 'darkBackground' });
-  // The pickers of a language then have their list.
-  api.def.user.language.useGetLanguagesQuery({ query: FOR_THIS_RUN });
+  useEffect(fetchLanguages, []);
   useStartCollecting();
   useLeaveSplash();
 

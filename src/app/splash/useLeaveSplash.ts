@@ -12,7 +12,8 @@ import { useUpdateStore } from '../update/useUpdateStore';
 export function useLeaveSplash(): void {
   const { replace } = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
-  const phase = useUpdateStore.use.phase();
+  const isUpToDate = useUpdateStore(({ phase }) => phase === 'up-to-date');
+  const mustUpdate = useUpdateStore(({ phase }) => phase === 'update-required');
   const { settingTranslationFinished } = useGetTranslations();
 
   useEffect(() => {
@@ -20,10 +21,10 @@ export function useLeaveSplash(): void {
   }, []);
 
   useEffect(() => {
-    const isReady = phase === 'up-to-date' && settingTranslationFinished;
-    if (phase === 'update-required') replace('Update');
+    const isReady = isUpToDate && settingTranslationFinished;
+    if (mustUpdate) replace('Update');
     // Who is being called does not wait.
     else if (isSignedIn && (takePendingCall() || isReady)) replace('MainStack');
     else if (isReady) replace('AuthStack');
-  }, [phase, settingTranslationFinished, isSignedIn, replace]);
+  }, [mustUpdate, isUpToDate, settingTranslationFinished, isSignedIn, replace]);
 }

@@ -1,18 +1,33 @@
+import { useRef } from 'react';
 import { type DefaultValues, type FieldValues, type Resolver, useForm } from 'react-hook-form';
 
 /**
  * The one way in which forms of this app behave: each change and each field that is left is judged by all rules,
  * and a refused submit leaves the focus where it is. `formState.isSubmitting` is true from the press until the
- * submit handler has ended, so a button that shows it cannot be pressed twice.
+ * submit handler has ended. Until then the form cannot be sent again, not even by a second touch that a busy
+ * phone hands over together with the first, before the button is drawn as busy.
  */
 export const useValidatedForm = <Values extends FieldValues, Submitted extends FieldValues>(
   resolver: Resolver<Values, unknown, Submitted>,
   defaultValues?: DefaultValues<Values>,
-) =>
-  useForm<Values, unknown, Submitted>({
+) => {
+  const form = useForm<Values, unknown, Submitted>({
     resolver,
     defaultValues,
     mode: 'all',
     criteriaMode: 'all',
     shouldFocusError: false,
   });
+
+  const isSending = useRef(false);
+  const handleSubmit: typeof form.handleSubmit = (onValid, onInvalid) => async (event) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    try {
+      await form.handleSubmit(onValid, onInvalid)(event);
+    } finally {
+      isSending.current = false;
+    }
+  };
+  return { ...form, handleSubmit };
+};

@@ -175,3 +175,22 @@ it('asks for the accounts at once and every 15 seconds, but only in front of a r
   expect(await asked(10)).toBe(1);
   jest.useRealTimers();
 });
+
+it('polls the live figures of followers with the accounts', async () => {
+  jest.useFakeTimers();
+  setUser(user());
+  let balance = 100;
+  scriptBackend(({ path }) => ({
+    body: path.endsWith('InvestorMetaAccountsInfo') ? [{ id: 1, balance }] : [{ id: 1, isInvestor: true }],
+  }));
+  const accounts = onScreen(() => {
+    useGetMetaAccountsWithIntervalWhenFocused();
+    return useAccounts();
+  });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(accounts.current.data).toMatchObject([{ balance: 100 }]);
+  balance = 80;
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
+  jest.useRealTimers();
+});

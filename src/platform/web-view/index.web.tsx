@@ -43,7 +43,8 @@ export const webView: WebView = {
         {...(isOurs ? { srcDoc: content } : { src: content })}
         // Without an origin of its own a page given as a text would have that of the app.
         sandbox={isOurs ? 'allow-scripts allow-forms' : 'allow-scripts allow-forms allow-same-origin'}
-        style={{ flex: 1, width: '100%', border: 0 }}
+        // A page that sets no ground of its own has a white one, whatever lies behind the frame.
+        style={{ flex: 1, width: '100%', border: 0, background: 'white' }}
         onLoad={onLoad}
         onError={onError}
       />

@@ -1,6 +1,8 @@
-const row = (risk: number, level: string, badge: string) => ({
-  title: { key: `risks.${level}`, risk },
-  badge: `investmentResults.${badge}`,
+type Level = 'low' | 'normal' | 'high' | 'very-high';
+
+const row = (risk: number, level: Level, badge: `${'low' | 'normal' | 'high' | 'veryHigh'}Risk`) => ({
+  title: { key: `risks.${level}`, risk } as const,
+  badge: `investmentResults.${badge}` as const,
   label: risk < 1 ? String(risk) : `${risk}x`,
 });
 

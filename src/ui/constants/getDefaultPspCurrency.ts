@@ -1,7 +1,9 @@
+import type { PspCurrency } from '@/api';
+
 const free = { fixed: 0, percentage: 0, percentageMinimum: 0 };
 
 /** The one currency offered when a wallet is the payment method: no fee, up to what the wallet holds. */
-export const getDefaultPspCurrency = (maximum: number) => ({
+export const getDefaultPspCurrency = (maximum: number): PspCurrency => ({
   pspCurrency: 'USD',
   depositLimits: { minimum: 0, maximum },
   commissions: {

@@ -1,4 +1,5 @@
 import { DbTransTypeEnumOptions as Kind } from '@/api';
+import type { TextKey } from '@/i18n';
 
 /** The filters of the payment history, with the kinds of transaction that each asks for. */
 export const paymentTypes = {
@@ -21,4 +22,4 @@ export const paymentTypes = {
     label: 'funds:transaction.types.transfer',
     value: [Kind.metaToMeta, Kind.metaToWallet, Kind.walletToMeta, Kind.walletToWallet],
   },
-};
+} satisfies Record<string, { label: TextKey; value: Kind[] }>;

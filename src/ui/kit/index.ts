@@ -1,4 +1,5 @@
 /** The front door of the kit for screens. What stands behind it imports from the folders, never from here. */
+export { VerificationInfo } from '@/features/kyc/notices/VerificationInfo';
 export { COLORS, darkTheme } from '@/ui/theme';
 export { AccountTypeChip } from './AccountTypeChip';
 export { Avatar } from './Avatar';

@@ -3,10 +3,11 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { MetaAccount } from '@/api';
 import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { getShouldHideDeleteAccountButton, showToastMessage } from '@/core/utils';
+import { getShouldHideDeleteAccountButton } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit';
 import { MenuItemsBottomSheet } from '@/ui/sheets';
+import { useTransfer } from '../useTransfer';
 
 interface AccountActionsBottomSheetProps {
   ref?: Ref<BottomSheetRef>;
@@ -28,12 +29,7 @@ export function AccountActionsBottomSheet({
   const dismiss = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
   const { handleWithdrawalPress } = useDepositWithdrawalHandlers('dashboard', dismiss);
-
-  const transfer = () => {
-    if (account.canTransferFrom) navigate(MainStackScreens.InternalTransfer, { unit: account });
-    else showToastMessage({ type: 'info', title: t('common:error.transfer_not_allowed') });
-    dismiss();
-  };
+  const handleTransferPress = useTransfer(account, dismiss);
 
   return (
     <MenuItemsBottomSheet
@@ -54,7 +50,7 @@ export function AccountActionsBottomSheet({
           icon: 'ArrowFromLineBottom',
           onPress: () => handleWithdrawalPress(account),
         },
-        { label: t('common:overview.internal_transfer'), icon: 'Transfer', onPress: transfer },
+        { label: t('common:overview.internal_transfer'), icon: 'Transfer', onPress: handleTransferPress },
         {
           label: t('common:overview.account.delete_account'),
           icon: 'Trash',

@@ -10,12 +10,13 @@ import { UNITS } from '@/ui/theme';
 /** Stands before the market analysis until the person has agreed to its terms. */
 export function AnalysisDisclaimerScreen() {
   const { t } = useTranslation('analysis');
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { mutate: agree, isPending } = api.user.analysis.useAgreeMutation({
     mutation: {
       onSuccess: () => {
         queryClient.invalidateQueries({ queryKey: [api.def.user.user.getCurrentUserInfoUrl] });
-        navigate(MainStackScreens.AnalysisTabs);
+        // A late answer finds the person elsewhere.
+        if (isFocused()) navigate(MainStackScreens.AnalysisTabs);
       },
     },
   });

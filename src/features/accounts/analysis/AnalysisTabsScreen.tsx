@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { analyticsLogEvent } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
-import { Box, Container, NavigationBar, Tabs } from '@/ui/kit';
+import { Box, Container, NavigationBar, OnLight, Tabs } from '@/ui/kit';
 import { AnalysisHtmlViewer } from './AnalysisHtmlViewer';
 import { AboutAnalysisScreen } from './signal-centre/AboutAnalysisScreen';
 import { TelegramMT4Screen } from './signal-centre/TelegramMT4Screen';
@@ -39,31 +39,33 @@ const tabs: AnalysisTab[] = [
   { title: 'analysis:analysisTabs.about.title', analyticsName: 'About', Content: AboutAnalysisScreen },
 ];
 
-/** The analysis vendor's pages, and what there is to know of the vendor. */
+/** The analysis vendor's pages, which are light, and what there is to know of the vendor. */
 export function AnalysisTabsScreen() {
   const { t } = useTranslation('analysis');
   const [activeTab, setActiveTab] = useState(0);
   const Content = tabs[activeTab]?.Content;
 
   return (
-    <Container backgroundColor="bgPrimary" paddingHorizontal="0">
-      <Box paddingHorizontal="s16">
-        <NavigationBar title={t('analysis')} backgroundColor="bgPrimary" />
-        <Tabs
-          tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
-          activeTab={activeTab}
-          onChangeTab={(place) => {
-            analyticsLogEvent('navigation', {
-              source: 'user_icon',
-              section: 'Analysis',
-              sub_section: tabs[place]?.analyticsName,
-            });
-            setActiveTab(place);
-          }}
-        />
-      </Box>
-      <Box flex={1}>{Content ? <Content /> : null}</Box>
-    </Container>
+    <OnLight>
+      <Container paddingHorizontal="0">
+        <Box paddingHorizontal="s16">
+          <NavigationBar title={t('analysis')} />
+          <Tabs
+            tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
+            activeTab={activeTab}
+            onChangeTab={(place) => {
+              analyticsLogEvent('navigation', {
+                source: 'user_icon',
+                section: 'Analysis',
+                sub_section: tabs[place]?.analyticsName,
+              });
+              setActiveTab(place);
+            }}
+          />
+        </Box>
+        <Box flex={1}>{Content ? <Content /> : null}</Box>
+      </Container>
+    </OnLight>
   );
 }
 

@@ -12,10 +12,10 @@ import {
   Container,
   HiddenButton,
   Input,
+  LoadingFailed,
   LoadingOverlay,
   NavigationBar,
 } from '@/ui/kit';
-import { LoadingFailed } from '@/ui/kit/LoadingFailed';
 import { isInvestorAccount } from '../isInvestorAccount';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
 
@@ -23,7 +23,7 @@ import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBo
 export function EditAccountScreen() {
   const { id, type } = useRoute<RouteProp<MainStackParams, 'EditAccountScreen'>>().params;
   const { t } = useTranslation('editAccount');
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const {
     data: account,
     isFetching,
@@ -42,7 +42,8 @@ export function EditAccountScreen() {
     try {
       await rename.mutateAsync({ params: { id, newName: name } });
       queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
-      goBack();
+      // A late answer finds the person elsewhere.
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       reportFailure('EditAccountScreen - handlePressSubmit', error);
     }

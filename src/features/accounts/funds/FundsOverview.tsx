@@ -1,15 +1,15 @@
+import { Fragment } from 'react';
 import { useTotalBalance } from '@/core/hooks';
-import { useUserInfo } from '@/core/stores/userInfo';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FundsButton, Separator, Text } from '@/ui/kit';
+import { useWalletRows } from '../useWalletRows';
 
 /** Where the person's money is, in US dollars. */
 export function FundsOverview() {
   const { t } = useTranslation('funds');
-  const isLd = useUserInfo((state) => state.user?.isLd);
-  const { walletBalance, localDepositorBalance, internalWalletBalance, accountsBalance, totalBalance } =
-    useTotalBalance();
+  const { accountsBalance, totalBalance } = useTotalBalance();
+  const wallets = useWalletRows();
   const money = (amount: number) => formatMoney(amount, { currency: 'USD' });
 
   return (
@@ -18,35 +18,12 @@ export function FundsOverview() {
         {t('overview.title')}
       </Text>
       <Box borderRadius={16} backgroundColor="card">
-        <FundsButton
-          iconName="Wallet"
-          iconColor="green"
-          balanceText={money(walletBalance)}
-          subtitle={t('overview.fundsTabInfo.walletBalance')}
-        />
-        <Separator marginHorizontal="s16" />
-        {isLd && (
-          <>
-            <FundsButton
-              iconName="Bank"
-              iconColor="grayTitles"
-              balanceText={money(localDepositorBalance)}
-              subtitle={t('overview.fundsTabInfo.localDepositorBalance')}
-            />
+        {wallets.map(({ name, look }) => (
+          <Fragment key={name}>
+            <FundsButton {...look} subtitle={t(`overview.fundsTabInfo.${name}Balance`)} />
             <Separator marginHorizontal="s16" />
-          </>
-        )}
-        {internalWalletBalance !== 0 && (
-          <>
-            <FundsButton
-              iconName="Wallet"
-              iconColor="grayTitles"
-              balanceText={money(internalWalletBalance)}
-              subtitle={t('overview.fundsTabInfo.internalWalletBalance')}
-            />
-            <Separator marginHorizontal="s16" />
-          </>
-        )}
+          </Fragment>
+        ))}
         <FundsButton
           iconName="ArrowFromLineBottom"
           iconColor="blue"

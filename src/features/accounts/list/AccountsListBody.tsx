@@ -16,7 +16,7 @@ interface AccountsListBodyProps {
 
 export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBodyProps) {
   const isDemo = accountType === 'demo';
-  const { data, isFetching, isError, refetch } = api.user.meta.account.useGetAllQuery();
+  const { data, isFetching, isLoading, isError, refetch } = api.user.meta.account.useGetAllQuery();
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
   const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
   // Thirty cards may change at once: they are drawn in between the touches.
@@ -27,6 +27,7 @@ export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsL
     hasAccounts: accounts.length > 0,
     isAutoAccountPending: !(isDemo ? hasAutoDemoAccountCreated : hasAutoRealAccountCreated),
     isFetching,
+    isLoading,
     hasFailed: isError && !data,
     canOpenRealAccount,
   });
@@ -34,13 +35,17 @@ export function AccountsListBody({ accountType, onAccountTypeChange }: AccountsL
   const views: Record<BodyState, () => ReactNode> = {
     loading: () => <AccountLoadingCard />,
     verification: () => <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />,
-    accounts: () => (
-      <Box gap="s16">
-        {shownAccounts.map((account) => (
-          <AccountCard key={account.login} account={account} />
-        ))}
-      </Box>
-    ),
+    accounts: () =>
+      // Until the cards of this kind are drawn, those of the other kind must not stand for them.
+      shownAccounts[0]?.isDemo === isDemo ? (
+        <Box gap="s16">
+          {shownAccounts.map((account) => (
+            <AccountCard key={account.login} account={account} />
+          ))}
+        </Box>
+      ) : (
+        <AccountLoadingCard />
+      ),
     failed: () => <LoadingFailed onRetry={refetch} />,
     creating: () => <AccountLoadingCard isCreating />,
     none: () => <CreateAccountStub isDemo={isDemo} />,

@@ -5,6 +5,7 @@ const settled = {
   hasAccounts: true,
   isAutoAccountPending: false,
   isFetching: false,
+  isLoading: false,
   hasFailed: false,
   canOpenRealAccount: true,
 } as const;
@@ -23,6 +24,8 @@ it.each([
   ['failed', { hasAccounts: false, isAutoAccountPending: true, hasFailed: true }],
   ['none', { hasAccounts: false }],
   ['none', { hasAccounts: false, isFetching: true }],
+  ['loading', { hasAccounts: false, isFetching: true, isLoading: true }],
+  ['verification', { hasAccounts: false, isLoading: true, canOpenRealAccount: false }],
 ] as const)('shows %s for %j', (state, situation) => {
   expect(bodyStateOf({ ...settled, ...situation })).toBe(state);
 });

@@ -7,6 +7,8 @@ interface Situation {
   /** The backend has yet to create the first account of that kind by itself. */
   isAutoAccountPending: boolean;
   isFetching: boolean;
+  /** The accounts are being asked for, and no answer has come before. */
+  isLoading: boolean;
   hasFailed: boolean;
   canOpenRealAccount: boolean;
 }
@@ -23,6 +25,7 @@ const states = [
     ({ accountType, canOpenRealAccount }: Situation) => accountType === 'real' && !canOpenRealAccount,
   ],
   ['accounts', ({ hasAccounts }: Situation) => hasAccounts],
+  ['loading', ({ isLoading }: Situation) => isLoading],
   ['failed', ({ hasFailed }: Situation) => hasFailed],
   ['creating', ({ isAutoAccountPending }: Situation) => isAutoAccountPending],
   ['none', () => true],

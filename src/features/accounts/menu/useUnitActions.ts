@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { MetaAccount } from '@/api';
 import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { type FinancialUnit, isAccount, showToastMessage } from '@/core/utils';
+import { type FinancialUnit, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { MenuItem } from '@/ui/sheets';
+import { useTransfer } from '../useTransfer';
 
 interface Sheets {
   /** The further actions of an account. */
@@ -17,12 +18,8 @@ export function useUnitActions(unit: FinancialUnit, { more, deletion }: Sheets) 
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
   const { handleDepositPress, handleWithdrawalPress } = useDepositWithdrawalHandlers('account', more.dismiss);
+  const handleTransferPress = useTransfer(unit, more.dismiss);
 
-  const transfer = () => {
-    if (!isAccount(unit) || unit.canTransferFrom) navigate(MainStackScreens.InternalTransfer, { unit });
-    else showToastMessage({ type: 'info', title: t('common:error.transfer_not_allowed') });
-    more.dismiss();
-  };
   const forAccount = (open: (account: MetaAccount) => void) => () => {
     if (isAccount(unit)) open(unit);
     more.dismiss();
@@ -39,7 +36,7 @@ export function useUnitActions(unit: FinancialUnit, { more, deletion }: Sheets) 
       label: t('transaction.types.withdrawal'),
       onPress: () => handleWithdrawalPress(unit),
     },
-    transfer: { icon: 'Transfer', label: t('transaction.types.transfer'), onPress: transfer },
+    transfer: { icon: 'Transfer', label: t('transaction.types.transfer'), onPress: handleTransferPress },
     more: { icon: 'VerticalDots', label: t('common:more'), onPress: more.present },
     edit: {
       icon: 'PenInSquare',

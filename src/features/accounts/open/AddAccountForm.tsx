@@ -30,7 +30,8 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
       for (const path of [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl]) {
         queryClient.invalidateQueries({ queryKey: [path] });
       }
-      resetToMainBottomTabs(navigation);
+      // A late answer finds the person elsewhere.
+      if (navigation.isFocused()) resetToMainBottomTabs(navigation);
     } catch (error) {
       reportFailure('AddAccountForm', error);
     }

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import type { MainStackParams } from '@/core/navigation/params';
 import { useLanguage } from '@/i18n';
 import { webView } from '@/platform/web-view';
-import { Container, LoadingOverlay, NavigationBar } from '@/ui/kit';
-import { LoadingFailed } from '@/ui/kit/LoadingFailed';
+import { Container, LoadingFailed, LoadingOverlay, NavigationBar } from '@/ui/kit';
 import { terminalAddress } from './terminalAddress';
 
 /** The broker's web terminal, connected to one trading account. */

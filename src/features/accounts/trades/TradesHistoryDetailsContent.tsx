@@ -13,7 +13,8 @@ interface TradesHistoryDetailsContentProps {
 }
 
 export function TradesHistoryDetailsContent({ operation, currency }: TradesHistoryDetailsContentProps) {
-  const { t } = useTranslation('funds');
+  // The second namespace has the "ID" that some of the texts name.
+  const { t } = useTranslation(['funds', 'common']);
   const { id, params } = operation;
   const { type, symbol, direction, volume, openTime, closeTime, totalProfit, reasonEnum, comment } = params;
   const result = formatMoney(totalProfit, { currency });

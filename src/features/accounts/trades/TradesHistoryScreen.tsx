@@ -5,8 +5,15 @@ import type { MainStackParams } from '@/core/navigation/params';
 import { toHistoryEntries } from '@/features/payments';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
-import { type BottomSheetRef, Box, Container, HistoryList, NavigationBar } from '@/ui/kit';
-import { LoadingFailed } from '@/ui/kit/LoadingFailed';
+import {
+  type BottomSheetRef,
+  Box,
+  Container,
+  HistoryList,
+  LoadingFailed,
+  NavigationBar,
+  OnLight,
+} from '@/ui/kit';
 import { DateFilter, HistoryListEmptyState, HistoryListSkeleton } from '@/ui/sheets';
 import { TradesHistoryDetailsBottomSheet } from './TradesHistoryDetailsBottomSheet';
 import { TradesHistoryRow } from './TradesHistoryRow';
@@ -51,27 +58,29 @@ export function TradesHistoryScreen() {
   };
 
   return (
-    <Container backgroundColor="bgPrimary">
-      <NavigationBar title={t('trades_history')} backgroundColor="bgPrimary" />
-      <HistoryList
-        data={entries}
-        renderItemInnerContent={renderDeal}
-        showsVerticalScrollIndicator={false}
-        ListHeaderComponent={
-          <Box flexDirection="row" paddingTop="s12">
-            <DateFilter
-              defaultValue="this_month"
-              onSelectDateRange={({ from, to }) => setPeriod(periodOf({ from, to }))}
-            />
-          </Box>
-        }
-        ListEmptyComponent={filling()}
-        onEndReached={() => {
-          if (hasNextPage && !isFetching) fetchNextPage();
-        }}
-      />
-      <TradesHistoryDetailsBottomSheet ref={details} operation={selected} currency={currency} />
-    </Container>
+    <OnLight>
+      <Container>
+        <NavigationBar title={t('trades_history')} />
+        <HistoryList
+          data={entries}
+          renderItemInnerContent={renderDeal}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={
+            <Box flexDirection="row" paddingTop="s12">
+              <DateFilter
+                defaultValue="this_month"
+                onSelectDateRange={({ from, to }) => setPeriod(periodOf({ from, to }))}
+              />
+            </Box>
+          }
+          ListEmptyComponent={filling()}
+          onEndReached={() => {
+            if (hasNextPage && !isFetching) fetchNextPage();
+          }}
+        />
+        <TradesHistoryDetailsBottomSheet ref={details} operation={selected} currency={currency} />
+      </Container>
+    </OnLight>
   );
 }
 

@@ -33,7 +33,8 @@ export function TradingAccountsScreen() {
   );
 
   return (
-    <Container backgroundColor="bgPrimary">
+    // On every phone the cards leave 16 at either side.
+    <Container backgroundColor="bgPrimary" paddingHorizontal="sz16">
       <NavigationBar title={t('overview.tradingAccounts.title')} backgroundColor="bgPrimary" />
       <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
       <FlatList<MetaAccount>

@@ -44,13 +44,16 @@ export function UnitCard({ unit, isSelected, direction, onUnitSelect }: UnitCard
     >
       <Box flex={1} gap="s6">
         <UnitCardHeading unit={unit} />
-        <Text variant="secondary14-400" numberOfLines={1} textAlign="left">
-          {`${t('common:overview.balance')} `}
+        <Box flexDirection="row" gap="s4">
+          <Text variant="secondary14-400">{t('common:overview.balance')}</Text>
+          {/* A text of its own: in a line of Arabic the number would part from its currency. */}
           <Text variant="secondary14-400" color={isFunded ? 'green' : 'mainForeground'}>
             {balance}
           </Text>
-          {isAccount(unit) && unit.name ? ` ⋅ ${unit.name}` : ''}
-        </Text>
+          {isAccount(unit) && unit.name ? (
+            <Text variant="secondary14-400" numberOfLines={1} flexShrink={1}>{`⋅ ${unit.name}`}</Text>
+          ) : null}
+        </Box>
         {!isFunded && (
           <Box flexDirection="row" alignItems="center" gap="s6">
             <Icon name="ExclamationCircle" width={RV(16)} height={RV(16)} color={colors.warning} />

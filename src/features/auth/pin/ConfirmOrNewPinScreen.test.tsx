@@ -31,11 +31,13 @@ async function open(params?: { confirmOnly: boolean }) {
   });
 }
 
-const press = (keys: string) => {
-  for (const key of keys) {
-    fireEvent.click(screen.getByRole('button', { name: key === '<' ? 'Numpad Clear' : key }));
-  }
-};
+/** All before the screen is drawn again, as the touches of a quick hand reach a busy app. */
+const press = (keys: string) =>
+  act(() => {
+    for (const key of keys) {
+      fireEvent.click(screen.getByRole('button', { name: key === '<' ? 'Numpad Clear' : key }));
+    }
+  });
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useLogout } from '@/core/hooks';
 import { useAuth } from '@/core/stores/auth';
 import { useTranslation } from '@/i18n';
@@ -8,26 +7,26 @@ import { scaleHeightSize } from '@/ui/theme';
 import { Logo } from '../components/Logo';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
-import { PIN_LENGTH } from './pinLength';
 import { useAfterPause } from './useAfterPause';
+import { usePinRow } from './usePinRow';
 import { useWrongPin } from './useWrongPin';
 
 export function ConfirmPin({ onConfirmed }: { onConfirmed: () => void }) {
   const { t } = useTranslation(['pin', 'settings']);
   const [logout] = useLogout();
   const pin = useAuth.use.pin();
-  const [currentPin, setCurrentPin] = useState('');
-  const [isWrongPin, showWrongPin] = useWrongPin(() => setCurrentPin(''));
-  useAfterPause(currentPin === pin, onConfirmed);
-
-  // A full row is either right or shown as wrong: it takes no keys until that is over.
-  const isFull = currentPin.length === PIN_LENGTH;
+  const currentPin = usePinRow();
+  const [isWrongPin, showWrongPin] = useWrongPin(() => currentPin.fill(''));
+  useAfterPause(currentPin.digits === pin, onConfirmed);
 
   const typeDigit = (digit: string) => {
-    if (isFull) return;
-    const row = currentPin + digit;
-    setCurrentPin(row);
-    if (row.length === PIN_LENGTH && row !== pin) showWrongPin();
+    const row = currentPin.type(digit);
+    if (row && row !== pin) showWrongPin();
+  };
+
+  // A full row is either right or shown as wrong: it stays until that is over.
+  const clearDigit = () => {
+    if (!currentPin.isFull()) currentPin.erase();
   };
 
   const forgetPin = () =>
@@ -48,11 +47,9 @@ export function ConfirmPin({ onConfirmed }: { onConfirmed: () => void }) {
       header={<NavigationBar backgroundColor="transparent" title={<Logo />} />}
       title={t('enterPin')}
       onDigit={typeDigit}
-      onClear={() => {
-        if (!isFull) setCurrentPin(currentPin.slice(0, -1));
-      }}
+      onClear={clearDigit}
     >
-      <PinCode currentPin={currentPin} isWrongPin={isWrongPin} />
+      <PinCode currentPin={currentPin.digits} isWrongPin={isWrongPin} />
       <Button variant="link" style={{ marginTop: scaleHeightSize(30) }} onPress={forgetPin}>
         {t('forgotPin')}
       </Button>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAuth } from '@/core/stores/auth';
 import { useTranslation } from '@/i18n';
 import { CollapsibleContent, NavigationBar, Text } from '@/ui/kit';
@@ -6,35 +5,33 @@ import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
 import { PIN_LENGTH } from './pinLength';
 import { useAfterPause } from './useAfterPause';
+import { usePinRow } from './usePinRow';
 import { useWrongPin } from './useWrongPin';
 
 export function NewPin({ onChanged }: { onChanged: () => void }) {
   const { t } = useTranslation('pin');
   const setPin = useAuth.use.setPin();
-  const [newPin, setNewPin] = useState('');
-  const [repeatedPin, setRepeatedPin] = useState('');
-  const [isWrongPin, showWrongPin] = useWrongPin(() => setRepeatedPin(''));
+  const newPin = usePinRow();
+  const repeatedPin = usePinRow();
+  const [isWrongPin, showWrongPin] = useWrongPin(() => repeatedPin.fill(''));
 
-  const isRepeating = newPin.length === PIN_LENGTH;
-  useAfterPause(isRepeating && repeatedPin === newPin, onChanged);
-
-  // A full row is either right or shown as wrong: it takes no keys until that is over.
-  const isFull = repeatedPin.length === PIN_LENGTH;
+  const isRepeating = newPin.digits.length === PIN_LENGTH;
+  useAfterPause(isRepeating && repeatedPin.digits === newPin.digits, onChanged);
 
   const typeDigit = (digit: string) => {
-    if (isFull) return;
-    if (!isRepeating) return setNewPin(newPin + digit);
-    const row = repeatedPin + digit;
-    setRepeatedPin(row);
-    if (row.length < PIN_LENGTH) return;
-    if (row === newPin) setPin(row);
+    if (!newPin.isFull()) {
+      newPin.type(digit);
+      return;
+    }
+    const row = repeatedPin.type(digit);
+    if (!row) return;
+    if (row === newPin.digits) setPin(row);
     else showWrongPin();
   };
 
   const clearDigit = () => {
-    if (isFull) return;
-    if (repeatedPin) setRepeatedPin(repeatedPin.slice(0, -1));
-    else setNewPin(newPin.slice(0, -1));
+    // A full repetition is either right or shown as wrong: it stays until that is over.
+    if (!repeatedPin.isFull() && !repeatedPin.erase()) newPin.erase();
   };
 
   return (
@@ -47,9 +44,9 @@ export function NewPin({ onChanged }: { onChanged: () => void }) {
       <Text variant="secondary17-400" textAlign="center">
         {t('newPinDescription')}
       </Text>
-      <PinCode currentPin={newPin} isWrongPin={isWrongPin} />
+      <PinCode currentPin={newPin.digits} isWrongPin={isWrongPin} />
       <CollapsibleContent expanded={isRepeating} alignItems="center" paddingHorizontal="s12">
-        <PinCode currentPin={repeatedPin} isWrongPin={isWrongPin} />
+        <PinCode currentPin={repeatedPin.digits} isWrongPin={isWrongPin} />
       </CollapsibleContent>
     </PinPage>
   );

@@ -9,8 +9,8 @@ import { scaleHeightSize } from '@/ui/theme';
 import { LogoHeader } from '../components/LogoHeader';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
-import { PIN_LENGTH } from './pinLength';
 import { usePassGate } from './usePassGate';
+import { usePinRow } from './usePinRow';
 import { useWrongPin } from './useWrongPin';
 
 /** How long the first entry of a new PIN stays in sight. */
@@ -27,40 +27,39 @@ export function PinAuthScreen() {
   const { biometricType, promptBiometric } = useBiometrics();
   const { noteLogin, pass } = usePassGate();
 
-  const [currentPin, setCurrentPin] = useState('');
+  const currentPin = usePinRow();
   /** Of a PIN that is being created; it is typed twice. */
   const [firstPin, setFirstPin] = useState('');
   const [isWrongPin, showWrongPin] = useWrongPin();
 
+  const makeRoom = useEffectEvent(() => currentPin.fill(''));
   useEffect(() => {
     if (!firstPin) return;
-    const timer = setTimeout(() => setCurrentPin(''), FIRST_ENTRY_MS);
+    const timer = setTimeout(() => makeRoom(), FIRST_ENTRY_MS);
     return () => clearTimeout(timer);
   }, [firstPin]);
 
-  const offerBiometrics = () =>
+  const offerBiometrics = () => {
+    // A "No" holds also where whoever had this phone before said "Yes".
+    const answer = (yes: boolean) => () => {
+      pass();
+      setSignInWithBiometry(yes);
+    };
     dialogs.alert(t('use_biometrics_title'), t('use_biometrics_question'), [
-      { text: t('common:alerts.no'), style: 'cancel', onPress: pass },
-      {
-        text: t('common:alerts.yes'),
-        onPress: () => {
-          pass();
-          setSignInWithBiometry(true);
-        },
-      },
+      { text: t('common:alerts.no'), style: 'cancel', onPress: answer(false) },
+      { text: t('common:alerts.yes'), onPress: answer(true) },
     ]);
+  };
 
   const typeDigit = (digit: string) => {
-    if (currentPin.length === PIN_LENGTH) return;
-    const row = currentPin + digit;
-    setCurrentPin(row);
-    if (row.length < PIN_LENGTH) return;
+    const row = currentPin.type(digit);
+    if (!row) return;
 
     const expected = firstPin || pin;
     if (!expected) {
       setFirstPin(row);
     } else if (row !== expected) {
-      setCurrentPin('');
+      currentPin.fill('');
       showWrongPin();
     } else {
       noteLogin('pin');
@@ -74,7 +73,7 @@ export function PinAuthScreen() {
     if (!pin || !signInWithBiometry) return;
     const { success } = await promptBiometric();
     if (!success) return;
-    setCurrentPin(pin);
+    currentPin.fill(pin);
     noteLogin('biometry');
     pass();
   };
@@ -96,10 +95,10 @@ export function PinAuthScreen() {
       header={<LogoHeader />}
       title={firstPin ? t('repeatPin') : t(pin ? 'enterPin' : 'createPin')}
       onDigit={typeDigit}
-      onClear={() => setCurrentPin(currentPin.slice(0, -1))}
+      onClear={currentPin.erase}
       onBiometricPress={tryBiometrics}
     >
-      <PinCode currentPin={currentPin} isWrongPin={isWrongPin} />
+      <PinCode currentPin={currentPin.digits} isWrongPin={isWrongPin} />
       {isEntering ? (
         <Button variant="link" style={{ marginTop: scaleHeightSize(30) }} onPress={forgetPin}>
           {t('forgotPin')}

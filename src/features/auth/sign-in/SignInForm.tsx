@@ -17,6 +17,8 @@ import { useSignInSecurityStatus } from './useSignInSecurityStatus';
 type SignInValues = z.output<ReturnType<typeof getSignInSchema>>;
 
 const NAMESPACE = 'SignInForm';
+/** A sign-in can be repeated. Without an end, one whose connection has died would keep the person out. */
+const GIVE_UP_AFTER_MS = 60_000;
 
 export function SignInForm() {
   const { t } = useTranslation('signIn');
@@ -48,9 +50,11 @@ export function SignInForm() {
       if (status.captchaRequired && !isCaptchaReady) return;
 
       const answer = { captchaId: captcha?.id ?? '', captchaAnswer: captcha?.code ?? '' };
-      const result = await api.def.user.user.signIn(email, password, answer, rememberMe).finally(() => {
-        if (status.captchaRequired) security.refreshCaptchaAfterSignInRequest(email);
-      });
+      const result = await api.def.user.user
+        .signIn(email, password, answer, rememberMe, { timeout: GIVE_UP_AFTER_MS })
+        .finally(() => {
+          if (status.captchaRequired) security.refreshCaptchaAfterSignInRequest(email);
+        });
       handleSuccessfulSignIn(result);
     } catch (error) {
       logError({ namespace: NAMESPACE, errorObject: error });

@@ -13,6 +13,8 @@ const FREE = { captchaRequired: false, blocked: false };
 const CAPTCHA = { captchaRequired: true, blocked: false };
 const BLOCKED = { captchaRequired: true, blocked: true };
 
+afterEach(() => jest.useRealTimers());
+
 it('drops an answer that a new address or a newer question has overtaken', async () => {
   const answers: ((status: CaptchaRequirement) => void)[] = [];
   scriptBackend(() => new Promise((resolve) => answers.push((body) => resolve({ body }))));
@@ -63,6 +65,16 @@ it.each([
   }).toEqual(renewed);
 });
 
+it('gives up a question that stays without an answer', async () => {
+  jest.useFakeTimers();
+  scriptBackend(() => new Promise(() => {}));
+  const { result } = open('ann@x.test');
+  act(() => result.current.handleEmailBlurSecurityCheck(true, 'ann@x.test'));
+  expect(result.current.isResolvingSecurityStatus).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current.isResolvingSecurityStatus).toBe(false);
+});
+
 it('asks again when a block ends, then every five seconds, for as long as its address is there', async () => {
   jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -82,5 +94,4 @@ it('asks again when a block ends, then every five seconds, for as long as its ad
   rerender({ email: 'ben@x.test' });
   await pass(60);
   expect(requests).toHaveLength(4);
-  jest.useRealTimers();
 });

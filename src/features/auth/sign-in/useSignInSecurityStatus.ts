@@ -10,6 +10,8 @@ export interface SignInSecurityStatus extends CaptchaRequirement {
 }
 
 const ASK_AGAIN_AFTER_MS = 5000;
+/** Nobody can sign in while a question runs, and a connection may die without a word. */
+const GIVE_UP_AFTER_MS = 15_000;
 const MINUTE_MS = 60_000;
 /** A timer with a longer wait goes off at once. */
 const LONGEST_WAIT_MS = 2 ** 31 - 1;
@@ -48,7 +50,8 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
     const isLatest = () => request === latest.current.request;
     setIsResolving(true);
     try {
-      const status = { email: asked, ...(await api.def.user.user.captchaRequired(asked)) };
+      const answer = await api.def.user.user.captchaRequired(asked, { timeout: GIVE_UP_AFTER_MS });
+      const status = { email: asked, ...answer };
       if (!isLatest() || asked !== latest.current.email) return undefined;
       apply(status);
       return status;

@@ -106,7 +106,7 @@ export function SignUpForm() {
                 onBlur={field.onBlur}
                 invalid={fieldState.invalid}
               />
-              <ErrorText message={formState.errors.phoneNumber?.nationalNumber?.message} />
+              <ErrorText message={fieldState.error?.message} />
             </Box>
           )}
         />

@@ -22,7 +22,7 @@ const phoneNumber = z
             field: translate('signUp:phoneNumberInput.label'),
           })
         : translate('common:forms.errors.invalid_number_format');
-    context.addIssue({ code: 'custom', path: ['nationalNumber'], message });
+    context.addIssue({ code: 'custom', message });
   });
 
 export const signUpFormSchema = z.object({

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStatusBar } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, COLORS, Text } from '@/ui/kit';
+import { Box, Button, COLORS, OnLight, Text } from '@/ui/kit';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 export function WelcomeScreen() {
@@ -16,9 +16,12 @@ export function WelcomeScreen() {
     <Box flex={1} style={{ backgroundColor: COLORS.black, paddingTop: top, paddingBottom: bottom }}>
       <WelcomeCarousel />
       <Box gap="s20" paddingHorizontal="s16" paddingBottom="s20">
-        <Button variant="white" size="lg" onPress={() => navigate(AuthStackScreens.SignUp)}>
-          {t('register')}
-        </Button>
+        {/* The page is black in both themes, so the button is white in both. */}
+        <OnLight>
+          <Button variant="white" size="lg" onPress={() => navigate(AuthStackScreens.SignUp)}>
+            {t('register')}
+          </Button>
+        </OnLight>
         <Text variant="secondary16-400" color="mainBackground" textAlign="center">
           {t('already_have_account')}{' '}
           <Text

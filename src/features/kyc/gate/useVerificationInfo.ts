@@ -11,7 +11,7 @@ import { kindToScreen, kycSteps } from './kycTables';
 
 /** How far the person's verification has come, and the way to what is next. */
 export function useVerificationInfo() {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { isVerified, kycStatus, additionalStatus } = useRegulation();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
   const { email = false, phone = false, profile = false } = user?.confirmation ?? {};
@@ -25,6 +25,9 @@ export function useVerificationInfo() {
   const logOpening = () => {
     analyticsLogEvent('kyc_verification', kycOpeningEvent(kycData, settings));
   };
+
+  /** A late answer finds the person elsewhere, and leaves them there. */
+  const goOnTo = (screen: Parameters<typeof navigateIfFocused>[0]) => {};
 
   const openFirstUnverifiedStep = async () => {
     const record = await api.user.kyc.getSingle();

@@ -21,7 +21,8 @@ interface PaymentHistoryDetailsContentProps {
 }
 
 export function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetailsContentProps) {
-  const { t } = useTranslation('funds');
+  // The second namespace has the "ID" that some of the texts name.
+  const { t } = useTranslation(['funds', 'common']);
   const { id, createdAt, from, to } = transaction;
   const money = (amount: Decimal.Value, currency: string) => formatMoney(Number(amount), { currency });
 

@@ -1,5 +1,6 @@
 import { BottomSheetHandle } from '@gorhom/bottom-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UNITS } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { Sheet, type SheetProps } from './Sheet';
@@ -21,7 +22,8 @@ export function BottomSheetCustomHeaderAsHandle({
   return (
     <Sheet
       renderHandle={(handle, close) => (
-        <BottomSheetHandle {...handle}>
+        // As far from the sides as the content, so that the close button stands in line with it.
+        <BottomSheetHandle {...handle} style={{ paddingHorizontal: UNITS.s16 }}>
           {header ? <BottomSheetHeader title={header} onClose={close} /> : null}
         </BottomSheetHandle>
       )}

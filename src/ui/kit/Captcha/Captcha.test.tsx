@@ -1,39 +1,36 @@
-import { ThemeProvider } from '@shopify/restyle';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { API_INSTANCE } from '@/core/http/apiInstance';
-import { queryClient } from '@/core/http/queryClient';
-import { lightTheme } from '@/ui/theme';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { inApp } from '@/ui/inApp';
 import { Captcha, type CaptchaProps } from './Captcha';
 
 let asked = 0;
 const onEnterCaptcha = jest.fn();
 const onReloadCaptcha = jest.fn();
 
-API_INSTANCE.defaults.adapter = async (config) => {
-  asked += 1;
-  return {
-    status: 200,
-    data: { id: `captcha ${asked}`, imageBase64: '' },
-    headers: {},
-    config,
-    statusText: '',
-  };
-};
+const { Navigator, Screen } = createNativeStackNavigator();
 
-const captcha = (props: Partial<CaptchaProps> = {}, key = '') => (
-  <QueryClientProvider client={queryClient}>
-    <ThemeProvider theme={lightTheme}>
-      <Captcha
-        key={key}
-        email=""
-        onEnterCaptcha={onEnterCaptcha}
-        onReloadCaptcha={onReloadCaptcha}
-        {...props}
-      />
-    </ThemeProvider>
-  </QueryClientProvider>
-);
+const captcha = (props: Partial<CaptchaProps> = {}, key = '') =>
+  inApp(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Screen name="Form">
+          {() => (
+            <Captcha
+              key={key}
+              email=""
+              onEnterCaptcha={onEnterCaptcha}
+              onReloadCaptcha={onReloadCaptcha}
+              {...props}
+            />
+          )}
+        </Screen>
+        <Screen name="Terms">{() => null}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+  );
 
 const type = async (code: string) => {
   await waitFor(() => expect(screen.getByRole('textbox').hasAttribute('readonly')).toBe(false));
@@ -44,6 +41,10 @@ const type = async (code: string) => {
 beforeEach(() => {
   asked = 0;
   jest.clearAllMocks();
+  scriptBackend(() => {
+    asked += 1;
+    return { body: { id: `captcha ${asked}`, imageBase64: '' } };
+  });
 });
 
 test('a code goes with the captcha on screen, and a new field has a captcha of its own', async () => {
@@ -64,4 +65,14 @@ test('a raised count asks for a new captcha once', async () => {
   await act(() => new Promise((answered) => setTimeout(answered, 50)));
   expect(await type('12')).toMatchObject({ id: 'captcha 2' });
   expect([asked, onReloadCaptcha.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('the way back from another screen leads to a new captcha', async () => {
+  render(captcha());
+  expect(await type('1234')).toMatchObject({ id: 'captcha 1' });
+  act(() => navigationRef.dispatch(StackActions.push('Terms')));
+  expect(asked).toBe(1);
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(asked).toBe(2));
+  expect(onReloadCaptcha).toHaveBeenCalledTimes(1);
 });

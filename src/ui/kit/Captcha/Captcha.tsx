@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { api } from '@/api';
+import { useTranslation } from '@/i18n';
 import { RV, useTheme } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { Icon } from '../Icon';
@@ -43,6 +45,7 @@ export function Captcha({
   inputStyle,
   wrapperProps,
 }: CaptchaProps) {
+  const { t } = useTranslation('signIn');
   const { colors } = useTheme();
   const [imageFailed, setImageFailed] = useState(false);
   const [fieldHeight, setFieldHeight] = useState(RV(40));
@@ -59,11 +62,13 @@ export function Captcha({
     refetch();
   };
 
-  const seenRefreshCount = useRef(refreshCount);
+  // The owner may ask for another picture, and the way back from another screen leads to one.
+  const isOnScreen = useIsFocused();
+  const seen = useRef({ refreshCount, isOnScreen });
   useEffect(() => {
-    if (refreshCount <= seenRefreshCount.current) return;
-    seenRefreshCount.current = refreshCount;
-    reload();
+    const before = seen.current;
+    seen.current = { refreshCount: Math.max(refreshCount, before.refreshCount), isOnScreen };
+    if (refreshCount > before.refreshCount || (isOnScreen && !before.isOnScreen)) reload();
   });
 
   // What was typed while a new picture was on its way had been read from the old one.
@@ -109,6 +114,7 @@ export function Captcha({
       </Pressable>
 
       <Input
+        accessibilityLabel={placeholder || t('captcha.placeholder')}
         placeholder={placeholder}
         maxLength={CODE_LENGTH}
         inputMode="numeric"

@@ -12,7 +12,7 @@ export function Card({ variant, children, ...box }: CardProps) {
   const { cardVariants } = useTheme();
   return (
     <Box {...cardVariants.defaults} {...(variant && cardVariants[variant])} {...box}>
-      {LIGHT.includes(variant) ? <OnLight>{children}</OnLight> : children}
+      <OnLight when={LIGHT.includes(variant)}>{children}</OnLight>
     </Box>
   );
 }

@@ -1,16 +1,19 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../Box';
+import { OnLight } from '../OnLight';
 
 /** The frame of a screen. A style given by the screen takes the place of the safe area's insets. */
-export function Container(props: BoxProps) {
+export function Container({ backgroundColor = 'mainBackground', children, ...box }: BoxProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Box
       flex={1}
-      backgroundColor="mainBackground"
+      backgroundColor={backgroundColor}
       paddingHorizontal="s16"
       style={{ paddingTop: top, paddingBottom: bottom }}
-      {...props}
-    />
+      {...box}
+    >
+      <OnLight when={backgroundColor === 'mainBackground'}>{children}</OnLight>
+    </Box>
   );
 }

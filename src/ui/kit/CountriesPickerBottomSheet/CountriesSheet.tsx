@@ -49,7 +49,7 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
       snapPoints={HEIGHT}
       wrapperProps={{ flex: 1 }}
     >
-      <Box padding="sz16">
+      <Box paddingHorizontal="sz16" paddingBottom="sz16">
         <SearchInputWithCancel
           asBottomSheet
           value={search}

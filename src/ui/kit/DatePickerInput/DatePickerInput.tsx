@@ -3,7 +3,7 @@ import { dateKit } from '@/core/dates/dateKit';
 import { formatDate } from '@/core/dates/formatDate';
 import { dateDialog } from '@/platform/date-dialog';
 import { type ColorToken, useTheme } from '@/ui/theme';
-import type { IconName } from '../Icon';
+import { Icon, type IconName } from '../Icon';
 import { Input, type InputProps } from '../Input';
 
 export interface DatePickerInputProps
@@ -54,8 +54,7 @@ export function DatePickerInput({
       {...input}
       editable={editable}
       value={picked ? formatDate(picked, 'DD/MM/YYYY') : ''}
-      icon={icon}
-      iconColor={colors.subtitleText}
+      icon={<Icon name={icon} width={20} height={20} color={colors.subtitleText} />}
       tipText={tooltipText}
       onFieldPress={editable ? open : undefined}
       onIconPress={open}

@@ -44,6 +44,8 @@ export function HiddenButton({
 
   return (
     <Animated.View
+      aria-hidden={hidden}
+      importantForAccessibility={hidden ? 'no-hide-descendants' : 'auto'}
       style={[styles.container, containerStyle, place]}
       onLayout={({ nativeEvent }) => {
         onHeightChange?.(nativeEvent.layout.height);

@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { SheetTextInput } from '@/platform/sheet-text-input';
-import { RV } from '@/ui/theme';
+import { COLORS, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { fieldLook } from './fieldLook';
@@ -18,7 +18,12 @@ export function BottomSheetInput({ label, style, ...field }: BottomSheetInputPro
       <Text variant="secondary14-400" color="grayTitles">
         {label}
       </Text>
-      <SheetTextInput accessibilityLabel={label} {...field} style={[look, style]} />
+      <SheetTextInput
+        accessibilityLabel={label}
+        placeholderTextColor={COLORS.greyPlaceholder}
+        {...field}
+        style={[look, style]}
+      />
     </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { Box } from '../Box';
 import { Button } from '../Button';
+import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 
 /** Stands where something should be that could not be loaded. */
@@ -11,9 +12,11 @@ export function LoadingFailed({ onRetry }: { onRetry: () => void }) {
       <Text variant="secondary16-400" color="grayTitles" textAlign="center">
         {t('commonToastsErrors.defaultErrorText')}
       </Text>
-      <Button variant="greyButton" size="md" paddingHorizontal="s24" onPress={onRetry}>
-        {t('kyc:sumsub.errorRetry')}
-      </Button>
+      <OnLight>
+        <Button variant="greyButton" size="md" paddingHorizontal="s24" onPress={onRetry}>
+          {t('kyc:sumsub.errorRetry')}
+        </Button>
+      </OnLight>
     </Box>
   );
 }

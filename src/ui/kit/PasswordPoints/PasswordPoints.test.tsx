@@ -1,5 +1,6 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { render } from '@testing-library/react';
+import { i18nInstance } from '@/i18n';
 import { lightTheme } from '@/ui/theme';
 import { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';
 
@@ -20,12 +21,21 @@ function judge(props: Partial<PasswordPointsProps>) {
       <PasswordPoints showPasswordComplexity fieldState={{ isTouched: true, isDirty: false }} {...props} />
     </ThemeProvider>,
   );
-  const signs = container.textContent?.match(/[•⎷] /g)?.join('').replaceAll(' ', '');
+  const signs = container.innerHTML
+    .match(/•|<svg/g)
+    ?.join('')
+    .replaceAll('<svg', '⎷');
   const bar = [...container.querySelectorAll('div')].flatMap(
     (box) => (box.children.length === 0 && SEGMENTS[hex(getComputedStyle(box).backgroundColor)]) || [],
   );
   return `${signs} ${bar.join('')}`;
 }
+
+// Some languages write the bullet into the text as well.
+const FIRST = 'passwordInput.passwordRequirements.first';
+beforeAll(() => {
+  i18nInstance.addResource('en', 'signUp', FIRST, `• ${i18nInstance.t(`signUp:${FIRST}`)}`);
+});
 
 test.each<[string, Partial<PasswordPointsProps>, string]>([
   ['untouched', { password: 'Abcdefg1', fieldState: { isTouched: false, isDirty: false } }, '••• ---'],

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
@@ -23,8 +22,8 @@ export interface PasswordPointsProps {
   optional?: boolean;
 }
 
-const BULLET = '• ';
-const TICK = '⎷ ';
+const BULLET = '•';
+const SIGN_WIDTH = 13;
 
 export function PasswordPoints({
   children,
@@ -42,24 +41,10 @@ export function PasswordPoints({
     text: t(text),
     met: isMet(password),
   }));
-  const compared = compareField?.value
-    ? [
-        {
-          text: t('signUp:passwordInput.passwordRequirements.comparePasswords', { name: compareField.name }),
-          met: password !== compareField.value,
-        },
-      ]
-    : [];
-
-  const lineOf = ({ text, met }: { text: string; met: boolean }) =>
-    judged && met ? (
-      <MetLine key={text}>{text}</MetLine>
-    ) : (
-      <Text key={text} variant="secondary13-400" color={judged ? 'dangerTextColor' : undefined}>
-        {BULLET}
-        {text}
-      </Text>
-    );
+  const stateOf = (met: boolean) => {
+    if (!judged) return undefined;
+    return met ? 'met' : 'failed';
+  };
 
   return (
     <Box>
@@ -83,14 +68,19 @@ export function PasswordPoints({
         </Box>
       ) : null}
 
-      {rules.map(lineOf)}
+      {rules.map(({ text, met }) => (
+        <Line key={text} state={stateOf(met)}>
+          {text}
+        </Line>
+      ))}
       {allowedSpecialSymbolsOnly && hasForbiddenSymbol(password) ? (
-        <Text variant="secondary13-400" color="dangerTextColor">
-          {BULLET}
-          {t('signUp:passwordInput.passwordRequirements.allowedSpecialSymbols')}
-        </Text>
+        <Line state="failed">{t('signUp:passwordInput.passwordRequirements.allowedSpecialSymbols')}</Line>
       ) : null}
-      {compared.map(lineOf)}
+      {compareField?.value ? (
+        <Line state={stateOf(password !== compareField.value)}>
+          {t('signUp:passwordInput.passwordRequirements.comparePasswords', { name: compareField.name })}
+        </Line>
+      ) : null}
     </Box>
   );
 }
@@ -107,19 +97,31 @@ function strengthBar(judged: boolean, rules: { met: boolean }[]): ColorToken[] {
   });
 }
 
-/** Few typefaces have the tick, so it only holds the place over which one is drawn. */
-const MetLine = ({ children }: { children: string }) => (
-  <Box>
-    <Text variant="secondary13-400" color="summerDark">
-      <Text variant="secondary13-400" color="transparent">
-        {TICK}
-      </Text>
-      {children}
-    </Text>
-    <Box style={styles.tick}>
-      <Icon name="Check" width={10} height={10} color={COLORS.summerDark} />
-    </Box>
-  </Box>
-);
+const COLOR_OF_STATE = { met: 'summerDark', failed: 'dangerTextColor' } as const;
 
-const styles = StyleSheet.create({ tick: { position: 'absolute', start: 0, top: 3 } });
+interface LineProps {
+  /** None while the password is not judged. */
+  state?: keyof typeof COLOR_OF_STATE;
+  children: string;
+}
+
+/** A rule behind its sign. The texts of some languages bring a bullet of their own. */
+function Line({ state, children }: LineProps) {
+  const look = { variant: 'secondary13-400', color: state && COLOR_OF_STATE[state] } as const;
+  return (
+    <Box flexDirection="row">
+      <Box width={SIGN_WIDTH}>
+        {state === 'met' ? (
+          <Box marginTop="sz4">
+            <Icon name="Check" width={10} height={10} color={COLORS.summerDark} />
+          </Box>
+        ) : (
+          <Text {...look}>{BULLET}</Text>
+        )}
+      </Box>
+      <Text {...look} flex={1}>
+        {children.replace(/^•\s*/, '')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,12 +1,6 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { ThemeProvider } from '@shopify/restyle';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { API_INSTANCE } from '@/core/http/apiInstance';
-import { queryClient } from '@/core/http/queryClient';
-import { lightTheme } from '@/ui/theme';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { inApp } from '@/ui/inApp';
 import { CountriesPickerBottomSheet } from '../CountriesPickerBottomSheet';
 import { PhoneInput, type PhoneInputProps } from './PhoneInput';
 
@@ -15,32 +9,11 @@ const countries = [
   { id: 2, name: 'Ukraine', alfa2: 'UA', phoneCode: '380' },
 ];
 
-API_INSTANCE.defaults.adapter = async (config) => ({
-  status: 200,
-  data: { countries },
-  headers: {},
-  config,
-  statusText: '',
-});
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 393, height: 852 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
-const app = (children: ReactNode) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <QueryClientProvider client={queryClient}>
-      <ThemeProvider theme={lightTheme}>
-        <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-      </ThemeProvider>
-    </QueryClientProvider>
-  </SafeAreaProvider>
-);
+scriptBackend(() => ({ body: { countries } }));
 
 const said = jest.fn();
 const phone = (props: PhoneInputProps) =>
-  app(
+  inApp(
     <PhoneInput
       label="Phone"
       onChangePhone={said}
@@ -101,7 +74,7 @@ test('another country empties the number', async () => {
 
 test('a chosen country is told when the list or the choice changes, not when the owner draws anew', async () => {
   const picker = (selectedCountryId: number) =>
-    app(
+    inApp(
       <CountriesPickerBottomSheet
         label="Country"
         selectedCountryId={selectedCountryId}

@@ -1,15 +1,7 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { ThemeProvider } from '@shopify/restyle';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { lightTheme } from '@/ui/theme';
+import { inApp } from '@/ui/inApp';
 import { Select, type SelectProps } from './Select';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 393, height: 852 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const BANKS = ['Alpha', 'Cable', 'Dog'].map((name, id) => ({ id, name }));
 type Bank = (typeof BANKS)[number];
@@ -38,15 +30,7 @@ function Form(props: Partial<SelectProps<Bank>>) {
 }
 
 async function open(props: Partial<SelectProps<Bank>>) {
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider theme={lightTheme}>
-        <BottomSheetModalProvider>
-          <Form {...props} />
-        </BottomSheetModalProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>,
-  );
+  render(inApp(<Form {...props} />));
   press(/^Bank, /);
   await screen.findByRole('button', { name: 'Cable' });
 }

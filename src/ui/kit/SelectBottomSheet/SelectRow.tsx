@@ -24,6 +24,7 @@ export function SelectRow({ label, selected, disabled = false, isMulti, children
         <Box
           flexDirection="row"
           alignItems="center"
+          gap="s8"
           paddingVertical="s12"
           paddingHorizontal="s16"
           opacity={disabled ? 0.6 : 1}

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n';
+import { Text } from '@/platform/text';
 import { COLORS } from '@/ui/theme';
 import { Icon, type IconName } from '../Icon';
 import { styles } from './styles';

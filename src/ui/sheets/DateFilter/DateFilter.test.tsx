@@ -1,15 +1,7 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { ThemeProvider } from '@shopify/restyle';
 import { fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DATE_VALUES } from '@/ui/constants';
-import { lightTheme } from '@/ui/theme';
+import { inApp } from '@/ui/inApp';
 import { DateFilter, type DateFilterProps } from './DateFilter';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 393, height: 852 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const { all_period, ...bounded } = DATE_VALUES;
 const withCustom = { ...bounded, custom: { label: 'date_periods.custom' as const, isCustom: true } };
@@ -27,15 +19,7 @@ test.each<[string, DateFilterProps, label: string, object]>([
 ])('%s', async (period, props, label, range) => {
   jest.useFakeTimers({ now: new Date('2025-03-15T23:59:00Z'), advanceTimers: true });
   const onSelectDateRange = jest.fn();
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider theme={lightTheme}>
-        <BottomSheetModalProvider>
-          <DateFilter {...props} onSelectDateRange={onSelectDateRange} />
-        </BottomSheetModalProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>,
-  );
+  render(inApp(<DateFilter {...props} onSelectDateRange={onSelectDateRange} />));
   fireEvent.click(screen.getByText(label));
   await screen.findByRole('button', { name: 'Yesterday' });
   // Midnight passes while the sheet is open.

@@ -1,27 +1,12 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { ThemeProvider } from '@shopify/restyle';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { lightTheme } from '@/ui/theme';
+import { inApp } from '@/ui/inApp';
 import { RangeInput, type RangeInputProps } from './RangeInput';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 393, height: 852 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const onChange = jest.fn();
 const onReset = jest.fn();
 
-const field = (props: Partial<RangeInputProps>) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <ThemeProvider theme={lightTheme}>
-      <BottomSheetModalProvider>
-        <RangeInput label="Period" showClearButton onChange={onChange} onReset={onReset} {...props} />
-      </BottomSheetModalProvider>
-    </ThemeProvider>
-  </SafeAreaProvider>
-);
+const field = (props: Partial<RangeInputProps>) =>
+  inApp(<RangeInput label="Period" showClearButton onChange={onChange} onReset={onReset} {...props} />);
 
 const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
 const shown = () => screen.getByPlaceholderText<HTMLInputElement>('DD/MM/YYYY - DD/MM/YYYY').value;

@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { isRTL } from '@/i18n';
-import { mask } from '@/platform/mask';
 import { AnimatedBox, Box } from '@/ui/kit';
-import { DOT_STEP, Dots } from './Dots';
+import { DOT_STEP } from '../../components/Dots';
+import { DotsIndicator } from '../../components/DotsIndicator';
 
 const MOST_DOTS = 15;
 const FORWARD = isRTL ? -1 : 1;
@@ -23,12 +22,8 @@ export function BannersIndicator({ count, progress }: BannersIndicatorProps) {
   }));
 
   return (
-    <Box alignSelf="center" marginTop="s16" aria-hidden>
-      <Box opacity={0}>
-        <Dots count={dots} />
-      </Box>
-      <mask.View maskElement={<Dots count={dots} />} style={StyleSheet.absoluteFill}>
-        <Box style={StyleSheet.absoluteFill} backgroundColor="inactiveBannerDot" />
+    <Box marginTop="s16">
+      <DotsIndicator count={dots} color="inactiveBannerDot">
         <AnimatedBox flexDirection="row" height="100%" style={marker}>
           <Box width={DOT_STEP} backgroundColor="gray900" />
           <Box
@@ -39,7 +34,7 @@ export function BannersIndicator({ count, progress }: BannersIndicatorProps) {
             style={{ start: -length }}
           />
         </AnimatedBox>
-      </mask.View>
+      </DotsIndicator>
     </Box>
   );
 }

@@ -6,6 +6,7 @@ const DOT = RV(5);
 /** From one dot to the next. */
 export const DOT_STEP = DOT + UNITS.s6;
 
+/** The outlines through which an indicator is seen: their own colour never shows. */
 export const Dots = ({ count }: { count: number }) => (
   <Box flexDirection="row" gap="s6">
     {Array.from({ length: count }, (_, place) => (
@@ -15,7 +16,7 @@ export const Dots = ({ count }: { count: number }) => (
         width={DOT}
         height={DOT}
         borderRadius={DOT / 2}
-        backgroundColor="inactiveBannerDot"
+        backgroundColor="mainForeground"
       />
     ))}
   </Box>

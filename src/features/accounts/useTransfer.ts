@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { type FinancialUnit, isAccount, showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+
+/** What a press on "Transfer" does: it opens the transfer, or says that the account does not allow it. */
+export function useTransfer(unit: FinancialUnit, onPress: () => void) {
+  const { t } = useTranslation('common');
+  const { navigate } = useNavigation();
+  return () => {
+    if (!isAccount(unit) || unit.canTransferFrom) navigate(MainStackScreens.InternalTransfer, { unit });
+    else showToastMessage({ type: 'info', title: t('error.transfer_not_allowed') });
+    onPress();
+  };
+}

@@ -1,0 +1,33 @@
+import { useTotalBalance } from '@/core/hooks';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { formatMoney } from '@/core/utils';
+
+/** The money in the person's wallets, in US dollars. Wallets that the person does not use have no row. */
+export function useWalletRows() {
+  const { walletBalance, localDepositorBalance, internalWalletBalance } = useTotalBalance();
+  const isLocalDepositor = useUserInfo((state) => state.user?.isLd === true);
+
+  const rows = [
+    { name: 'wallet', iconName: 'Wallet', iconColor: 'green', balance: walletBalance, isShown: true },
+    {
+      name: 'localDepositor',
+      iconName: 'Bank',
+      iconColor: 'grayTitles',
+      balance: localDepositorBalance,
+      isShown: isLocalDepositor,
+    },
+    {
+      name: 'internalWallet',
+      iconName: 'Wallet',
+      iconColor: 'grayTitles',
+      balance: internalWalletBalance,
+      isShown: internalWalletBalance !== 0,
+    },
+  ] as const;
+  return rows
+    .filter(({ isShown }) => isShown)
+    .map(({ name, iconName, iconColor, balance }) => ({
+      name,
+      look: { iconName, iconColor, balanceText: formatMoney(balance, { currency: 'USD' }) },
+    }));
+}
