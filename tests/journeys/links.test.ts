@@ -49,3 +49,13 @@ journey('a link that reaches the PIN gate is followed behind it', {}, async ({ p
   await enterPin(page);
   await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
 });
+
+journey('a link outlives the end of the session that it met', {}, async ({ page, world, device }) => {
+  await signIn(page);
+  world.sessions.clear();
+  await device((phone) => phone.link('brimora://promotions'));
+  await page.getByRole('tab', { name: 'Funds' }).click();
+  await fillSignIn(page);
+  await enterPin(page);
+  await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+});

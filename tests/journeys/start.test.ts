@@ -38,6 +38,14 @@ journey(
   },
 );
 
+journey('a call that starts the app does not wait for the backend', {}, async ({ page }) => {
+  await signIn(page);
+  await page.route('**/api.def.user.language.*', () => {});
+  await page.evaluate(() => localStorage.setItem('plain:stream_pending_incoming_call', '1'));
+  await page.reload();
+  await page.getByText('Enter your pin').waitFor({ timeout: 5000 });
+});
+
 journey('maintenance comes in the middle of a flow and goes again', {}, async ({ page, world, device }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Funds' }).click();

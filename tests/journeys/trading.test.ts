@@ -1,13 +1,16 @@
+import type { Page } from 'playwright-core';
 import type { MetaAccountBonus, MetaDeal } from '@/api';
 import { journey } from '../journey';
 import { signIn } from '../signIn';
 
+/** From the sheet of further actions on an account's overview. */
+async function choose(page: Page, action: string) {
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByText('Your Account').waitFor();
+  await page.getByRole('button', { name: action, exact: true }).last().click();
+}
+
 journey('an account is opened, renamed, given a new password and deleted', {}, async ({ page, world }) => {
-  const choose = async (action: string) => {
-    await page.getByRole('button', { name: 'More' }).click();
-    await page.getByText('Your Account').waitFor();
-    await page.getByRole('button', { name: action, exact: true }).last().click();
-  };
   await signIn(page);
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await page.getByRole('button', { name: 'Choose' }).first().click();
@@ -17,8 +20,16 @@ journey('an account is opened, renamed, given a new password and deleted', {}, a
   await page.getByLabel('Trader Password').fill('Secret12!');
   await page.getByRole('button', { name: 'Create' }).click();
 
-  await page.getByText('Holidays').click();
-  await choose('Edit');
+  // It stands in every list.
+  await page.getByText('Holidays').waitFor();
+  const opened = new RegExp(String(world.people[0]?.accounts.at(-1)?.login));
+  await page.getByRole('tab', { name: 'Funds' }).click();
+  await page.getByRole('link', { name: 'See all' }).first().click();
+  await page.getByRole('tab', { name: 'MT5' }).click();
+  await page.getByRole('link', { name: opened }).last().click();
+  await page.getByRole('tab', { name: opened, selected: true }).waitFor();
+
+  await choose(page, 'Edit');
   const name = page.getByLabel('Account Name (optional)');
   await name.fill('');
   expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true);
@@ -26,7 +37,7 @@ journey('an account is opened, renamed, given a new password and deleted', {}, a
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Rainy days').last().waitFor();
 
-  await choose('Change password');
+  await choose(page, 'Change password');
   await page.getByText('Change Trader Password').click();
   await page.getByLabel('Set a password').fill('Changed12!');
   await page.getByLabel('Repeat password').fill('Changed12?');
@@ -39,11 +50,55 @@ journey('an account is opened, renamed, given a new password and deleted', {}, a
   // What was left on the account is in the wallet, which is shown in its place.
   const account = world.people[0]?.accounts.at(-1);
   if (account) account.balance = 59.45;
-  await choose('Delete account');
+  await choose(page, 'Delete account');
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByText('Payment History').waitFor();
   await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
   expect(await page.getByText('Rainy days').count()).toBe(0);
+});
+
+journey('a late answer leaves people where they have gone', {}, async ({ page }) => {
+  const back = () => page.getByRole('button', { name: 'Back' }).last().click();
+  /** Keeps the answer to an operation back until told otherwise. */
+  const hold = async (operation: string) => {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(new RegExp(operation), async (route) => {
+      await held;
+      await route.continue();
+    });
+    return release;
+  };
+  await signIn(page);
+  const answerCreation = await hold('account.create');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await page.getByRole('button', { name: 'Choose' }).first().click();
+  await page.getByLabel('Account Name (optional)').fill('Holidays');
+  await page.getByLabel('Trader Password').fill('Secret12!');
+  await page.getByRole('button', { name: 'Create' }).click();
+  await back();
+  await back();
+
+  await page.getByText('5100101').click();
+  const overview = page.getByRole('tab', { name: /5100101/, selected: true });
+  await overview.waitFor();
+  answerCreation();
+  await page
+    .getByRole('tab', { name: /Standard 51/ })
+    .last()
+    .waitFor();
+
+  const answerRenaming = await hold('account.rename');
+  await choose(page, 'Edit');
+  await page.getByLabel('Account Name (optional)').fill('Rainy days');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await back();
+  answerRenaming();
+  await page.getByText('Rainy days').last().waitFor();
+  await page.waitForTimeout(500);
+  expect(await overview.isVisible()).toBe(true);
 });
 
 const voucher: MetaAccountBonus = {

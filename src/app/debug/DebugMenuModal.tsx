@@ -33,19 +33,21 @@ export function DebugMenuModal({ isVisible, onClose, onPressEnvSelection }: Debu
   return (
     <Backdrop isVisible={isVisible} animationType="fade" onClose={onClose}>
       <Pressable accessible={false}>
-        <Box width={RV(300)} gap="s16" padding="s16" borderRadius={16} backgroundColor="mainBackground">
-          <Text variant="primary20-600">Debug Menu</Text>
-          <Button variant="greyButton" size="md" onPress={onPressEnvSelection}>
+        <Box width={RV(300)} gap="s16" padding="s16" borderRadius={16} backgroundColor="bgPrimary">
+          <Text variant="primary20-600" color="textPrimary">
+            Debug Menu
+          </Text>
+          <Button variant="greyButton" size="md" color="staticGray900" onPress={onPressEnvSelection}>
             Select Env
           </Button>
-          <Button variant="greyButton" size="md" onPress={toggleKeys}>
+          <Button variant="greyButton" size="md" color="staticGray900" onPress={toggleKeys}>
             {`Show localization Keys: ${showsKeys ? 'ON' : 'OFF'}`}
           </Button>
           <RadioGroupFormItem
             radioButtons={THEMES}
             selectedId={themeMode}
             onPress={setThemeMode}
-            style={{ flexDirection: 'row', justifyContent: 'space-between' }}
+            style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 }}
           />
         </Box>
       </Pressable>

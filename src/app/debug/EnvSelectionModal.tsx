@@ -41,10 +41,12 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
           padding="s20"
           borderTopLeftRadius={RV(20)}
           borderTopRightRadius={RV(20)}
-          backgroundColor="mainBackground"
+          backgroundColor="bgPrimary"
           style={{ paddingBottom: bottom + RV(16) }}
         >
-          <Text variant="primary20-600">Select Env</Text>
+          <Text variant="primary20-600" color="textPrimary">
+            Select Env
+          </Text>
           <Box flexDirection="row" alignItems="center" gap="s8">
             <Box flex={1}>
               <Input accessibilityLabel="Address" value={typed} onChangeText={setTyped} />
@@ -52,6 +54,7 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
             <Button
               variant="greyButton"
               size="md"
+              color="staticGray900"
               paddingHorizontal="s16"
               disabled={!typed}
               onPress={() => select(typed)}
@@ -64,6 +67,7 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
               <Button
                 key={label}
                 size="md"
+                color={address === selected ? 'textPrimary' : 'staticGray900'}
                 alignItems="center"
                 borderRadius={12}
                 backgroundColor={address === selected ? 'cardReferralBackground' : 'settingsButtonColor'}

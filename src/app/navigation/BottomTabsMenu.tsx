@@ -15,7 +15,7 @@ export function BottomTabsMenu() {
   const { navigate } = useNavigation();
 
   return (
-    <Box flexDirection="row" justifyContent="space-around" style={styles.row}>
+    <Box flexDirection="row" justifyContent="space-around" paddingTop="sz6" style={styles.row}>
       {useTabs().map(({ name, icon, label }) => (
         <Pressable
           key={name}

@@ -1,9 +1,6 @@
 import type { ComponentType } from 'react';
 
-/**
- * A table of screens as the navigators take it, in the table's order. A screen's code runs when it is opened for
- * the first time, so a table may be long.
- */
+/** A table of screens as the navigators take it, in the table's order. None is asked for before it is opened. */
 export const screensOf = <Routes extends Record<string, string>, Key extends keyof Routes>(
   routes: Routes,
   screens: Record<Key, () => ComponentType>,

@@ -1,3 +1,4 @@
+import { ThemeProvider } from '@shopify/restyle';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,7 +9,7 @@ import {
   setClosedNotifications,
   useClosedNotifications,
 } from '@/core/stores/closedNotifications';
-import { RV } from '@/ui/theme';
+import { lightTheme, RV } from '@/ui/theme';
 import { GlobalNotificationItem } from './GlobalNotificationItem';
 import { placeNotices } from './placeNotices';
 
@@ -39,21 +40,24 @@ export function GlobalNotifications() {
   if (!isSignedIn || !last) return null;
   const stackTop = top + TOP_GAP;
   return (
-    <View
-      pointerEvents="box-none"
-      // Only what lies within can be touched.
-      style={[styles.stack, { top: stackTop, height: last.offset + (last.height ?? 0) }]}
-    >
-      {notices.map((notice) => (
-        <GlobalNotificationItem
-          key={notice.id}
-          notification={notice}
-          stackTop={stackTop}
-          onRemove={dismiss}
-          onLayout={measure}
-        />
-      ))}
-    </View>
+    // The cards are light in every theme, and so is what is drawn on them.
+    <ThemeProvider theme={lightTheme}>
+      <View
+        pointerEvents="box-none"
+        // Only what lies within can be touched.
+        style={[styles.stack, { top: stackTop, height: last.offset + (last.height ?? 0) }]}
+      >
+        {notices.map((notice) => (
+          <GlobalNotificationItem
+            key={notice.id}
+            notification={notice}
+            stackTop={stackTop}
+            onRemove={dismiss}
+            onLayout={measure}
+          />
+        ))}
+      </View>
+    </ThemeProvider>
   );
 }
 

@@ -39,7 +39,13 @@ export function UpdateScreen() {
           </Box>
         )}
         {percentage === null ? (
-          <Button variant="greyButton" size="md" alignSelf="stretch" onPress={handleUpdate}>
+          <Button
+            variant="greyButton"
+            size="md"
+            color="staticGray900"
+            alignSelf="stretch"
+            onPress={handleUpdate}
+          >
             {t('updateScreen.button')}
           </Button>
         ) : (

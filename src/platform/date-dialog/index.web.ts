@@ -4,8 +4,8 @@ import type { DateDialog } from './types';
 const STYLE = {
   dialog:
     'border:0;border-radius:16px;padding:20px;font:15px system-ui;color:#111315;box-shadow:0 8px 40px #0006',
-  title: 'display:block;font-size:17px;font-weight:600;margin:0 0 12px',
-  day: 'display:block;width:100%;box-sizing:border-box;font:17px system-ui;padding:10px;margin:0 0 12px',
+  title: 'display:block;font-size:17px;font-weight:600',
+  day: 'display:block;width:100%;box-sizing:border-box;font:17px system-ui;padding:10px;margin:12px 0',
   buttons: 'display:flex;justify-content:flex-end;gap:8px',
   button: 'border:0;background:none;padding:10px 12px;font:600 15px system-ui;cursor:pointer;color:#0b7a5c',
 };

@@ -7,10 +7,16 @@ export { TradeButton } from '@/features/accounts/trade/TradeButton';
 export { SelectUnit } from '@/features/accounts/unit-picker/SelectUnit';
 export { PaymentHistory } from '@/features/payments/history/PaymentHistory';
 export { PaymentHistoryList } from '@/features/payments/history/PaymentHistoryList';
-export * from './DateFilter';
-export * from './FullScreenBottomSheet';
-export * from './HistoryListEmptyState';
-export * from './HistoryListSkeleton';
-export * from './MenuItemsBottomSheet';
-export * from './RangeInput';
-export * from './SwitchOption';
+export {
+  DateFilter,
+  type DateFilterProps,
+  type DatePeriodOption,
+  type DatePeriodOptions,
+  type DateRangeSelection,
+} from './DateFilter';
+export { FullScreenBottomSheet, type FullScreenBottomSheetProps } from './FullScreenBottomSheet';
+export { HistoryListEmptyState, type HistoryListEmptyStateProps } from './HistoryListEmptyState';
+export { HistoryListSkeleton } from './HistoryListSkeleton';
+export { type MenuItem, MenuItemsBottomSheet, type MenuItemsBottomSheetProps } from './MenuItemsBottomSheet';
+export { RangeInput, type RangeInputProps } from './RangeInput';
+export { SwitchOption, type SwitchOptionProps } from './SwitchOption';

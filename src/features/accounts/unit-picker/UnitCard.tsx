@@ -46,12 +46,17 @@ export function UnitCard({ unit, isSelected, direction, onUnitSelect }: UnitCard
         <UnitCardHeading unit={unit} />
         <Box flexDirection="row" gap="s4">
           <Text variant="secondary14-400">{t('common:overview.balance')}</Text>
-          {/* A text of its own: in a line of Arabic the number would part from its currency. */}
-          <Text variant="secondary14-400" color={isFunded ? 'green' : 'mainForeground'}>
+          {/* Texts of their own: in one line of Arabic the number would part from its currency. */}
+          <Text variant="secondary14-400" flexShrink={0} color={isFunded ? 'green' : 'mainForeground'}>
             {balance}
           </Text>
           {isAccount(unit) && unit.name ? (
-            <Text variant="secondary14-400" numberOfLines={1} flexShrink={1}>{`⋅ ${unit.name}`}</Text>
+            <>
+              <Text variant="secondary14-400">⋅</Text>
+              <Text variant="secondary14-400" numberOfLines={1} flexShrink={1}>
+                {unit.name}
+              </Text>
+            </>
           ) : null}
         </Box>
         {!isFunded && (

@@ -27,6 +27,7 @@ export function WelcomeCarousel() {
         data={slides}
         loop
         autoplay
+        renderWindowSize={3}
         autoplayInterval={3000}
         animation={{ type: 'timing', duration: 1000 }}
         progress={progress}

@@ -26,15 +26,12 @@ export function useVerificationInfo() {
     analyticsLogEvent('kyc_verification', kycOpeningEvent(kycData, settings));
   };
 
-  /** A late answer finds the person elsewhere, and leaves them there. */
-  const goOnTo = (screen: Parameters<typeof navigateIfFocused>[0]) => {};
-
-  const openFirstUnverifiedStep = async () => {
+  const findUnverifiedStep = async () => {
     const record = await api.user.kyc.getSingle();
     queryClient.setQueryData([api.user.kyc.getSingleUrl], record);
     const statuses = getStatusesFromKycData(record);
     const [, screen] = kycSteps.find(([status]) => statuses[status] !== 'verified') ?? kycSteps[0];
-    navigate(screen);
+    return screen;
   };
 
   const switchFlow = async (flowType: DbQFormFlowTypeOptions) => {
@@ -42,19 +39,22 @@ export function useVerificationInfo() {
     const renewed = await api.user.kyc.getSettings();
     queryClient.setQueryData([api.user.kyc.getSettingsUrl], renewed);
     queryClient.removeQueries({ queryKey: [api.user.kyc.getSingleUrl] });
-    navigate(
-      renewed.processingKind === 'external'
-        ? MainStackScreens.SumSubVerification
-        : MainStackScreens.ProveIdentity,
-    );
+    return renewed.processingKind === 'external'
+      ? MainStackScreens.SumSubVerification
+      : MainStackScreens.ProveIdentity;
+  };
+
+  const findScreen = (flowType: DbQFormFlowTypeOptions) => {
+    if (settings?.currentKycFlowType !== flowType) return switchFlow(flowType);
+    return isExternalSumsub ? MainStackScreens.SumSubVerification : findUnverifiedStep();
   };
 
   const openKyc = async (flowType: DbQFormFlowTypeOptions) => {
     logOpening();
     try {
-      if (settings?.currentKycFlowType !== flowType) await switchFlow(flowType);
-      else if (isExternalSumsub) navigate(MainStackScreens.SumSubVerification);
-      else await openFirstUnverifiedStep();
+      const screen = await findScreen(flowType);
+      // A late answer finds the person elsewhere.
+      if (isFocused()) navigate(screen);
     } catch (error) {
       processError(error);
     }

@@ -23,7 +23,7 @@ export interface PasswordPointsProps {
 }
 
 const BULLET = '•';
-const SIGN_WIDTH = 13;
+const SIGN_WIDTH = 14;
 
 export function PasswordPoints({
   children,
