@@ -9,4 +9,9 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// Moved to its first use, an import counts as a `require`, and a package with a build for each would come twice,
+// each copy with a state of its own.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+
 module.exports = config;

@@ -24,7 +24,7 @@ export function bundle(platform, folder) {
     ['expo', 'export', '--platform', platform, '--output-dir', folder, '--source-maps'],
     {
       cwd: root,
-      env: { ...quiet, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+      env: quiet,
       encoding: 'utf8',
     },
   );
