@@ -34,8 +34,10 @@ type Plugins = NonNullable<ExpoConfig['plugins']>;
 /** For a plugin that stops the build when what it wants is missing. */
 const given = (value: string | undefined, ...plugins: Plugins): Plugins => (value ? plugins : []);
 
+const NAME = 'BrimoraApp';
+
 const config: ExpoConfig = {
-  name: 'BrimoraApp',
+  name: NAME,
   slug: 'brimora',
   scheme: 'brimora',
   version: '1.0.0',
@@ -46,7 +48,7 @@ const config: ExpoConfig = {
     package: 'com.brimora.app',
     adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: DARK },
     googleServicesFile: GOOGLE_SERVICES_FILE,
-    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES', 'android.permission.RECORD_AUDIO'],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -63,6 +65,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
+    ['./plugins/withComponentName', NAME],
     'expo-localization',
     [
       'expo-font',

@@ -1,7 +1,7 @@
 import '@/i18n/runtime';
-import { registerRootComponent } from 'expo';
 import { env } from '@/core/env';
 import { startCrashReporter } from '@/core/errors/startCrashReporter';
+import { appRoot } from '@/platform/app-root';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { crashReporter } from '@/platform/crash-reporter';
 import { fonts } from '@/platform/fonts';
@@ -10,4 +10,4 @@ import { App } from './App';
 startCrashReporter();
 if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 fonts.register();
-registerRootComponent(crashReporter.wrap(App));
+appRoot.register('BrimoraApp', crashReporter.wrap(App));
