@@ -9,9 +9,9 @@ const androidFolder = join(cache, 'android');
 
 const FOREIGN = {
   android: [
-    /\/src\/platform\/virtualDevice\.ts$/,
-    /\/src\/.*\.web\.tsx?$/,
-    /\/preview\//,
+    /^\/src\/platform\/virtualDevice\.ts$/,
+    /^\/src\/.*\.web\.tsx?$/,
+    /^\/preview\//,
     /\/react-native-web\//,
   ],
   web: [
