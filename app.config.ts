@@ -65,7 +65,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
-    ['./plugins/withComponentName', NAME],
+    ['./plugins/withOwnActivity', NAME],
     'expo-localization',
     [
       'expo-font',

@@ -53,8 +53,12 @@ journey('a link that reaches the PIN gate is followed behind it', {}, async ({ p
 journey('a link outlives the end of the session that it met', {}, async ({ page, world, device }) => {
   await signIn(page);
   world.sessions.clear();
-  await device((phone) => phone.link('brimora://promotions'));
-  await page.getByRole('tab', { name: 'Funds' }).click();
+  await device((phone) => {
+    // The app asks for the accounts again, and learns that it is signed out after it has followed the link.
+    phone.background();
+    phone.foreground();
+    phone.link('brimora://promotions');
+  });
   await fillSignIn(page);
   await enterPin(page);
   await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();

@@ -89,3 +89,25 @@ journey(
     expect(await installed()).toEqual([PACKAGE]);
   },
 );
+
+journey(
+  'nobody is kept at an update that is no longer required',
+  { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
+  async ({ page, world, device }) => {
+    await serveUpdate(page, { minVersion: '1.0.1' });
+    await page.reload();
+    await page.getByRole('button', { name: 'Update' }).waitFor();
+    const comeBack = async () => {
+      await device((phone) => phone.background());
+      await device((phone) => phone.foreground());
+    };
+    world.maintenance = true;
+    await comeBack();
+    await page.getByText('Under maintenance').waitFor();
+
+    await serveUpdate(page, { minVersion: '1.0.0' });
+    world.maintenance = false;
+    await comeBack();
+    await page.getByText('Login', { exact: true }).waitFor();
+  },
+);

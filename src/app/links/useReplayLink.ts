@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isAuthPath } from '@/core/links/isAuthPath';
 import { forgetLink, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { followLink } from './followLink';
 
@@ -7,7 +8,7 @@ const FORGET_AFTER_MS = 2000;
 function replay(url: string) {
   followLink(url);
   // Not bound to a screen: were the link still there after the next sign-in, it would end that session.
-  if (url.includes('guest/recovery-password/')) setTimeout(() => forgetLink(url), FORGET_AFTER_MS);
+  if (isAuthPath(url)) setTimeout(() => forgetLink(url), FORGET_AFTER_MS);
 }
 
 /**

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStatusBar } from '@/core/hooks';
@@ -8,7 +7,6 @@ import { Icon } from '@/ui/kit/Icon';
 import { Text } from '@/ui/kit/Text';
 import { COLORS, LAYOUT } from '@/ui/theme';
 import { useUpdateStore } from '../update/useUpdateStore';
-import { fetchLanguages } from './fetchLanguages';
 import { useLeaveSplash } from './useLeaveSplash';
 import { useStartCollecting } from './useStartCollecting';
 
@@ -17,7 +15,6 @@ export function SplashScreen() {
   const { bottom } = useSafeAreaInsets();
   const bundleProgress = useUpdateStore.use.bundleProgress();
   useStatusBar({ background: 'darkBackground' });
-  useEffect(fetchLanguages, []);
   useStartCollecting();
   useLeaveSplash();
 

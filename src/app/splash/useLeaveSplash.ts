@@ -12,19 +12,25 @@ import { useUpdateStore } from '../update/useUpdateStore';
 export function useLeaveSplash(): void {
   const { replace } = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
-  const isUpToDate = useUpdateStore(({ phase }) => phase === 'up-to-date');
-  const mustUpdate = useUpdateStore(({ phase }) => phase === 'update-required');
   const { settingTranslationFinished } = useGetTranslations();
 
   useEffect(() => {
-    runUpdatePolicy();
+    const splash = new AbortController();
+    runUpdatePolicy(splash.signal);
+    return () => splash.abort();
   }, []);
 
   useEffect(() => {
-    const isReady = isUpToDate && settingTranslationFinished;
-    if (mustUpdate) replace('Update');
-    // Who is being called does not wait.
-    else if (isSignedIn && (takePendingCall() || isReady)) replace('MainStack');
-    else if (isReady) replace('AuthStack');
-  }, [mustUpdate, isUpToDate, settingTranslationFinished, isSignedIn, replace]);
+    const leave = () => {
+      // Asked for here: what was drawn first is still how the last splash ended.
+      const { phase } = useUpdateStore.getState();
+      const isReady = phase === 'up-to-date' && settingTranslationFinished;
+      if (phase === 'update-required') replace('Update');
+      // Who is being called does not wait.
+      else if (isSignedIn && (takePendingCall() || isReady)) replace('MainStack');
+      else if (isReady) replace('AuthStack');
+    };
+    leave();
+    return useUpdateStore.subscribe(leave);
+  }, [settingTranslationFinished, isSignedIn, replace]);
 }

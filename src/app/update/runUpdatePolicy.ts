@@ -2,7 +2,7 @@ import { env } from '@/core/env';
 import { warn } from '@/core/errors/warn';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { findRequiredPackage } from './findRequiredPackage';
-import { resetUpdateStore, setPhase, useUpdateStore } from './useUpdateStore';
+import { resetUpdateStore, type UpdateState, useUpdateStore } from './useUpdateStore';
 import { withinTime } from './withinTime';
 
 const QUESTION_MS = 10_000;
@@ -10,12 +10,14 @@ const QUESTION_MS = 10_000;
 const OPTIONAL_DOWNLOAD_MS = 15_000;
 const FORCED_DOWNLOAD_MS = 180_000;
 
+type Tell = (news: Partial<UpdateState>) => void;
+
 /** Gives whether the app must be installed anew. */
-async function runBinaryUpdatePolicy(): Promise<boolean> {
-  setPhase('checking-binary');
+async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
+  tell({ phase: 'checking-binary' });
   try {
     const required = await withinTime(QUESTION_MS, findRequiredPackage(QUESTION_MS));
-    if (required) useUpdateStore.setState({ ...required, phase: 'update-required' });
+    if (required) tell({ ...required, phase: 'update-required' });
     return required !== null;
   } catch (error) {
     warn('Binary update check failed:', error);
@@ -24,16 +26,16 @@ async function runBinaryUpdatePolicy(): Promise<boolean> {
 }
 
 /** Gives whether the app starts anew. */
-async function runBundleUpdatePolicy(): Promise<boolean> {
-  setPhase('checking-bundle');
+async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<boolean> {
+  tell({ phase: 'checking-bundle' });
   try {
     const update = await withinTime(QUESTION_MS, bundleUpdates.find());
     if (!update) return false;
-    setPhase('downloading');
-    const download = update.download((bundleProgress) => useUpdateStore.setState({ bundleProgress }));
+    tell({ phase: 'downloading' });
+    const download = update.download((bundleProgress) => tell({ bundleProgress }));
     await withinTime(update.isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
-    if (!update.isForced) return false;
-    setPhase('restarting');
+    if (!update.isForced || splash.aborted) return false;
+    tell({ phase: 'restarting' });
     await bundleUpdates.restart();
     return true;
   } catch (error) {
@@ -42,10 +44,17 @@ async function runBundleUpdatePolicy(): Promise<boolean> {
   }
 }
 
-/** Looks for a newer version of the app. Whatever fails on the way, the person gets in. */
-export async function runUpdatePolicy(): Promise<void> {
+/**
+ * Looks for a newer version of the app. Whatever fails on the way, the person gets in. Once the splash is gone,
+ * as for a call, the search neither restarts the app under the person nor speaks for the next splash.
+ */
+export async function runUpdatePolicy(splash: AbortSignal): Promise<void> {
+  const tell: Tell = (news) => {
+    if (!splash.aborted) useUpdateStore.setState(news);
+  };
   resetUpdateStore();
   const isReplaced =
-    env.ENV === 'prod' && ((await runBinaryUpdatePolicy()) || (await runBundleUpdatePolicy()));
-  if (!isReplaced) setPhase('up-to-date');
+    env.ENV === 'prod' &&
+    ((await runBinaryUpdatePolicy(tell)) || (await runBundleUpdatePolicy(tell, splash)));
+  if (!isReplaced) tell({ phase: 'up-to-date' });
 }

@@ -29,30 +29,46 @@ describe('a new bundle', () => {
     globalThis.device.bundle = null;
   });
 
+  let arrive = () => {};
+  const bundle = {
+    isForced: false,
+    download: (onProgress: (progress: number) => void) => {
+      onProgress(0.425);
+      return new Promise<void>((resolve) => {
+        arrive = resolve;
+      });
+    },
+  };
+
   it('holds the start up for a while only, unless it is forced', async () => {
-    let arrive = () => {};
-    const bundle = {
-      isForced: false,
-      download: (onProgress: (progress: number) => void) => {
-        onProgress(0.425);
-        return new Promise<void>((resolve) => {
-          arrive = resolve;
-        });
-      },
-    };
+    const { signal } = new AbortController();
     globalThis.device.bundle = bundle;
-    runUpdatePolicy();
+    runUpdatePolicy(signal);
     await jest.advanceTimersByTimeAsync(5_000);
     expect(useUpdateStore.getState()).toMatchObject({ phase: 'downloading', bundleProgress: 0.425 });
     await jest.advanceTimersByTimeAsync(15_000);
     expect(useUpdateStore.getState().phase).toBe('up-to-date');
 
     globalThis.device.bundle = { ...bundle, isForced: true };
-    runUpdatePolicy();
+    runUpdatePolicy(signal);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(useUpdateStore.getState().phase).toBe('downloading');
     arrive();
     await jest.advanceTimersByTimeAsync(0);
     expect(useUpdateStore.getState().phase).toBe('restarting');
+  });
+
+  it('that comes after the splash was left restarts nothing and lets nobody past the next splash', async () => {
+    const left = new AbortController();
+    globalThis.device.bundle = { ...bundle, isForced: true };
+    runUpdatePolicy(left.signal);
+    await jest.advanceTimersByTimeAsync(0);
+    const arriveLate = arrive;
+    left.abort();
+    runUpdatePolicy(new AbortController().signal);
+    await jest.advanceTimersByTimeAsync(0);
+    arriveLate();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(useUpdateStore.getState().phase).toBe('downloading');
   });
 });

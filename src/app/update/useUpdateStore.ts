@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { createSelectors } from '@/core/stores/createSelectors';
 
-export type UpdatePhase =
+type UpdatePhase =
   | 'idle'
   | 'checking-binary'
   | 'update-required'
@@ -18,7 +18,7 @@ export interface RequiredPackage {
   releaseNotes: string | null;
 }
 
-interface UpdateState extends RequiredPackage {
+export interface UpdateState extends RequiredPackage {
   phase: UpdatePhase;
   /** Of the new bundle's download, from 0 to 1. */
   bundleProgress: number;
@@ -35,5 +35,4 @@ const START: UpdateState = {
 /** How far the search for a newer version has come. */
 export const useUpdateStore = createSelectors(create<UpdateState>()(() => START));
 
-export const setPhase = (phase: UpdatePhase) => useUpdateStore.setState({ phase });
 export const resetUpdateStore = () => useUpdateStore.setState(START);

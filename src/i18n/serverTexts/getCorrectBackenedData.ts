@@ -2,6 +2,7 @@ import axios from 'axios';
 import { api } from '@/api';
 import { env } from '@/core/env';
 import { logError } from '@/core/errors/logError';
+import { fetchLanguages } from './fetchLanguages';
 import { isRecord } from './isRecord';
 
 const TIMEOUT = 10_000;
@@ -15,7 +16,7 @@ export interface BackendTranslationsResult {
 
 /** Gives nothing when the backend does not name the language. */
 async function download(code: string, hash: string | undefined) {
-  const languages = await api.def.user.language.getLanguages({ timeout: TIMEOUT });
+  const languages = await fetchLanguages(TIMEOUT);
   const language = languages.find(({ shortName }) => shortName === code);
   if (!language) return undefined;
   // Outside the backend client: the texts are public, and the session token has no business there.

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { warn } from '@/core/errors/warn';
 import { useLogout } from '@/core/hooks';
+import { isAuthPath } from '@/core/links/isAuthPath';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
@@ -26,7 +27,7 @@ export function useNavigateToDeeplinkRoute(): void {
     if ((needsCopyTrading && !isResolved) || url === followed.current) return;
     followed.current = url;
 
-    if (leadsTo(url, 'guest/recovery-password')) {
+    if (isAuthPath(url)) {
       // The screen for the new password is on the other side, where the link is still waited for.
       logout();
     } else if (needsCopyTrading && !isVisible) {
