@@ -61,7 +61,7 @@ const config: ExpoConfig = {
       data: { scheme: 'https', host },
     })),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
   plugins: [
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
