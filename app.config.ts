@@ -80,7 +80,6 @@ const config: ExpoConfig = {
     ],
     'expo-asset',
     'expo-web-browser',
-    'expo-sharing',
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: DARK }],
     ...given(settings.ONESIGNAL_ID, ['onesignal-expo-plugin', { mode: 'production' }]),
     ...given(GOOGLE_SERVICES_FILE, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),

@@ -7,7 +7,6 @@ export const previewFolder = join(cache, 'preview');
 const SOURCES = [
   'src',
   'modules',
-  'assets',
   'preview/gallery',
   'index.ts',
   'index.web.ts',

@@ -18,10 +18,6 @@ export function fail(sentence) {
 /** Expo's commands ask nothing, fetch nothing and report nothing. */
 export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-export function stampOf(text) {
-  return createHash('sha256').update(text).digest('hex');
-}
-
 /** Runs `work` unless it ended well for the same stamp before. */
 export function onceFor(name, stamp, work) {
   const file = join(cache, `${name}.stamp`);

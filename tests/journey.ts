@@ -66,9 +66,7 @@ export function journey(
           world: preview.world,
           address: preview.address,
           device: (act, value) =>
-            page.evaluate(`(${act})(globalThis.device, ${JSON.stringify(value)})`) as ReturnType<
-              Journey['device']
-            > as never,
+            page.evaluate<never>(`(${act})(globalThis.device, ${JSON.stringify(value)})`),
         });
         expect(faults).toEqual([]);
       } finally {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Language } from '@/api';
+import { flattenObject } from '@/i18n/flattenObject';
 
 export const LANGUAGES: Language[] = (
   [
@@ -18,20 +19,16 @@ export const LANGUAGES: Language[] = (
 
 const LOCALES = join(__dirname, '../../src/i18n/locales');
 
-type Table = { [key: string]: string | Table };
-
-const flat = (table: Table, path: string): [string, string][] =>
-  Object.entries(table).flatMap(([key, value]) =>
-    typeof value === 'string' ? [[path + key, value] as [string, string]] : flat(value, `${path}${key}.`),
-  );
-
 /** The texts of a language by full key: the app's own tables, which it never reads itself. */
 export function textsOf(languageId: number): Record<string, string> {
   const code = LANGUAGES.find(({ id }) => id === languageId)?.shortName.replace('zh-', '') ?? 'en';
   const folder = join(LOCALES, code);
   const files = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith('.json')) : [];
   const texts = files.flatMap((file) =>
-    flat(JSON.parse(readFileSync(join(folder, file), 'utf8')), `${file.replace('.json', '')}:`),
+    Object.entries(flattenObject(JSON.parse(readFileSync(join(folder, file), 'utf8')))).map(([key, text]) => [
+      `${file.replace('.json', '')}:${key}`,
+      text,
+    ]),
   );
   return { 'common:languageCode': code, ...Object.fromEntries(texts) };
 }

@@ -1,4 +1,5 @@
 import type { MetaAccount } from '@/api';
+import { newAccount } from './people';
 
 type Kind = Pick<MetaAccount, 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>;
 
@@ -51,7 +52,7 @@ const kinds: Kind[] = [
 ];
 
 /** Three of each kind that a list of accounts may hold. */
-export const thirtyAccounts = (newAccount: (account: Kind & { id: number; login: number }) => MetaAccount) =>
+export const thirtyAccounts = () =>
   [0, 1, 2].flatMap((round) =>
     kinds.map((kind, place) => {
       const id = 400 + round * kinds.length + place;

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { GlobalNotification, MarketingMaterial } from '@/api';
-import { type Person, startingPeople } from './people';
+import type { Person } from './people';
 import { Refusal } from './refusal';
+import { startingPeople } from './startingPeople';
 
 const CAPTCHA_FROM = 3;
 const BLOCKED_FROM = 6;

@@ -3,6 +3,7 @@ import { Box } from '@/ui/kit/Box';
 import { ButtonIcon } from '@/ui/kit/ButtonIcon';
 import { CollapsibleContent } from '@/ui/kit/CollapsibleContent';
 import { DataTable } from '@/ui/kit/DataTable';
+import { Disc } from '@/ui/kit/Disc';
 import { EmptyList } from '@/ui/kit/EmptyList';
 import { FAQ } from '@/ui/kit/FAQ';
 import { Icon } from '@/ui/kit/Icon';
@@ -103,6 +104,9 @@ export function Layout() {
         )}
       />
       <FAQ title={<Text variant="primary21-600">Questions</Text>} questions={questions} />
+      <Disc size={48} backgroundColor="card">
+        <Icon name="Wallet" />
+      </Disc>
       <EmptyList image={<Icon name="NoRewards" />} text="No orders yet" />
       <Stub image={<Icon name="NoShowAccountsForContest" />}>{NO_ACCOUNTS}</Stub>
     </>

@@ -153,6 +153,12 @@ it('sums the money up, with the live figures of followers and without debts and 
   });
 });
 
+it('gives no total while a part of the money could not be loaded', async () => {
+  scriptBackend(({ path }) => (path.includes('wallet') ? { status: 500 } : { body: [] }));
+  const { current: balance } = await settled(onScreen(useTotalBalance));
+  expect(balance).toMatchObject({ accountsBalance: 0, walletBalance: Number.NaN, totalBalance: Number.NaN });
+});
+
 it('asks for the accounts at once and every 15 seconds, but only in front of a registered person', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(() => ({ body: [] }));

@@ -21,7 +21,7 @@ export function useWalletRows() {
       iconName: 'Wallet',
       iconColor: 'grayTitles',
       balance: internalWalletBalance,
-      isShown: internalWalletBalance !== 0,
+      isShown: Boolean(internalWalletBalance),
     },
   ] as const;
   return rows

@@ -12,6 +12,7 @@ export {
   type BottomSheetCustomProps,
   BottomSheetHeader,
   type BottomSheetRef,
+  useSheet,
 } from './BottomSheetCustom';
 export { AnimatedBox, Box, type BoxProps } from './Box';
 export { Button, type ButtonProps, type ButtonSize, type ButtonVariant } from './Button';
@@ -30,6 +31,7 @@ export {
 export { DashedLine } from './DashedLine';
 export { DataTable, type DataTableHeader } from './DataTable';
 export { DatePickerInput, type DatePickerInputProps } from './DatePickerInput';
+export { Disc } from './Disc';
 export { EmptyList } from './EmptyList';
 export { ErrorBoundary } from './ErrorBoundary';
 export { FAQ, FAQItem } from './FAQ';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import type { MetaAccount } from '@/api';
 import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { getShouldHideDeleteAccountButton } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import type { BottomSheetRef } from '@/ui/kit';
+import { type BottomSheetRef, useSheet } from '@/ui/kit';
 import { MenuItemsBottomSheet } from '@/ui/sheets';
 import { useTransfer } from '../useTransfer';
 
@@ -25,9 +25,8 @@ export function AccountActionsBottomSheet({
 }: AccountActionsBottomSheetProps) {
   const { t } = useTranslation('home');
   const { navigate } = useNavigation();
-  const sheet = useRef<BottomSheetRef>(null);
+  const sheet = useSheet(ref);
   const dismiss = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
   const { handleWithdrawalPress } = useDepositWithdrawalHandlers('dashboard', dismiss);
   const handleTransferPress = useTransfer(account, dismiss);
 

@@ -1,11 +1,11 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { api, type MetaAccount } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import type { ApiFailure } from '@/core/http/types';
 import { processError } from '@/core/notices/processError';
 import { type TextKey, useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { BottomSheetCustom, type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/kit/Text';
@@ -24,25 +24,16 @@ interface DeleteAccountBottomSheetProps {
 /** Asks before an account is deleted for good, and says why it cannot be. */
 export function DeleteAccountBottomSheet({ ref, account: { id, login } }: DeleteAccountBottomSheetProps) {
   const { t } = useTranslation('common');
-  const sheet = useRef<BottomSheetRef>(null);
   const [reason, setReason] = useState<TextKey>();
+  const sheet = useSheet(ref, () => setReason(undefined));
   const { mutateAsync: deleteAccount, isPending } = api.user.meta.account.useDelete_Mutation();
-
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      setReason(undefined);
-      sheet.current?.present();
-    },
-    dismiss: () => sheet.current?.dismiss(),
-  }));
 
   const handleDeleteAccount = async () => {
     setReason(undefined);
     try {
       await deleteAccount({ params: { id } });
-      queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
       // What was left on it is in the wallet now.
-      queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] });
+      invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);
     } catch (error) {
       const refusal = REASONS.get((error as ApiFailure).type);
       if (refusal) {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { api } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Button, Card, Container, Icon, NavigationBar, Text } from '@/ui/kit';
@@ -14,7 +14,7 @@ export function AnalysisDisclaimerScreen() {
   const { mutate: agree, isPending } = api.user.analysis.useAgreeMutation({
     mutation: {
       onSuccess: () => {
-        queryClient.invalidateQueries({ queryKey: [api.def.user.user.getCurrentUserInfoUrl] });
+        invalidate(api.def.user.user.getCurrentUserInfoUrl);
         // A late answer finds the person elsewhere.
         if (isFocused()) navigate(MainStackScreens.AnalysisTabs);
       },

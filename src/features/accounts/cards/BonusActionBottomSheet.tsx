@@ -1,9 +1,9 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { api, type MetaAccountBonus } from '@/api';
 import { formatMoney, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, Box, Button, Icon, Text } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, Box, Button, Disc, Icon, Text, useSheet } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import type { BonusAction } from './bonusActions';
 
@@ -26,11 +26,7 @@ export function BonusActionBottomSheet({
   onSettled,
 }: BonusActionBottomSheetProps) {
   const { t } = useTranslation('funds');
-  const sheet = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const sheet = useSheet(ref);
 
   const operations = {
     transferCreditToBalance: api.user.bonus.program.useTransferCreditToBalanceMutation(),
@@ -48,16 +44,9 @@ export function BonusActionBottomSheet({
     <BottomSheetCustom ref={sheet}>
       <BottomSheetView>
         <Box alignItems="center" gap="s16" padding="s16" paddingBottom="s40">
-          <Box
-            width={RV(96)}
-            height={RV(96)}
-            borderRadius={RV(48)}
-            alignItems="center"
-            justifyContent="center"
-            backgroundColor="card"
-          >
+          <Disc size={RV(96)} backgroundColor="card">
             <Icon name="Withdrawal" width={RV(40)} height={RV(40)} />
-          </Box>
+          </Disc>
           <Text variant="primary20-600" color="mainForeground" textAlign="center">
             {t(action.title)}
           </Text>

@@ -1,6 +1,6 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, ButtonIcon, SelectBottomSheet } from '@/ui/kit';
+import { type BottomSheetRef, ButtonIcon, SelectBottomSheet, useSheet } from '@/ui/kit';
 
 interface LeverageBottomSheetProps {
   ref: Ref<BottomSheetRef>;
@@ -20,9 +20,7 @@ export function LeverageBottomSheet({
   onChangeLeverage,
 }: LeverageBottomSheetProps) {
   const { t } = useTranslation('common');
-  const sheet = useRef<BottomSheetRef>(null);
-  const present = () => sheet.current?.present();
-  useImperativeHandle(ref, () => ({ present, dismiss: () => sheet.current?.dismiss() }));
+  const sheet = useSheet(ref);
 
   return (
     <>
@@ -33,7 +31,7 @@ export function LeverageBottomSheet({
         gap="s6"
         padding="s16"
         textVariant="secondary18-400"
-        onPress={present}
+        onPress={() => sheet.current?.present()}
       >
         {t('edit')}
       </ButtonIcon>

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { api, DbBonusOperationStatusEnumOptions } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit';
@@ -21,7 +21,7 @@ export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardPr
   const changeLeverage = async (leverage: number) => {
     try {
       await change.mutateAsync({ params: { id: account.id, leverage } });
-      await queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
+      await invalidate(api.user.meta.account.getAllUrl);
     } catch (error) {
       reportFailure('LeverageInfoCard', error);
     }

@@ -1,4 +1,4 @@
-import { DbMetaTypeEnumOptions } from '@/api';
+import { getAccountMetaLabel } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Icon, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
@@ -8,7 +8,7 @@ import type { OverviewCardProps } from './overviewCard';
 
 export function PlatformInfoCard({ account, accountType }: OverviewCardProps) {
   const { t } = useTranslation('funds');
-  const platform = account.platform === DbMetaTypeEnumOptions.meta4 ? 'MT4' : 'MT5';
+  const platform = getAccountMetaLabel(account.platform);
   const isRemoved = accountType?.accounts.some(({ id, isRemoved }) => id === account.id && isRemoved);
 
   const rows: InfoRow[] = [{ label: 'Server name', value: account.server }];

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
-import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+import type { MetaAccount } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { isDemoAccountDisabledBeforeContest } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Card, MaintenanceAlert, Text } from '@/ui/kit';
 import { ContestTradeDisabledCard } from '../components/ContestTradeDisabledCard';
+import { copiesOnMt4 } from '../copiesOnMt4';
 import { isInvestorAccount } from '../isInvestorAccount';
 import { BalanceInfoCard } from './BalanceInfoCard';
 import { BonusInfoCard } from './BonusInfoCard';
@@ -28,11 +29,7 @@ export const overviewCards: OverviewCard[] = [
   { name: 'type', Card: AccountTypeInfoCard },
   { name: 'leverage', Card: LeverageInfoCard },
   { name: 'strategy', Card: StrategyInfoCard, isShown: isInvestorAccount },
-  {
-    name: 'platform',
-    Card: PlatformInfoCard,
-    isShown: (account) => !isInvestorAccount(account) || account.platform === DbMetaTypeEnumOptions.meta5,
-  },
+  { name: 'platform', Card: PlatformInfoCard, isShown: (account) => !copiesOnMt4(account) },
   { name: 'bonus', Card: BonusInfoCard },
   { name: 'contest', Card: ContestInfoCard, isShown: ({ contest }) => !!contest },
   { name: 'demo', Card: DemoNotice, isShown: ({ isDemo }) => isDemo },

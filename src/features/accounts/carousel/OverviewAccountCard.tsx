@@ -1,8 +1,8 @@
-import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+import type { MetaAccount } from '@/api';
 import { getAccountMetaLabel } from '@/core/utils';
 import { AccountTypeChip, Box, Icon, SelfRebateTooltip, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
-import { isInvestorAccount } from '../isInvestorAccount';
+import { copiesOnMt4 } from '../copiesOnMt4';
 import { OverviewCardFrame } from './OverviewCardFrame';
 
 interface OverviewAccountCardProps {
@@ -12,13 +12,12 @@ interface OverviewAccountCardProps {
 
 export function OverviewAccountCard({ account, selected }: OverviewAccountCardProps) {
   const { colors } = useTheme();
-  const copiesOnMt4 = isInvestorAccount(account) && account.platform === DbMetaTypeEnumOptions.meta4;
   return (
     <OverviewCardFrame
       selected={selected}
       mark={
         <>
-          {copiesOnMt4 ? (
+          {copiesOnMt4(account) ? (
             <Icon
               name="Money"
               width={RV(24)}

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/ui/kit/Box';
+import { Disc } from '@/ui/kit/Disc';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text } from '@/ui/kit/Text';
 import type { ColorToken } from '@/ui/theme';
-
-const BADGE = 40;
 
 interface IconOptionProps {
   /** Of the disc behind the icon. */
@@ -19,16 +18,9 @@ interface IconOptionProps {
 export function IconOption({ color, icon, title, subtitle, onPress }: IconOptionProps) {
   return (
     <Pressable flexDirection="row" alignItems="center" gap="s16" onPress={onPress}>
-      <Box
-        width={BADGE}
-        height={BADGE}
-        borderRadius={BADGE / 2}
-        alignItems="center"
-        justifyContent="center"
-        backgroundColor={color}
-      >
+      <Disc size={40} backgroundColor={color}>
         {icon}
-      </Box>
+      </Disc>
       <Box flex={1} gap="s2">
         <Text variant="secondary17-500" textAlign="left">
           {title}

@@ -1,10 +1,10 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useKeyboard } from '@/core/hooks';
 import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, Box } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, Box, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 /** The master password lets its holder trade, the investor password only look on. */
@@ -23,9 +23,7 @@ export function ChangePasswordBottomSheet({
 }: ChangePasswordBottomSheetProps) {
   const { t } = useTranslation('editAccount');
   const { keyboardHeight } = useKeyboard();
-  const sheet = useRef<BottomSheetRef>(null);
-  const dismiss = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+  const sheet = useSheet(ref);
 
   const { title, change } = {
     master: { title: t('changeTraderPassword'), change: api.user.meta.changeMasterPassword },
@@ -41,7 +39,7 @@ export function ChangePasswordBottomSheet({
             onPasswordChange={async (password) => {
               try {
                 await change(id, password);
-                dismiss();
+                sheet.current?.dismiss();
               } catch (error) {
                 reportFailure('ChangePasswordBottomSheet', error);
               }

@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { api, DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { api, type MetaAccount } from '@/api';
+import { invalidate } from '@/core/http/invalidate';
 import type { MainStackParams } from '@/core/navigation/params';
 import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -16,7 +16,7 @@ import {
   LoadingOverlay,
   NavigationBar,
 } from '@/ui/kit';
-import { isInvestorAccount } from '../isInvestorAccount';
+import { copiesOnMt4 } from '../copiesOnMt4';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
 
 /** Renames a trading account and changes its passwords. */
@@ -41,7 +41,7 @@ export function EditAccountScreen() {
   const handlePressSubmit = async () => {
     try {
       await rename.mutateAsync({ params: { id, newName: name } });
-      queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
+      invalidate(api.user.meta.account.getAllUrl);
       // A late answer finds the person elsewhere.
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
@@ -70,7 +70,7 @@ export function EditAccountScreen() {
               value={account?.currency ?? ''}
               editable={false}
             />
-            {account && type !== 'name' && mayChangePasswords(account) ? (
+            {account && type !== 'name' && !copiesOnMt4(account) ? (
               <PasswordButtons account={account} />
             ) : null}
           </Box>
@@ -90,10 +90,6 @@ export function EditAccountScreen() {
     </Container>
   );
 }
-
-/** On MT4 an account that follows a strategy is traded by others only. */
-const mayChangePasswords = (account: MetaAccount) =>
-  !isInvestorAccount(account) || account.platform === DbMetaTypeEnumOptions.meta5;
 
 function PasswordButtons({ account }: { account: MetaAccount }) {
   const { t } = useTranslation('editAccount');

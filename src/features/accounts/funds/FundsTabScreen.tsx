@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { api } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { PaymentHistory } from '@/features/payments';
 import { useTranslation } from '@/i18n';
@@ -12,10 +12,7 @@ import { FundsTabHeader } from './FundsTabHeader';
 import { SectionHeading } from './SectionHeading';
 import { TradingAccounts } from './TradingAccounts';
 
-const refresh = () => {
-  queryClient.invalidateQueries({ queryKey: [api.user.meta.account.getAllUrl] });
-  queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] });
-};
+const refresh = () => invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);
 
 /** All of the person's money. The latest movements are the list that the rest scrolls with. */
 export function FundsTabScreen() {

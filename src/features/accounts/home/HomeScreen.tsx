@@ -2,7 +2,7 @@ import { RefreshControl, StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
 import { Box, OnLight } from '@/ui/kit';
@@ -21,17 +21,14 @@ import { useNavigateToDeeplinkRoute } from './useNavigateToDeeplinkRoute';
 
 const NOTICES_EVERY_MS = 300_000;
 
-const refresh = () => {
-  for (const path of [
+const refresh = () =>
+  invalidate(
     api.user.meta.account.getAllUrl,
     api.user.wallet.getAllUrl,
     api.user.meta.getInfoUrl,
     api.def.user.user.getCurrentUserInfoUrl,
     api.user.kyc.getSingleUrl,
-  ]) {
-    queryClient.invalidateQueries({ queryKey: [path] });
-  }
-};
+  );
 
 /** The first screen after sign-in. What it loads, all others read. */
 export function HomeScreen() {

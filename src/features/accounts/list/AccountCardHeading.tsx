@@ -1,7 +1,7 @@
-import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+import type { MetaAccount } from '@/api';
 import { getAccountMetaLabel } from '@/core/utils';
 import { AccountTypeChip, Box, Pressable, SelfRebateTooltip, Text } from '@/ui/kit';
-import { isInvestorAccount } from '../isInvestorAccount';
+import { copiesOnMt4 } from '../copiesOnMt4';
 
 interface AccountCardHeadingProps {
   account: MetaAccount;
@@ -10,7 +10,6 @@ interface AccountCardHeadingProps {
 
 export function AccountCardHeading({ account, onPress }: AccountCardHeadingProps) {
   const { type, platform, login, name } = account;
-  const showsPlatform = !isInvestorAccount(account) || platform === DbMetaTypeEnumOptions.meta5;
   return (
     <Pressable accessibilityRole="link" padding="s16" gap="s12" onPress={onPress}>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
@@ -18,7 +17,7 @@ export function AccountCardHeading({ account, onPress }: AccountCardHeadingProps
           <AccountTypeChip accountType={type} />
           <SelfRebateTooltip item={account} selected={false} />
         </Box>
-        {showsPlatform && (
+        {!copiesOnMt4(account) && (
           <Text variant="secondary16-500" color="metaPlatformText">
             {getAccountMetaLabel(platform)}
           </Text>

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
+import type { MetaAccount } from '@/api';
 import { getShouldHideDeleteAccountButton } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit';
 import { MenuItemsBottomSheet } from '@/ui/sheets';
+import { copiesOnMt4 } from '../copiesOnMt4';
 import { isInvestorAccount } from '../isInvestorAccount';
 import type { UnitActions } from './useUnitActions';
 
@@ -16,7 +17,6 @@ interface ShowMoreItemsBottomSheetProps {
 /** What can be done with a trading account beside moving money. */
 export function ShowMoreItemsBottomSheet({ ref, account, actions }: ShowMoreItemsBottomSheetProps) {
   const { t } = useTranslation('home');
-  const isInvestor = isInvestorAccount(account);
   return (
     <MenuItemsBottomSheet
       ref={ref}
@@ -25,11 +25,11 @@ export function ShowMoreItemsBottomSheet({ ref, account, actions }: ShowMoreItem
         actions.edit,
         actions.paymentHistory,
         actions.tradesHistory,
-        { ...actions.openTrades, isVisible: isInvestor && account.investor?.showOpenTrades === true },
         {
-          ...actions.changePassword,
-          isVisible: !isInvestor || account.platform === DbMetaTypeEnumOptions.meta5,
+          ...actions.openTrades,
+          isVisible: isInvestorAccount(account) && account.investor?.showOpenTrades === true,
         },
+        { ...actions.changePassword, isVisible: !copiesOnMt4(account) },
         {
           ...actions.delete,
           destructive: true,

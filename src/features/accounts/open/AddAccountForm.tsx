@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
 import { api, type MetaAccountType } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { resetToMainBottomTabs } from '@/core/navigation/resetToMainBottomTabs';
 import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -27,9 +27,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
     try {
       const { server } = await api.user.meta.account.create(toNewAccount(accountType, values));
       if (!server) throw new Error('The new account has no trade server');
-      for (const path of [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl]) {
-        queryClient.invalidateQueries({ queryKey: [path] });
-      }
+      invalidate(api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl);
       // A late answer finds the person elsewhere.
       if (navigation.isFocused()) resetToMainBottomTabs(navigation);
     } catch (error) {

@@ -13,8 +13,9 @@ import {
   RadioGroupFormItem,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
+import type { AccountKind } from '../list/accountKind';
 import { AddAccountOptionCard } from './AddAccountOptionCard';
-import { type AccountKind, kindsOn, offeredTypes } from './openableTypes';
+import { kindsOn, offeredTypes } from './openableTypes';
 
 /** The choice of the kind of trading account to open. */
 export function AddAccountTypeScreen() {

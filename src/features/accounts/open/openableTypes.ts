@@ -1,9 +1,9 @@
 import { DbQFormStatusEnumOptions, type MetaAccountType } from '@/api';
 import type { RegulationState } from '@/core/hooks';
 import type { PlatformTab } from '@/ui/kit';
+import type { AccountKind } from '../list/accountKind';
 
-const KINDS = ['real', 'demo'] as const;
-export type AccountKind = (typeof KINDS)[number];
+const KINDS: AccountKind[] = ['real', 'demo'];
 
 const typesOf = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
   types.filter((type) => type.platform === platform && type.isDemo === (kind === 'demo'));

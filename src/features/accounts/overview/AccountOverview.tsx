@@ -3,7 +3,7 @@ import { RefreshControl } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
 import { useAccounts } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { Box, LoadingOverlay, Text } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 import { overviewCards } from '../cards';
@@ -78,13 +78,10 @@ export function AccountOverview({
 const canTrade = (account: MetaAccount) =>
   account.metaServerEnabled && !isInvestorAccount(account) && !account.contest?.disabledBeforeRunningContest;
 
-const SHOWN_HERE = [
-  api.user.meta.account.getAllUrl,
-  api.user.meta.account.getInvestorMetaAccountsInfoUrl,
-  api.user.wallet.getAllUrl,
-  api.user.meta.getInfoUrl,
-];
-
-function refetchData() {
-  for (const path of SHOWN_HERE) queryClient.invalidateQueries({ queryKey: [path] });
-}
+const refetchData = () =>
+  invalidate(
+    api.user.meta.account.getAllUrl,
+    api.user.meta.account.getInvestorMetaAccountsInfoUrl,
+    api.user.wallet.getAllUrl,
+    api.user.meta.getInfoUrl,
+  );

@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import type { FinancialUnit } from '@/core/utils';
 import { PaymentHistory } from '@/features/payments';
 import { UNITS } from '@/ui/theme';
@@ -20,7 +20,7 @@ export function OverviewPaymentHistory({
       progressViewOffset={headerHeight}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
-      onRefresh={() => queryClient.invalidateQueries({ queryKey: [api.user.wallet.getAllUrl] })}
+      onRefresh={() => invalidate(api.user.wallet.getAllUrl)}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useCallback, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetMetaAccountsWithIntervalWhenFocused } from '@/core/hooks/useGetMetaAccountsWithIntervalWhenFocused';
 import { useGetWalletWithIntervalWhenFocused } from '@/core/hooks/useGetWalletWithIntervalWhenFocused';
 import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
 import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
@@ -40,15 +40,10 @@ export function SelectUnitBottomSheet({
   const { data: wallets } = useGetWalletWithIntervalWhenFocused(skipRefetch);
   const { data: accounts } = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
 
-  const sheet = useRef<BottomSheetRef>(null);
   const [activeTab, setActiveTab] = useState<PlatformTab>('meta4');
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      setActiveTab((selectedUnit && isAccount(selectedUnit) && platformTabOf(selectedUnit)) || 'meta4');
-      sheet.current?.present();
-    },
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const sheet = useSheet(ref, () =>
+    setActiveTab((selectedUnit && isAccount(selectedUnit) && platformTabOf(selectedUnit)) || 'meta4'),
+  );
 
   const units = useMemo(
     () => selectableUnits({ wallets, accounts, options, operationType, direction, activeTab }),
@@ -67,7 +62,7 @@ export function SelectUnitBottomSheet({
         }}
       />
     ),
-    [selectedUnit, operationType, direction, onUnitSelect],
+    [sheet, selectedUnit, operationType, direction, onUnitSelect],
   );
 
   return (

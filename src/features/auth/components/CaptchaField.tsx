@@ -1,5 +1,6 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import { Box, Captcha, type CaptchaProps, Text } from '@/ui/kit';
+import { ErrorText } from './ErrorText';
 
 interface CaptchaFieldProps<Values extends FieldValues, Submitted>
   extends Pick<CaptchaProps, 'placeholder' | 'refreshCount' | 'onReloadCaptcha'> {
@@ -36,7 +37,7 @@ export function CaptchaField<Values extends FieldValues, Submitted>({
         onBlur={field.onBlur}
         {...captcha}
       />
-      {isRefused ? <Text variant="secondary14-400-danger">{fieldState.error?.message}</Text> : null}
+      <ErrorText message={isRefused ? fieldState.error?.message : undefined} />
     </Box>
   );
 }

@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useCallback, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/invalidate';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/unitKinds';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
@@ -87,7 +87,7 @@ export function PaymentHistory({
         refreshing={false}
         onRefresh={() => {
           onRefresh?.();
-          queryClient.invalidateQueries({ queryKey: [api.user.funds.trans.getRangeUrl] });
+          invalidate(api.user.funds.trans.getRangeUrl);
         }}
       />
       <PaymentHistoryDetails ref={details} transaction={selected} unit={unit} />

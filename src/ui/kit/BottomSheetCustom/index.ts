@@ -6,3 +6,4 @@ export {
 } from './BottomSheetCustomHeaderAsHandle';
 export { BottomSheetHeader } from './BottomSheetHeader';
 export type { BottomSheetRef } from './Sheet';
+export { useSheet } from './useSheet';

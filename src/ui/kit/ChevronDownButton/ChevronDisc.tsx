@@ -1,5 +1,5 @@
 import { COLORS, RV } from '@/ui/theme';
-import { Box } from '../Box';
+import { Disc } from '../Disc';
 import { Icon } from '../Icon';
 
 export interface ChevronDiscProps {
@@ -10,14 +10,7 @@ export interface ChevronDiscProps {
 /** The disc alone, for a control that is pressed as a whole. */
 export function ChevronDisc({ size, isExpanded = false }: ChevronDiscProps) {
   return (
-    <Box
-      width={size}
-      height={size}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="secondaryButtonBackground"
-      borderRadius={50}
-    >
+    <Disc size={size} backgroundColor="secondaryButtonBackground">
       <Icon
         name="ChevronDownSmall"
         width={RV(14)}
@@ -25,6 +18,6 @@ export function ChevronDisc({ size, isExpanded = false }: ChevronDiscProps) {
         color={COLORS.primaryText}
         transform={[{ rotate: isExpanded ? '180deg' : '0deg' }]}
       />
-    </Box>
+    </Disc>
   );
 }

@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { api, type Country } from '@/api';
-import type { BottomSheetRef } from '../BottomSheetCustom';
+import { type BottomSheetRef, useSheet } from '../BottomSheetCustom';
 import { InputSelect, type InputSelectProps } from '../Input';
 import { CountriesSheet } from './CountriesSheet';
 
@@ -32,11 +32,7 @@ export function CountriesPickerBottomSheet({
 }: CountriesPickerBottomSheetProps) {
   const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
   const [chosen, setChosen] = useState<Country>();
-  const sheet = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const sheet = useSheet(ref);
 
   const choose = (country: Country) => {
     setChosen(country);

@@ -1,9 +1,9 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useMemo, useState } from 'react';
 import { api, type Country } from '@/api';
 import { useTranslation } from '@/i18n';
 import { RV } from '@/ui/theme';
-import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '../BottomSheetCustom';
+import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef, useSheet } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
@@ -25,11 +25,7 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
   const { t } = useTranslation();
   const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
   const [search, setSearch] = useState('');
-  const sheet = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-  }));
+  const sheet = useSheet(ref);
 
   const found = useMemo(() => {
     const sought = search.toLocaleLowerCase('en');

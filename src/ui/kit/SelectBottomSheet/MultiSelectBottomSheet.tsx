@@ -1,6 +1,6 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from '@/i18n';
-import type { BottomSheetRef } from '../BottomSheetCustom';
+import { useSheet } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { SearchInput } from '../SearchInput';
 import { type MultiSelectOnChangeAction, MultiSelectOnChangeActions } from './MultiSelectOnChangeActions';
@@ -44,14 +44,7 @@ export function MultiSelectBottomSheet<Option>(props: MultiSelectProps<Option>) 
   } = props;
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const view = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      setSearch('');
-      view.current?.present();
-    },
-    dismiss: () => view.current?.dismiss(),
-  }));
+  const view = useSheet(ref, () => setSearch(''));
 
   const [own, setOwn] = useState(value ?? defaultValue ?? []);
   const selection = ('value' in props ? value : own) ?? [];

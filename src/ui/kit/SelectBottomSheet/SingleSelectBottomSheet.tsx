@@ -1,5 +1,5 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
-import type { BottomSheetRef } from '../BottomSheetCustom';
+import { type ReactNode, useState } from 'react';
+import { useSheet } from '../BottomSheetCustom';
 import { getLabel, getValue, type OptionReaders } from './option';
 import { SelectBottomSheetView, type SelectSheetProps } from './SelectBottomSheetView';
 import { SelectRow } from './SelectRow';
@@ -16,11 +16,7 @@ export interface SingleSelectProps<Option> extends SelectSheetProps, OptionReade
 export function SingleSelectBottomSheet<Option>(props: SingleSelectProps<Option>) {
   const { ref, data, value, defaultValue, onChange, getOptionLabel, getOptionValue, renderItem, ...sheet } =
     props;
-  const view = useRef<BottomSheetRef>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => view.current?.present(),
-    dismiss: () => view.current?.dismiss(),
-  }));
+  const view = useSheet(ref);
 
   const [own, setOwn] = useState(value ?? defaultValue);
   const current = 'value' in props ? value : own;

@@ -1,0 +1,1 @@
+export { Disc } from './Disc';
