@@ -1,5 +1,11 @@
 import { useRef } from 'react';
-import { type DefaultValues, type FieldValues, type Resolver, useForm } from 'react-hook-form';
+import {
+  type DefaultValues,
+  type FieldPath,
+  type FieldValues,
+  type Resolver,
+  useForm,
+} from 'react-hook-form';
 
 /**
  * The one way in which forms of this app behave: each change and each field that is left is judged by all rules,
@@ -29,5 +35,10 @@ export const useValidatedForm = <Values extends FieldValues, Submitted extends F
       isSending.current = false;
     }
   };
-  return { ...form, handleSubmit };
+
+  /** For a field whose rules look at another one as well, when that one changes. An empty one is left in peace. */
+  const recheck = (name: FieldPath<Values>) => {
+    if (form.getValues(name)) form.trigger(name);
+  };
+  return { ...form, handleSubmit, recheck };
 };

@@ -13,7 +13,7 @@ interface ChangePasswordFormProps {
 export function ChangePasswordForm({ accountPlatform, onPasswordChange }: ChangePasswordFormProps) {
   const { t } = useTranslation('editAccount');
   const isMt5 = needsSpecialSymbol(accountPlatform);
-  const { control, formState, handleSubmit } = useValidatedForm(
+  const { control, formState, handleSubmit, recheck } = useValidatedForm(
     isMt5 ? mt5PasswordFormResolver : mt4PasswordFormResolver,
   );
 
@@ -26,6 +26,7 @@ export function ChangePasswordForm({ accountPlatform, onPasswordChange }: Change
         placeholder={t('newPasswordInput.placeholder')}
         returnKeyType="done"
         enableSpecialCharacterRule={isMt5}
+        onChangeText={() => recheck('repeatPassword')}
       />
       <FormInput
         control={control}

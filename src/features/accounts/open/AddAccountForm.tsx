@@ -17,7 +17,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
   const { t } = useTranslation('addAccount');
   const navigation = useNavigation();
   const resolver = useMemo(() => createAddAccountFormResolver(accountType), [accountType]);
-  const { control, formState, handleSubmit } = useValidatedForm(resolver, {
+  const { control, formState, handleSubmit, recheck } = useValidatedForm(resolver, {
     currency: accountType.currencies[0],
   });
   const traderPassword = useWatch({ control, name: 'traderPassword' });
@@ -84,6 +84,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
         placeholder={t('addAccountForm.traderPasswordInput.placeholder')}
         tipText={t('traderPasswordTip')}
         enableSpecialCharacterRule={enableSpecialCharacterRule}
+        onChangeText={() => recheck('investorPassword')}
       />
       <FormNewPassword
         control={control}

@@ -17,7 +17,7 @@ export function CompleteSignUpForm() {
   const { t } = useTranslation('signUp');
   const [logout] = useLogout();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
-  const { control, getValues, handleSubmit, trigger } = useValidatedForm(completeSignUpFormResolver);
+  const { control, handleSubmit, recheck } = useValidatedForm(completeSignUpFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
   const handleCompleteRegistrationSubmit = async (values: z.output<typeof completeSignUpFormSchema>) => {
@@ -58,10 +58,7 @@ export function CompleteSignUpForm() {
         label={t('passwordInput.label')}
         placeholder={t('passwordInput.placeholder')}
         allowedSpecialSymbolsOnly
-        onChangeText={() => {
-          // Whether the two match may have changed as well.
-          if (getValues('repeatPassword')) trigger('repeatPassword');
-        }}
+        onChangeText={() => recheck('repeatPassword')}
       />
       <FormInput
         control={control}
