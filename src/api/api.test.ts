@@ -1,15 +1,15 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
-import { API_INSTANCE } from '@/core/http/apiInstance';
+import { API_INSTANCE } from '@/core/http/customInstance';
 import { queryClient } from '@/core/http/queryClient';
-import { api } from './api';
+import { api, contestApi } from './api';
 
 const sent: string[] = [];
 
 API_INSTANCE.defaults.adapter = async (config) => {
   const address = decodeURIComponent(API_INSTANCE.getUri(config));
-  sent.push([address.slice(address.indexOf('/api.')), config.data].filter(Boolean).join(' '));
+  sent.push([address.slice(address.search(/(\/contest)?\/api\./)), config.data].filter(Boolean).join(' '));
   return { status: 200, data: { skip: 0, items: ['first'], count: 2 }, headers: {}, config, statusText: '' };
 };
 
@@ -32,6 +32,10 @@ test.each<[string, () => Promise<unknown>]>([
   [
     '/api.user.partner.brimora.main.ib.getSummary',
     () => api.user.partner.brimora.main.ib.getSummary(undefined),
+  ],
+  [
+    '/contest/api.user.contest.participant.join?contestId=4',
+    () => contestApi.user.contest.participant.join(4, undefined),
   ],
 ])('sends %s', async (request, call) => {
   await call();

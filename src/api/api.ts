@@ -1,4 +1,4 @@
-import { postApi } from '@/core/http/postApi';
+import { postApi } from '@/core/http/customInstance';
 import type {
   InfiniteQueryHookOptions,
   MutationHookOptions,
@@ -10,19 +10,20 @@ import type {
 import { useInfiniteQueryApi } from '@/core/http/useInfiniteQueryApi';
 import { useMutationApi } from '@/core/http/useMutationApi';
 import { useQueryApi } from '@/core/http/useQueryApi';
-import { type OperationName, operations } from './catalogue';
-import { isPaged, type Operation, wirePath } from './operation';
-import type { Api } from './types';
+import { operations } from './catalogue';
+import { CONTEST_ROOT, contestOperations } from './contestCatalogue';
+import { type Catalogue, isPaged, type Operation, wirePath } from './operation';
+import type { Client } from './types';
 
 const RESERVED = ['delete', 'get'];
 
 /** What an operation offers, under the names that follow from its own (`rights.get_`, `rights.getUrl`). */
-function membersOf(name: string, operation: Operation) {
+function membersOf(name: string, operation: Operation, root: string) {
   const { takes, exceptions } = operation;
   const own = name.slice(name.lastIndexOf('.') + 1);
   const call = RESERVED.includes(own) ? `${own}_` : own;
   const hook = `use${call.charAt(0).toUpperCase()}${call.slice(1)}`;
-  const url = wirePath(name, operation);
+  const url = wirePath(name, operation, root);
 
   const request = (args: unknown[]): RequestConfig => {
     const params: Record<string, unknown> = {};
@@ -40,7 +41,8 @@ function membersOf(name: string, operation: Operation) {
   };
   if (exceptions.query !== false) {
     members[exceptions.query ?? `${hook}Query`] = function useOperationQuery(...args: unknown[]) {
-      return useQueryApi(url, request(args), args[takes.length] as QueryHookOptions<unknown>);
+      const options = args[takes.length] as QueryHookOptions<unknown>;
+      return useQueryApi(url, request(args), { ...options, mayBeEmpty: exceptions.mayBeEmpty });
     };
   }
   if (exceptions.mutation !== false) {
@@ -59,21 +61,21 @@ function membersOf(name: string, operation: Operation) {
   return members;
 }
 
-/** A namespace of the catalogue: the names of its own operations and the namespaces below it. */
+/** A namespace of the catalogue: its own operations and the namespaces below it. */
 class Namespace {
-  readonly names: OperationName[] = [];
+  readonly own: [name: string, Operation][] = [];
   readonly below: Record<string, Namespace> = {};
 
   /** A start needs few of the operations, so a namespace below makes its members when it is first read. */
-  open(): Record<string, unknown> {
+  open(root: string): Record<string, unknown> {
     const members: Record<string, unknown> = {};
-    for (const name of this.names) Object.assign(members, membersOf(name, operations[name]));
+    for (const [name, operation] of this.own) Object.assign(members, membersOf(name, operation, root));
     for (const [part, namespace] of Object.entries(this.below)) {
       Object.defineProperty(members, part, {
         configurable: true,
         enumerable: true,
         get() {
-          const value = namespace.open();
+          const value = namespace.open(root);
           Object.defineProperty(members, part, { value });
           return value;
         },
@@ -83,15 +85,21 @@ class Namespace {
   }
 }
 
-const root = new Namespace();
-for (const name of Object.keys(operations) as OperationName[]) {
-  let namespace = root;
-  for (const part of name.split('.').slice(0, -1)) {
-    namespace.below[part] ??= new Namespace();
-    namespace = namespace.below[part];
+function clientOf<Operations extends Catalogue, Root extends string>(catalogue: Operations, root: Root) {
+  const top = new Namespace();
+  for (const [name, operation] of Object.entries(catalogue)) {
+    let namespace = top;
+    for (const part of name.split('.').slice(0, -1)) {
+      namespace.below[part] ??= new Namespace();
+      namespace = namespace.below[part];
+    }
+    namespace.own.push([name, operation]);
   }
-  namespace.names.push(name);
+  return top.open(root) as unknown as Client<Operations, Root>; // `Client` forms the same members for the compiler.
 }
 
 /** The backend: `api.user.meta.account.getAll()` and, beside it, `getAllUrl` and its hooks. */
-export const api = root.open() as unknown as Api; // `Api` forms the same members for the compiler.
+export const api = clientOf(operations, '');
+
+/** The contest service, on the same host and in the same session: `contestApi.user.contest.getAll()`. */
+export const contestApi = clientOf(contestOperations, CONTEST_ROOT);

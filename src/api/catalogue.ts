@@ -195,13 +195,13 @@ export const operations = {
   'user.confirmation.phone.generatePin': takes('phone', 'countryId').gives<OneTimeCode>(),
   'user.confirmation.phone.verifyPin': takes('id', 'secret', 'pin').gives<CodeVerdict>(),
   'user.confirmation.phone.save': takes('phone', 'countryId'),
-  'user.confirmation.profile.getSingle': takes().gives<ConfirmedProfile>(),
+  'user.confirmation.profile.getSingle': takes().gives<ConfirmedProfile | null>().but({ mayBeEmpty: true }),
   'user.confirmation.profile.update': takes(body<ProfileUpdate>()),
   'user.confirmation.profile.confirm': takes(),
 
   'user.profile.getDocument': takes('id'),
   'user.profile.getCurrentUserProfile': takes().gives<{ phone?: string; email?: string }>(),
-  'user.profile.getShippingAddress': takes().gives<ShippingAddress>(),
+  'user.profile.getShippingAddress': takes().gives<ShippingAddress | null>().but({ mayBeEmpty: true }),
   'user.profile.updateShippingAddress': takes(body<ShippingAddress>()),
 
   'user.country.getAllIdNameItems': takes('enabledOnly').gives<{ id: number; name: string }[]>(),
@@ -209,9 +209,9 @@ export const operations = {
   'user.hubspot.agree': takes(),
   'user.hubspot.dismiss': takes(),
   'user.hubspot.getStatus': takes().gives<MarketingConsent>(),
-  'user.account.manager.my.tryGet': takes().gives<Manager | null>(),
+  'user.account.manager.my.tryGet': takes().gives<Manager | null>().but({ mayBeEmpty: true }),
   'user.account.manager.my.tryGetPhoto': takes(),
-  'user.bd.manager.my.tryGet': takes().gives<Manager | null>(),
+  'user.bd.manager.my.tryGet': takes().gives<Manager | null>().but({ mayBeEmpty: true }),
   'user.bd.manager.my.tryGetPhoto': takes(),
 
   'user.card.getSingle': takes('id'),
@@ -321,7 +321,7 @@ export const operations = {
 
   'user.application.getRange': takes('skip', 'take', body()),
   'user.application.getSingle': takes('id'),
-  'user.application.tryGetLast': takes(body<ApplicationQuery>()).gives<ApplicationRecord | null>(),
+  'user.application.tryGetLast': takes(body<ApplicationQuery>()).gives<ApplicationRecord | null>().but({ mayBeEmpty: true }),
   'user.application.submitCtManagerNewStartTime': takes('ctManagerId', 'newStartTime'),
   'user.application.submitCtManagerNewLogo': takes('ctManagerId', body<MFileRef>()),
 
@@ -506,11 +506,11 @@ export const operations = {
   'user.notification.group.user.settings.isEnabled': takes('userId').gives<boolean>(),
   'user.notification.group.user.settings.get': takes('userId').gives<NotificationGroupSettings[]>(),
   'user.notification.group.user.settings.update': takes(body<NotificationGroupFlags>()),
-  'user.notification.languages.settings.tryGet': takes().gives<NotificationLanguageSettings | null>(),
+  'user.notification.languages.settings.tryGet': takes().gives<NotificationLanguageSettings | null>().but({ mayBeEmpty: true }),
   'user.notification.languages.settings.update': takes(body<NotificationLanguageSettings>()),
 
   'user.onesignal.user.create': takes(body<PushRegistration>()),
-  'user.onesignal.user.getByOneSignalId': takes('oneSignalId').gives<{ isExisting: boolean } | null>(),
+  'user.onesignal.user.getByOneSignalId': takes('oneSignalId').gives<{ isExisting: boolean } | null>().but({ mayBeEmpty: true }),
   'user.onesignal.user.get': takes(),
   'user.onesignal.user.delete': takes(),
 

@@ -527,3 +527,88 @@ export type DbMmConditionEnumOptions = keyof typeof DbMmConditionEnumOptions;
 
 export const DbSystemFileTypeEnumOptions = options('none', 'favicon', 'menuLogo');
 export type DbSystemFileTypeEnumOptions = keyof typeof DbSystemFileTypeEnumOptions;
+
+// The contest service
+
+export const ContestStatusOptions = options(
+  'new',
+  'upcoming',
+  'registrationOpen',
+  'comingSoon',
+  'running',
+  'finished',
+  'canceled',
+  'deleted',
+);
+export type ContestStatusOptions = keyof typeof ContestStatusOptions;
+
+export const ContestParticipantStatusOptions = options(
+  'joined',
+  'left',
+  'markedToDisqualifyOnStart',
+  'markedToDisqualify',
+  'markedToDisqualifyOnFinish',
+  'disqualified',
+);
+export type ContestParticipantStatusOptions = keyof typeof ContestParticipantStatusOptions;
+
+export const ContestValidationEnumOptions = options(
+  'depositDuringContest',
+  'withdrawalDuringContest',
+  'balanceBelowRequiredMinimum',
+  'balanceExceedsRequiredMaximum',
+  'balanceNotMeetRequirements',
+  'openTradesNotAllowed',
+  'creditNotAllowed',
+  'minimumRequiredValueNotReached',
+  'minimumClosedTradesNotReached',
+  'maxAllowedDrawDownExceeded',
+  'totalTradingResultShouldBePositive',
+  'maxParticipantsCountReached',
+  'balanceBelowRequiredMinimumWithEntryFee',
+  'participatingInAnotherContest',
+  'participatingInThisContest',
+  'registrationClosed',
+  'contestFinished',
+  'contestCanceled',
+);
+export type ContestValidationEnumOptions = keyof typeof ContestValidationEnumOptions;
+
+export const ContestPeriodOptions = options('hours', 'days');
+export type ContestPeriodOptions = keyof typeof ContestPeriodOptions;
+
+export const ContestWinningConditionsOptions = options('absoluteProfit', 'tradedLots', 'growth');
+export type ContestWinningConditionsOptions = keyof typeof ContestWinningConditionsOptions;
+
+export const ContestPrizeStatusOptions = options('inReview', 'waitingForDelivery', 'rewarded');
+export type ContestPrizeStatusOptions = keyof typeof ContestPrizeStatusOptions;
+
+export const ContestPrizeTypeOptions = options('fixedAmount', 'dynamicRatio', 'physicalPrize', 'prizePool');
+export type ContestPrizeTypeOptions = keyof typeof ContestPrizeTypeOptions;
+
+export const ContestPersonalDataStatusOptions = options('notVerified', 'approved', 'rejected');
+export type ContestPersonalDataStatusOptions = keyof typeof ContestPersonalDataStatusOptions;
+
+export const ContestGroupRewardTypeOptions = options('noReward', 'fixedAmount', 'multiplier');
+export type ContestGroupRewardTypeOptions = keyof typeof ContestGroupRewardTypeOptions;
+
+export const ContestGroupRewardDtoStatusOptions = options(
+  'paid',
+  'pendingPayment',
+  'pendingContest',
+  'notEligible',
+  'groupHasNoReward',
+);
+export type ContestGroupRewardDtoStatusOptions = keyof typeof ContestGroupRewardDtoStatusOptions;
+
+export const ContestTypeOptions = options('standard', 'extended');
+export type ContestTypeOptions = keyof typeof ContestTypeOptions;
+
+export const ApplyContestPromoCodeResultOptions = options(
+  'required',
+  'success',
+  'notFound',
+  'downloadMobileApp',
+  'alreadyApplied',
+);
+export type ApplyContestPromoCodeResultOptions = keyof typeof ApplyContestPromoCodeResultOptions;

@@ -1,8 +1,9 @@
-export { api } from './api';
+export { api, contestApi } from './api';
 export * from './enums';
 export type * from './records/accounts';
 export type * from './records/bonuses';
 export type * from './records/calls';
+export type * from './records/contests';
 export type * from './records/copyTrading';
 export type * from './records/funds';
 export type * from './records/kyc';

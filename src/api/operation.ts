@@ -16,6 +16,8 @@ export interface Exceptions {
   mutation?: false;
   /** A list whose direct call takes its page in the body. */
   paged?: true;
+  /** Nothing is an answer too, and reaches the query hook as `null`. For all others it is a failed read. */
+  mayBeEmpty?: true;
 }
 
 /** One operation: what it takes, in the server's order, and what it gives. */
@@ -48,8 +50,12 @@ const NO_EXCEPTIONS = {};
 export const takes = <const Takes extends readonly Argument[]>(...args: Takes) =>
   new Operation<Takes, unknown, unknown, typeof NO_EXCEPTIONS>(args, NO_EXCEPTIONS);
 
-export const wirePath = (name: string, { exceptions }: Operation) =>
-  exceptions.path ? `/api.${name.slice(0, name.lastIndexOf('.') + 1)}${exceptions.path}` : `/api.${name}`;
+/** The operations of one service, by their dotted names. */
+export type Catalogue = Record<string, Operation>;
+
+/** `root` is where the service answers on the host; the main backend has none. */
+export const wirePath = (name: string, { exceptions }: Operation, root = '') =>
+  `${root}/api.${exceptions.path ? name.slice(0, name.lastIndexOf('.') + 1) + exceptions.path : name}`;
 
 /** A list is paged when its scalars are exactly its page. */
 export const isPaged = ({ takes, exceptions }: Operation) =>

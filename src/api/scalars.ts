@@ -22,6 +22,7 @@ export interface Scalars {
   bonusOperationId: [bonusOperationId: number];
   bonusProgramId: [bonusProgramId: number];
   botId: [botId: number];
+  contestId: [contestId: number];
   countryId: [countryId: number];
   ctManagerId: [ctManagerId: number];
   currency: [currency: string];
@@ -29,6 +30,7 @@ export interface Scalars {
   documentTypePageId: [documentTypePageId: number];
   email: [email: string];
   enabledOnly: [enabledOnly: boolean];
+  fileId: [fileId: number];
   fileType: [fileType: DownloadTypeFileEnumOptions];
   firstName: [firstName: string];
   flowType: [flowType: DbQFormFlowTypeOptions];
@@ -56,6 +58,7 @@ export interface Scalars {
   oneSignalId: [oneSignalId: string];
   otpCode: [otpCode: string];
   pageId: [pageId: number];
+  participantId: [participantId: number];
   partnerId: [partnerId: number];
   password: [password: string];
   phone: [phone: string];

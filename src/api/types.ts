@@ -13,19 +13,15 @@ import type {
   QueryHookOptions,
   RequestOptions,
 } from '@/core/http/types';
-import type { OperationName, OperationTypes, operations } from './catalogue';
-import type { IsPaged } from './operation';
+import type { Catalogue, IsPaged, Operation, TypesOf } from './operation';
 
 type Scalar = string | number | boolean;
-type Args<Name extends OperationName> = OperationTypes[Name]['args'];
-type Params<Name extends OperationName> = OperationTypes[Name]['params'];
-type Body<Name extends OperationName> = OperationTypes[Name]['body'];
-type Answer<Name extends OperationName> = OperationTypes[Name]['answer'];
-type Except<Name extends OperationName> = (typeof operations)[Name]['exceptions'];
+type Args<Of extends Operation> = TypesOf<Of>['args'];
+type Params<Of extends Operation> = TypesOf<Of>['params'];
+type Body<Of extends Operation> = TypesOf<Of>['body'];
+type Answer<Of extends Operation> = TypesOf<Of>['answer'];
 
-type Call<Name extends OperationName> = (
-  ...args: [...Args<Name>, options?: RequestOptions]
-) => Promise<Answer<Name>>;
+type Call<Of extends Operation> = (...args: [...Args<Of>, options?: RequestOptions]) => Promise<Answer<Of>>;
 
 /**
  * An answer that depends on arguments needs them in its cache key, or one account is shown with another's
@@ -40,72 +36,82 @@ type NotYetKnown<Arguments extends unknown[]> = {
     : Arguments[Place];
 };
 
-type QueryHook<Name extends OperationName> = <Data = Answer<Name>>(
-  ...args: Args<Name> extends []
-    ? [options?: QueryHookOptions<Answer<Name>, Data>]
-    : [...NotYetKnown<Args<Name>>, options: Keyed<QueryHookOptions<Answer<Name>, Data>>]
+type QueryHook<Of extends Operation> = <Data = Answer<Of>>(
+  ...args: Args<Of> extends []
+    ? [options?: QueryHookOptions<Answer<Of>, Data>]
+    : [...NotYetKnown<Args<Of>>, options: Keyed<QueryHookOptions<Answer<Of>, Data>>]
 ) => UseQueryResult<Data, ApiError>;
 
 /**
  * A mutation hands its variables on as they are. An operation that names no scalar still takes some from one
  * caller: the e-mail confirmation sends the address.
  */
-type Variables<Name extends OperationName> = (keyof Params<Name> extends never
+type Variables<Of extends Operation> = (keyof Params<Of> extends never
   ? { params?: Record<string, Scalar> }
-  : { params: Params<Name> }) &
-  (Body<Name> extends undefined ? { data?: undefined } : { data: Body<Name> });
+  : { params: Params<Of> }) &
+  (Body<Of> extends undefined ? { data?: undefined } : { data: Body<Of> });
 
-type MutationHook<Name extends OperationName> = <Context = unknown>(
-  options?: MutationHookOptions<Answer<Name>, Variables<Name>, Context>,
-) => UseMutationResult<Answer<Name>, ApiError, Variables<Name>, Context>;
+type MutationHook<Of extends Operation> = <Context = unknown>(
+  options?: MutationHookOptions<Answer<Of>, Variables<Of>, Context>,
+) => UseMutationResult<Answer<Of>, ApiError, Variables<Of>, Context>;
 
-type Page<Name extends OperationName> =
-  Answer<Name> extends PagedResult<unknown> ? Answer<Name> : PagedResult<unknown>;
+type Page<Of extends Operation> = Answer<Of> extends PagedResult<unknown> ? Answer<Of> : PagedResult<unknown>;
 
-type PagesHook<Name extends OperationName> = (
-  ...args: Body<Name> extends undefined
-    ? [body?: undefined, options?: InfiniteQueryHookOptions<Page<Name>>]
-    : [body: Body<Name>, options: Keyed<InfiniteQueryHookOptions<Page<Name>>>]
-) => UseInfiniteQueryResult<InfiniteData<Page<Name>, number>, ApiError>;
+type PagesHook<Of extends Operation> = (
+  ...args: Body<Of> extends undefined
+    ? [body?: undefined, options?: InfiniteQueryHookOptions<Page<Of>>]
+    : [body: Body<Of>, options: Keyed<InfiniteQueryHookOptions<Page<Of>>>]
+) => UseInfiniteQueryResult<InfiniteData<Page<Of>, number>, ApiError>;
 
 /** `get` and `delete` take an underscore, except in `getUrl` and `deleteUrl`. */
 type Called<Own extends string> = Own extends 'get' | 'delete' ? `${Own}_` : Own;
 type Hook<Own extends string> = `use${Capitalize<Called<Own>>}`;
 
-type QueryName<Own extends string, Name extends OperationName> =
-  Except<Name> extends { query: infer Other } ? Extract<Other, string> : `${Hook<Own>}Query`;
-type MutationName<Own extends string, Name extends OperationName> =
-  Except<Name> extends { mutation: false } ? never : `${Hook<Own>}Mutation`;
-type PagesName<Own extends string, Name extends OperationName> =
-  IsPaged<(typeof operations)[Name]> extends true ? `${Hook<Own>}InfiniteQuery` : never;
+type QueryName<Own extends string, Of extends Operation> = Of['exceptions'] extends { query: infer Other }
+  ? Extract<Other, string>
+  : `${Hook<Own>}Query`;
+type MutationName<Own extends string, Of extends Operation> = Of['exceptions'] extends { mutation: false }
+  ? never
+  : `${Hook<Own>}Mutation`;
+type PagesName<Own extends string, Of extends Operation> =
+  IsPaged<Of> extends true ? `${Hook<Own>}InfiniteQuery` : never;
 
-type Named<Prefix extends string, Own extends string> = Extract<`${Prefix}${Own}`, OperationName>;
-
-type Url<Prefix extends string, Own extends string> = `/api.${Prefix}${Except<Named<Prefix, Own>> extends {
-  path: infer Path extends string;
+type Url<Path extends string, Own extends string, Of extends Operation> = `${Path}${Of['exceptions'] extends {
+  path: infer Other extends string;
 }
-  ? Path
+  ? Other
   : Own}`;
 
-type Members<Prefix extends string, Own extends string> = {
-  readonly [O in Own as `${O}Url`]: Url<Prefix, O>;
+type Members<Operations extends Catalogue, Root extends string, Prefix extends string, Own extends string> = {
+  readonly [O in Own as `${O}Url`]: Url<`${Root}/api.${Prefix}`, O, Operations[`${Prefix}${O}`]>;
 } & {
-  readonly [O in Own as Called<O>]: Call<Named<Prefix, O>>;
+  readonly [O in Own as Called<O>]: Call<Operations[`${Prefix}${O}`]>;
 } & {
-  readonly [O in Own as QueryName<O, Named<Prefix, O>>]: QueryHook<Named<Prefix, O>>;
+  readonly [O in Own as QueryName<O, Operations[`${Prefix}${O}`]>]: QueryHook<Operations[`${Prefix}${O}`]>;
 } & {
-  readonly [O in Own as MutationName<O, Named<Prefix, O>>]: MutationHook<Named<Prefix, O>>;
+  readonly [O in Own as MutationName<O, Operations[`${Prefix}${O}`]>]: MutationHook<
+    Operations[`${Prefix}${O}`]
+  >;
 } & {
-  readonly [O in Own as PagesName<O, Named<Prefix, O>>]: PagesHook<Named<Prefix, O>>;
+  readonly [O in Own as PagesName<O, Operations[`${Prefix}${O}`]>]: PagesHook<Operations[`${Prefix}${O}`]>;
 };
 
 type Head<Names> = Names extends `${infer First}.${string}` ? First : never;
 type Tail<Names, First extends string> = Names extends `${First}.${infer Rest}` ? Rest : never;
 
 /** The members of the operations right under `Prefix`, and the namespaces below it. */
-type Namespace<Prefix extends string, Names extends string> = Members<
-  Prefix,
-  Exclude<Names, `${string}.${string}`>
-> & { readonly [First in Head<Names>]: Namespace<`${Prefix}${First}.`, Tail<Names, First>> };
+type Namespace<
+  Operations extends Catalogue,
+  Root extends string,
+  Prefix extends string,
+  Names extends string,
+> = Members<Operations, Root, Prefix, Exclude<Names, `${string}.${string}`>> & {
+  readonly [First in Head<Names>]: Namespace<Operations, Root, `${Prefix}${First}.`, Tail<Names, First>>;
+};
 
-export type Api = Namespace<'', OperationName>;
+export type Client<Operations extends Catalogue, Root extends string> = Namespace<
+  Operations,
+  Root,
+  '',
+  keyof Operations & string
+>;

@@ -7,7 +7,7 @@ import { getFxToken } from '@/core/stores/auth';
 import { setDeeplinkingStatusFromRoute } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { analytics } from '@/platform/analytics';
-import { useFollowLinks } from './links/useFollowLinks';
+import { useFollowLinks } from './links/followLinks';
 import { COPY_TRADING_ROUTES } from './navigation/copyTradingRoutes';
 import { NavigationStack } from './navigation/NavigationStack';
 import { useNavigationTheme } from './navigation/useNavigationTheme';

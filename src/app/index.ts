@@ -1,6 +1,7 @@
 import '@/i18n/runtime';
 import { env } from '@/core/env';
-import { startCrashReporter } from '@/core/errors/startCrashReporter';
+import { startCrashReporter } from '@/core/errors/logError';
+import { startSweepingPickedFiles } from '@/core/files/pickedFiles';
 import { appRoot } from '@/platform/app-root';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { crashReporter } from '@/platform/crash-reporter';
@@ -9,5 +10,6 @@ import { App } from './App';
 
 startCrashReporter();
 if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
+startSweepingPickedFiles();
 fonts.register();
 appRoot.register('BrimoraApp', crashReporter.wrap(App));

@@ -34,6 +34,8 @@ export interface BonusProgram {
   availableSoon?: boolean;
   /** Ids of the account types that may take the bonus. */
   metaAccountTypeIds?: number[];
+  /** Ids of the payment methods with which it holds; all of them when there are none. */
+  pspRefIds?: number[];
   /** The backend can open a suitable account itself. */
   autoCreateMetaAccountEnabled?: boolean;
   /** Bought with loyalty coins. */
@@ -51,8 +53,8 @@ export interface BonusProgram {
 
 export interface BonusTier {
   minLimit: number;
-  /** Absent on a tier that is open upwards. */
-  maxLimit?: number;
+  /** Absent or null on a tier that is open upwards. */
+  maxLimit?: number | null;
   value: number;
 }
 

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { warn } from '@/core/errors/logError';
 import { useDebounce } from '@/core/hooks';
 import { API_URL, setTestEnv } from '@/core/http/apiUrl';
+import { files } from '@/platform/files';
+import { restart } from '@/platform/restart';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
@@ -10,7 +13,25 @@ import { Text } from '@/ui/kit/Text';
 import { RV } from '@/ui/theme';
 import { Backdrop } from './Backdrop';
 import { backends } from './backends';
-import { clearCacheAndRestart } from './clearCacheAndRestart';
+
+/** Scripts that were downloaded for another backend's builds. */
+const BUNDLE_ENDINGS = ['.hbc', '.bundle', '.bundle.js', '.jsbundle'];
+
+function clearDownloadedBundles() {
+  try {
+    files
+      .list(files.cachesFolder)
+      .filter((uri) => BUNDLE_ENDINGS.some((ending) => uri.endsWith(ending)))
+      .forEach(files.remove);
+  } catch (error) {
+    warn('The cache could not be cleared:', error);
+  }
+}
+
+function clearCacheAndRestart(): void {
+  clearDownloadedBundles();
+  restart.now();
+}
 
 /** Leaves time to choose again. */
 const RESTART_DELAY = 1000;

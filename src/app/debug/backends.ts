@@ -8,7 +8,7 @@ const LABELS = [
   ...Array.from({ length: 8 }, (_, index) => [`test${index + 1}`, `testEnv${index + 1}`] as const),
 ] as const;
 
-export interface Backend {
+interface Backend {
   label: string;
   address: string;
 }
@@ -28,3 +28,5 @@ export const backends: Backend[] = [
 export const shortNameOf = (address: string) =>
   env.BACKENDS.find(({ value }) => value === address)?.name ??
   address.replace('https://', '').replace(env.TEST_DOMAIN_SUFFIX, '');
+
+export const isDebugBuild = env.ENV !== 'prod';

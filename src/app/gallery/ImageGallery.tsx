@@ -1,17 +1,20 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStatusBar } from '@/core/hooks';
-import type { RootStackParams } from '@/core/navigation/params';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useParams, useStatusBar } from '@/core/hooks';
+import { Picture } from '@/ui/kit';
 import { BackButton } from '@/ui/kit/BackButton';
 import { Box } from '@/ui/kit/Box';
-import { SwipeAwayPicture } from './SwipeAwayPicture';
+import { LAYOUT, RV } from '@/ui/theme';
 
 /** Pictures one beside the other, each as large as the screen. */
 export function ImageGallery() {
   const { goBack } = useNavigation();
   const { top } = useSafeAreaInsets();
-  const { images } = useRoute<RouteProp<RootStackParams, 'ImageGallery'>>().params;
+  const { images } = useParams('ImageGallery');
   useStatusBar({ background: 'darkBackground' });
 
   return (
@@ -27,3 +30,50 @@ export function ImageGallery() {
     </Box>
   );
 }
+
+const { width, height } = LAYOUT.window;
+const FAR_ENOUGH = RV(100);
+/** A finger that moves sideways turns the page. */
+const SIDEWAYS = 15;
+
+/** Grows between two fingers, and leaves the screen when it is swiped up or down. */
+function SwipeAwayPicture({ uri, onGone }: { uri: string; onGone: () => void }) {
+  const scale = useSharedValue(1);
+  const shift = useSharedValue(0);
+
+  const swipe = Gesture.Pan()
+    .maxPointers(1)
+    .activeOffsetY([-SIDEWAYS, SIDEWAYS])
+    .failOffsetX([-SIDEWAYS, SIDEWAYS])
+    .onUpdate(({ translationY }) => {
+      shift.value = translationY;
+    })
+    .onEnd(({ translationY }) => {
+      if (Math.abs(translationY) < FAR_ENOUGH) {
+        shift.value = withTiming(0);
+        return;
+      }
+      shift.value = withTiming(Math.sign(translationY) * height);
+      scheduleOnRN(onGone);
+    });
+  const pinch = Gesture.Pinch()
+    .onUpdate((event) => {
+      scale.value = Math.max(1, event.scale);
+    })
+    .onEnd(() => {
+      scale.value = withTiming(1);
+    });
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateY: shift.value }, { scale: scale.value }],
+  }));
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(swipe, pinch)}>
+      <Animated.View style={[styles.page, moved]}>
+        <Picture source={{ uri }} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ page: { width, height } });

@@ -1,8 +1,9 @@
-import type { getStateFromPath } from '@react-navigation/native';
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { AuthStackScreens, BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
+import { universalLinksPrefixes } from '@/core/stores/deeplinks';
 
 /** Which path leads to which screen. */
-export type LinkPaths = NonNullable<Parameters<typeof getStateFromPath>[1]>;
+type LinkPaths = NonNullable<Parameters<typeof getStateFromPath>[1]>;
 
 export const authPaths: LinkPaths = {
   screens: {
@@ -35,3 +36,21 @@ export const mainPaths = (withCopyTrading: boolean): LinkPaths => ({
     },
   },
 });
+
+const APP_SCHEME = 'brimora:/';
+
+/** The path of a link into the app. What follows it is for the web area, and no parameter of a screen. */
+export function pathOf(url: string): string | undefined {
+  for (const prefix of [APP_SCHEME, ...universalLinksPrefixes]) {
+    const rest = url.startsWith(prefix) ? url.slice(prefix.length) : '';
+    if (rest.startsWith('/')) return rest.replace(/[?#].*$/s, '');
+  }
+  return undefined;
+}
+
+/** The navigation that a link asks for, if its path is one of these. */
+export function actionFor(url: string, paths: LinkPaths) {
+  const path = pathOf(url);
+  const state = path && getStateFromPath(path, paths);
+  return state ? getActionFromState(state, paths) : undefined;
+}

@@ -1,5 +1,4 @@
-import { actionFor } from './actionFor';
-import { authPaths, mainPaths } from './linkPaths';
+import { actionFor, authPaths, mainPaths } from './linkPaths';
 
 /** The innermost screen of the navigation, with its parameters. */
 function target(url: string, paths = mainPaths(true)) {

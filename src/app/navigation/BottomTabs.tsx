@@ -6,9 +6,10 @@ import type { BottomTabsParams } from '@/core/navigation/params';
 import * as accounts from '@/features/accounts/screens';
 import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
+import { screenLayout } from '@/ui/kit/Screen';
 import { FONT_FAMILIES, lightTheme } from '@/ui/theme';
 import { PlaceholderScreen } from './PlaceholderScreen';
-import { useTabs } from './useTabs';
+import { useTabs } from './tabs';
 
 const ICON_SIZE = 26;
 const { tabActiveTextColor, defaultTabColor } = lightTheme.colors;
@@ -28,6 +29,7 @@ export function BottomTabs() {
 
   return (
     <Tab.Navigator
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         tabBarIconStyle: { height: ICON_SIZE },

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text } from '@/ui/kit/Text';
 import { lightTheme } from '@/ui/theme';
-import { useTabs } from './useTabs';
+import { useTabs } from './tabs';
 
 /** The buttons of the bottom tabs for a screen that lies above them. */
 export function BottomTabsMenu() {

@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MainStackParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
+import { screenLayout } from '@/ui/kit/Screen';
 import { COPY_TRADING_ROUTES } from './copyTradingRoutes';
 import { mainScreens } from './mainScreens';
-import { NO_HEADER } from './noHeader';
-import { screensOf } from './screensOf';
+import { NO_HEADER, screensOf } from './screensOf';
 
 const Stack = createNativeStackNavigator<MainStackParams>();
 const screens = screensOf(MainStackScreens, mainScreens);
@@ -14,7 +14,7 @@ const withoutCopyTrading = screens.filter(({ name }) => !COPY_TRADING_ROUTES.has
 export function MainStack() {
   const withCopyTrading = useCopyTradingVisibility();
   return (
-    <Stack.Navigator screenOptions={NO_HEADER}>
+    <Stack.Navigator screenOptions={NO_HEADER} screenLayout={screenLayout}>
       {(withCopyTrading ? screens : withoutCopyTrading).map((screen) => (
         <Stack.Screen key={screen.name} {...screen} />
       ))}

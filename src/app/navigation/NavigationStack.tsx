@@ -1,14 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import type { RootStackParams } from '@/core/navigation/params';
 import { useAuth } from '@/core/stores/auth';
+import { getUser } from '@/core/stores/userInfo';
+import { push } from '@/platform/push';
+import { restart } from '@/platform/restart';
 import { ImageGallery } from '../gallery/ImageGallery';
 import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
 import { SplashScreen } from '../splash/SplashScreen';
 import { UpdateScreen } from '../update/UpdateScreen';
 import { AuthStack } from './AuthStack';
 import { MainStack } from './MainStack';
-import { NO_HEADER } from './noHeader';
-import { usePermissionRestart } from './usePermissionRestart';
+import { NO_HEADER } from './screensOf';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
@@ -47,5 +50,18 @@ export function NavigationStack() {
         navigationKey={goesWithSession}
       />
     </Stack.Navigator>
+  );
+}
+
+/** Push messages that a signed-in person allows in the system's settings take effect with a new start. */
+function usePermissionRestart(): void {
+  useEffect(
+    () =>
+      push.onPermissionChange(async (isGranted) => {
+        if (!isGranted || !getUser()) return;
+        await push.requestPermission(true).catch(() => {});
+        restart.now();
+      }),
+    [],
   );
 }

@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 import type { MainStackScreens } from '@/core/navigation/routes';
 import * as accounts from '@/features/accounts/screens';
 import * as auth from '@/features/auth/screens';
+import * as contests from '@/features/contests/screens';
 import * as payments from '@/features/payments/screens';
+import * as settings from '@/features/settings/screens';
+import * as support from '@/features/support/screens';
 import { BottomTabs } from './BottomTabs';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { TerminalWithTabs } from './TerminalWithTabs';
@@ -51,9 +54,9 @@ export const mainScreens: Record<Route, () => ComponentType> = {
   MarketService: () => PlaceholderScreen,
   MarketGoods: () => PlaceholderScreen,
 
-  Contests: () => PlaceholderScreen,
-  ContestDetails: () => PlaceholderScreen,
-  JoinContest: () => PlaceholderScreen,
+  Contests: () => contests.ContestsScreen,
+  ContestDetails: () => contests.ContestDetailsScreen,
+  JoinContest: () => contests.JoinContestScreen,
 
   ShareReferral: () => PlaceholderScreen,
   Partnership: () => PlaceholderScreen,
@@ -66,15 +69,15 @@ export const mainScreens: Record<Route, () => ComponentType> = {
   Calls: () => PlaceholderScreen,
   MyManager: () => PlaceholderScreen,
 
-  Settings: () => PlaceholderScreen,
-  ProfileSettings: () => PlaceholderScreen,
-  ProfileInfo: () => PlaceholderScreen,
-  EmailSettings: () => PlaceholderScreen,
-  ChangePassword: () => PlaceholderScreen,
-  NotificationsSettings: () => PlaceholderScreen,
-  ClearCache: () => PlaceholderScreen,
-  Support: () => PlaceholderScreen,
-  AddTicket: () => PlaceholderScreen,
-  Tickets: () => PlaceholderScreen,
-  TicketDetails: () => PlaceholderScreen,
+  Settings: () => settings.SettingsScreen,
+  ProfileSettings: () => settings.ProfileSettingsScreen,
+  ProfileInfo: () => settings.ProfileInfoScreen,
+  EmailSettings: () => settings.EmailSettingsScreen,
+  ChangePassword: () => settings.ChangePasswordScreen,
+  NotificationsSettings: () => settings.NotificationsSettingsScreen,
+  ClearCache: () => settings.ClearCacheScreen,
+  Support: () => support.SupportScreen,
+  AddTicket: () => support.AddTicketScreen,
+  Tickets: () => support.TicketsScreen,
+  TicketDetails: () => support.TicketDetailsScreen,
 };

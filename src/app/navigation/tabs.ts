@@ -1,4 +1,5 @@
 import { BottomTabsScreens } from '@/core/navigation/routes';
+import { useCopyTradingVisibility } from '@/features/copy-trading';
 import type { TextKey } from '@/i18n';
 import type { IconName } from '@/ui/kit/Icon';
 
@@ -31,3 +32,9 @@ export const tabs: Tab[] = [
     analyticsName: 'Copy Trading',
   },
 ];
+
+/** The top-level areas that the person has now. */
+export function useTabs() {
+  const withCopyTrading = useCopyTradingVisibility();
+  return withCopyTrading ? tabs : tabs.filter(({ name }) => name !== BottomTabsScreens.CopyTrade);
+}

@@ -12,8 +12,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useLocalizable } from '@/core/hooks';
 import { Toast } from '@/ui/kit/Toast';
 import { LAYOUT, RV } from '@/ui/theme';
-import { getToastConfig } from './getToastConfig';
 import type { PlacedNotice } from './placeNotices';
+import { getToastConfig } from './placeNotices';
 
 const FAR_ENOUGH = RV(50);
 const RELEASE = { duration: 100 };

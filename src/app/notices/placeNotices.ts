@@ -1,4 +1,7 @@
+import type { ViewStyle } from 'react-native';
 import type { GlobalNotification } from '@/api';
+import type { IconName } from '@/ui/kit/Icon';
+import { styles } from '@/ui/kit/Toast';
 
 const GAP = 10;
 
@@ -25,3 +28,18 @@ export function placeNotices(
       return placed;
     });
 }
+
+interface NoticeLook {
+  style: ViewStyle;
+  icon: IconName;
+}
+
+const INFORMATION: NoticeLook = { style: styles.infoToast, icon: 'ExclamationCircleInfo' };
+
+const looks: Partial<Record<string, NoticeLook>> = {
+  error: { style: styles.errorToast, icon: 'ExclamationCircleError' },
+  success: { style: styles.successToast, icon: 'CheckCircle' },
+  warning: { style: styles.warningToast, icon: 'ExclamationTriangle' },
+};
+
+export const getToastConfig = (type: string) => looks[type] ?? INFORMATION;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { env } from '@/core/env';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { analytics } from '@/platform/analytics';
 import { errorRecorder } from '@/platform/error-recorder';
 

@@ -1,9 +1,32 @@
 import axios from 'axios';
 import { env } from '@/core/env';
 import { appVersion } from '@/platform/app-version';
-import { isSafeSource } from './isSafeSource';
-import { isVersionLower } from './isVersionLower';
 import type { RequiredPackage } from './useUpdateStore';
+
+const THIS_DEVICE = ['localhost', '127.0.0.1', '[::1]'];
+
+/** Whether what an address gives came unread and unchanged: by https, or from the device itself. */
+export function isSafeSource(address: string): boolean {
+  try {
+    const { protocol, hostname } = new URL(address);
+    return protocol === 'https:' || (protocol === 'http:' && THIS_DEVICE.includes(hostname));
+  } catch {
+    return false;
+  }
+}
+
+/** "1.9.9" is lower than "1.10"; what is missing at the end counts as 0, and a part that is no number not at all. */
+export function isVersionLower(version: string, bound: string): boolean {
+  const parts = version.split('.').map(Number);
+  const bounds = bound.split('.').map(Number);
+  for (let place = 0; place < Math.max(parts.length, bounds.length); place += 1) {
+    const { [place]: part = 0 } = parts;
+    const { [place]: limit = 0 } = bounds;
+    if (part < limit) return true;
+    if (part > limit) return false;
+  }
+  return false;
+}
 
 /** What stands at the manifest's address. */
 interface VersionManifest {

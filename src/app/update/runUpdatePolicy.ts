@@ -1,9 +1,17 @@
 import { env } from '@/core/env';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { findRequiredPackage } from './findRequiredPackage';
 import { resetUpdateStore, type UpdateState, useUpdateStore } from './useUpdateStore';
-import { withinTime } from './withinTime';
+
+/** Fails when the work takes longer. The work itself goes on. */
+function withinTime<Result>(milliseconds: number, work: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`No answer within ${milliseconds} ms`)), milliseconds);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
 
 const QUESTION_MS = 10_000;
 /** A bundle that can wait is there for the next start, however slowly it comes. */

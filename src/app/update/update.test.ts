@@ -1,5 +1,4 @@
-import { isSafeSource } from './isSafeSource';
-import { isVersionLower } from './isVersionLower';
+import { isSafeSource, isVersionLower } from './findRequiredPackage';
 import { runUpdatePolicy } from './runUpdatePolicy';
 import { useUpdateStore } from './useUpdateStore';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import type { TextKey } from '@/i18n';
 import { appPackage } from '@/platform/app-package';
 import { files } from '@/platform/files';
-import { isSafeSource } from './isSafeSource';
+import { isSafeSource } from './findRequiredPackage';
 import { useUpdateStore } from './useUpdateStore';
 
 const isGenuine = async (uri: string, checksum: string) => {

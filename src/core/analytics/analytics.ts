@@ -1,5 +1,5 @@
 import { env } from '@/core/env';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { analytics } from '@/platform/analytics';
 
 type EventParams = Record<string, string | number | boolean | undefined>;

@@ -1,8 +1,7 @@
 import { dateKit } from './dateKit';
 import { formatDurationMs, secToTime } from './durations';
 import { formatDate, formatDateUtc } from './formatDate';
-import { isNowInsideDayTimeRange } from './isNowInsideDayTimeRange';
-import { subtractYearsFromNow } from './subtractYearsFromNow';
+import { isNowInsideDayTimeRange, subtractYearsFromNow } from './now';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,6 +1,21 @@
 import { isAxiosError } from 'axios';
-import { describeAnswer } from './describeAnswer';
-import { withoutSecrets } from './withoutSecrets';
+
+/**
+ * Takes out of a text what must not leave the phone in a record: passwords, PINs, codes and tokens travel in
+ * query strings, and the link of a password recovery carries its secret in the path.
+ */
+export const withoutSecrets = (text: string) =>
+  text.replace(/[?#][^\s"'<>]*=[^\s"'<>]*/g, '').replace(/(recovery-password)\/[^\s"'<>]*/g, '$1');
+
+/**
+ * What a record may say of a refused call's body: its code and its message. The rest of a body may hold
+ * anything that the person entered.
+ */
+export function describeAnswer(answer: unknown): string {
+  if (typeof answer !== 'object' || answer === null) return '';
+  const { type, data } = answer as { type?: unknown; data?: { message?: unknown } | null };
+  return [type, data?.message].filter((part) => typeof part === 'string' && part).join(': ');
+}
 
 /** Any failure as an error that may be recorded. */
 export function describeFailure(failure: unknown): Error {

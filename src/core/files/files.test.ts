@@ -1,7 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { files } from '@/platform/files';
-import { detectMimeType } from './detectMimeType';
-import { formatBytes } from './formatBytes';
+import { detectMimeType, formatBytes } from './fileContent';
 import { saveBase64File, saveFile } from './saveFile';
 
 const notices = () => jest.mocked(Toast.show).mock.calls.map(([notice]) => notice?.text1);

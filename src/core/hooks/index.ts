@@ -1,24 +1,26 @@
 /** The front door of the shared hooks. What stands behind it imports from files, never from here. */
-export { getContrastingBarStyle } from './getContrastingBarStyle';
+
+export { useDiscardOnLeave } from '@/core/files/pickedFiles';
+export { useParams } from '@/core/navigation/params';
 export { useAccounts } from './useAccounts';
-export { useActiveColorScheme } from './useActiveColorScheme';
+export { type Action, moneyHasMoved, useAction } from './useAction';
 export { useAppStateChange } from './useAppStateChange';
 export { type BiometricType, useBiometrics } from './useBiometrics';
-export { useColors } from './useColors';
+export { useActiveColorScheme, useColors } from './useColors';
 export { useCountdown } from './useCountdown';
 export { useCreateLinkWithToken } from './useCreateLinkWithToken';
-export { useDebounce } from './useDebounce';
-export { useDebounceValue } from './useDebounceValue';
+export { useDebounce, useDebounceValue } from './useDebounce';
 export { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
 export { useFirstRender } from './useFirstRender';
-export { useGetMetaAccountsWithIntervalWhenFocused } from './useGetMetaAccountsWithIntervalWhenFocused';
-export { useGetWalletWithIntervalWhenFocused } from './useGetWalletWithIntervalWhenFocused';
-export { useHideKeyboardOnMount } from './useHideKeyboardOnMount';
-export { useKeyboard } from './useKeyboard';
+export { useHideKeyboardOnMount, useKeyboard } from './useKeyboard';
 export { useLocalizable } from './useLocalizable';
 export { useLogout } from './useLogout';
+export {
+  useGetMetaAccountsWithIntervalWhenFocused,
+  useGetWalletWithIntervalWhenFocused,
+} from './usePollingWhenFocused';
 export { type RegulationState, useRegulation } from './useRegulation';
-export { useStatusBar } from './useStatusBar';
+export { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 export { useSteps } from './useSteps';
 export { useTimer } from './useTimer';
 export { useTotalBalance } from './useTotalBalance';

@@ -10,7 +10,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { setUser } from '@/core/stores/userInfo';
 import { useAccounts } from './useAccounts';
 import { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
-import { useGetMetaAccountsWithIntervalWhenFocused } from './useGetMetaAccountsWithIntervalWhenFocused';
+import { useGetMetaAccountsWithIntervalWhenFocused } from './usePollingWhenFocused';
 import { useRegulation } from './useRegulation';
 import { useTotalBalance } from './useTotalBalance';
 
@@ -56,6 +56,7 @@ describe('what a person may do', () => {
   const KYC = 'Please complete KYC first';
   const ADDITIONAL = 'Please complete Additional KYC first';
   const DEPOSIT = 'Deposits are currently disabled';
+  const UNKNOWN = 'Your permissions could not be loaded. Please try again.';
   const WITHDRAWAL = 'Withdrawals are currently disabled.';
 
   it.each([
@@ -82,7 +83,8 @@ describe('what a person may do', () => {
       [true, false, false],
       [ADDITIONAL, ADDITIONAL],
     ],
-    ['no money moves without the rights', user(), undefined, [true, false, false], [DEPOSIT, WITHDRAWAL]],
+    ['no money moves without the rights', user(), {}, [true, false, false], [DEPOSIT, WITHDRAWAL]],
+    ['nor while they could not be loaded', user(), undefined, [true, false, false], [UNKNOWN, UNKNOWN]],
   ])('%s', async (_, person, rights, allowed, [deposit, withdrawal] = []) => {
     setUser(person);
     scriptBackend(() => (rights ? { body: rights } : { status: 400 }));
@@ -143,7 +145,11 @@ it('sums the money up, with the live figures of followers and without debts and 
   scriptBackend(({ path }) => ({ body: answers[path] }));
   const result = await settled(onScreen(() => ({ balance: useTotalBalance(), accounts: useAccounts() })));
   expect(result.current.accounts.data[0]).toMatchObject({ balance: 90, balanceInUsd: 120, equity: 100 });
-  expect(result.current.accounts).toMatchObject({ isLoading: false, isSuccess: true });
+  expect({ ...result.current.accounts }).toMatchObject({
+    data: result.current.accounts.data,
+    isLoading: false,
+    isSuccess: true,
+  });
   expect(result.current.balance).toEqual({
     accountsBalance: 120.7,
     walletBalance: 0.1,

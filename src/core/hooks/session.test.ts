@@ -5,10 +5,9 @@ import { setAccounts, useAccountsStore } from '@/core/stores/accounts';
 import { getFxToken, setFxToken, useAuth } from '@/core/stores/auth';
 import { getUser, setUser } from '@/core/stores/userInfo';
 import { push } from '@/platform/push';
-import { beforeLogout } from './beforeLogout';
 import { useBiometrics } from './useBiometrics';
 import { useCreateLinkWithToken } from './useCreateLinkWithToken';
-import { useLogout } from './useLogout';
+import { beforeLogout, useLogout } from './useLogout';
 
 it('logs out even when a feature cannot end, and keeps the PIN unless told otherwise', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useAppStateChange } from './useAppStateChange';
 import { useCountdown } from './useCountdown';
-import { useDebounce } from './useDebounce';
-import { useDebounceValue } from './useDebounceValue';
+import { useDebounce, useDebounceValue } from './useDebounce';
 import { useSteps } from './useSteps';
 import { useTimer } from './useTimer';
 

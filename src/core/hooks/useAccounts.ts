@@ -41,5 +41,7 @@ export function useAccounts(): AccountsQuery {
     [accounts, investors],
   );
   // A query redraws its screen only for the members that are read; a copy would read them all.
-  return Object.create(query, { data: { value: data, enumerable: true } });
+  return new Proxy(query, {
+    get: (target, member) => (member === 'data' ? data : Reflect.get(target, member)),
+  }) as AccountsQuery;
 }

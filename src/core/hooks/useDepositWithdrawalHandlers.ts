@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { api } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
-import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { translate } from '@/i18n/translate';
 import { useRegulation } from './useRegulation';
 
@@ -34,6 +36,11 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
   ) {
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
+    // Rights that could not be loaded are asked for again, for the next press.
+    queryClient.refetchQueries({
+      queryKey: [api.user.rights.getUrl],
+      predicate: ({ state }) => state.status === 'error',
+    });
     failureCallback?.();
   }
 

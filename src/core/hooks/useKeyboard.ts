@@ -28,3 +28,5 @@ export function useKeyboard() {
 
   return keyboard;
 }
+
+export const useHideKeyboardOnMount = () => useEffect(() => Keyboard.dismiss(), []);

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { LocalizableText } from '@/api';
-import { getLocalizedValue } from '@/core/utils/getLocalizedValue';
+import { getLocalizedValue } from '@/core/utils/text';
 import type { TextKey } from '@/i18n/texts';
 import { useLanguage } from '@/i18n/useLanguage';
 

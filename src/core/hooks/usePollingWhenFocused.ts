@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { api } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { appState } from '@/platform/app-state';
 
@@ -31,4 +33,30 @@ export function usePollingWhenFocused(
       };
     }, [refetch, skipRefetch, user, intervalTime]),
   );
+}
+
+export function useGetWalletWithIntervalWhenFocused(skipRefetch = false, intervalTime = 15_000) {
+  const query = api.user.wallet.useGetAllQuery({ query: { enabled: false } });
+  usePollingWhenFocused(query.refetch, skipRefetch, intervalTime);
+  return query;
+}
+
+const LIVE_FIGURES = [api.user.meta.account.getInvestorMetaAccountsInfoUrl];
+
+export function useGetMetaAccountsWithIntervalWhenFocused(skipRefetch = false, intervalTime = 15_000) {
+  const query = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
+  const { refetch } = query;
+
+  const askForAll = useCallback(
+    async (options: { cancelRefetch: boolean }) => {
+      const { data: accounts } = await refetch(options);
+      // Where they are shown, live figures stand in place of the list's: they must not be the older ones.
+      if (accounts?.some(({ isInvestor }) => isInvestor)) {
+        queryClient.invalidateQueries({ queryKey: LIVE_FIGURES }, options);
+      }
+    },
+    [refetch],
+  );
+  usePollingWhenFocused(askForAll, skipRefetch, intervalTime);
+  return query;
 }

@@ -40,7 +40,7 @@ const NOBODY: RegulationState = {
 
 function regulationOf(
   user: UserInfo,
-  rights: Pick<UserRights, 'canDeposit' | 'canWithdraw'>,
+  rights: Pick<UserRights, 'canDeposit' | 'canWithdraw'> & { haveFailed: boolean },
 ): RegulationState {
   const { canDepositWithoutKyc = false, canOpenRealAccountWithoutKyc = false } = user.regulation ?? {};
   const isVerified = user.confirmation.profile;
@@ -52,6 +52,7 @@ function regulationOf(
     if (!isVerified) return 'no_verification';
     if (!isKycPassed && (isWithdrawal || !canDepositWithoutKyc)) return 'no_kyc';
     if (!isAdditionalKycClear) return 'no_additional_kyc';
+    if (rights.haveFailed) return 'rights_not_loaded';
     return isWithdrawal ? 'withdrawal_disabled' : 'deposit_disabled';
   }
 
@@ -75,11 +76,13 @@ function regulationOf(
 /** What the signed-in person may do with money and accounts. Rights that are not loaded refuse. */
 export function useRegulation(): RegulationState {
   const user = useUserInfo((state) => state.user);
-  const { data: rights } = api.user.rights.useGet_Query();
+  const { data: rights, errorUpdateCount } = api.user.rights.useGet_Query();
+  // Also while they are asked for again.
+  const haveFailed = !rights && errorUpdateCount > 0;
   const canDeposit = rights?.canDeposit ?? false;
   const canWithdraw = rights?.canWithdraw ?? false;
   return useMemo(
-    () => (user?.confirmation ? regulationOf(user, { canDeposit, canWithdraw }) : NOBODY),
-    [user, canDeposit, canWithdraw],
+    () => (user?.confirmation ? regulationOf(user, { canDeposit, canWithdraw, haveFailed }) : NOBODY),
+    [user, canDeposit, canWithdraw, haveFailed],
   );
 }

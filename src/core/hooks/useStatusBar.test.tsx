@@ -2,8 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { getContrastingBarStyle } from './getContrastingBarStyle';
-import { useStatusBar } from './useStatusBar';
+import { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 
 it.each([
   ['#FFF', 'dark-content'],

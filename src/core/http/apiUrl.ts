@@ -18,3 +18,6 @@ export const API_URL = ((env.ENV === 'dev' && GlobalStorageInstance.get(TEST_ENV
  */
 export const isBackendAddress = (address: string) =>
   API_URL !== '' && address.startsWith(API_URL) && /^([/?#]|$)/.test(address.slice(API_URL.length));
+
+/** Carries the session token, and under its lower-case name the token that renews it. */
+export const FX_TOKEN = 'FX-Token';

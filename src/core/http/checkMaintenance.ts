@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { API_URL } from './apiUrl';
 
 const TITLE = 'Brimora Under Maintenance';

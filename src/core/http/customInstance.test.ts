@@ -2,9 +2,8 @@ import type { UserInfo } from '@/api';
 import { clearToken, getFxToken, setFxToken } from '@/core/stores/auth';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { getUser, setUser } from '@/core/stores/userInfo';
-import { customInstance } from './customInstance';
-import { postApi } from './postApi';
-import { queryClient } from './queryClient';
+import { customInstance, postApi } from './customInstance';
+import { isConnectionFailure, queryClient } from './queryClient';
 import { scriptBackend } from './scriptedBackend';
 
 const ANN = { id: 1 } as UserInfo;
@@ -119,4 +118,21 @@ it('records each failure once, without what the request carried', async () => {
     { message: '/api.x 400 Bad: Too short', attributes: { namespace: 'API' } },
     { message: '/api.x ERR_NETWORK Network Error', attributes: { namespace: 'API' } },
   ]);
+});
+
+it.each([
+  ['<!DOCTYPE html>\n<title>Under Maintenance</title>', true],
+  ['\n<!-- hotspot -->\n<html lang="en"><body>Sign in</body></html>', true],
+  ['https://pay.example/?back=<html>', false],
+])('counts the text %p with status 200 as a lost connection: %p', async (body, isLost) => {
+  scriptBackend(() => ({ body }));
+  expect(await customInstance({ url: '/api.any' }).then(() => false, isConnectionFailure)).toBe(isLost);
+});
+
+it('ends no session by a 401 while nobody is signed in', async () => {
+  clearToken();
+  queryClient.setQueryData(['captcha'], 'picture');
+  scriptBackend(() => ({ status: 401, body: {} }));
+  await expect(customInstance({ url: '/api.any' })).rejects.toEqual({});
+  expect(queryClient.getQueryData(['captcha'])).toBe('picture');
 });

@@ -1,13 +1,15 @@
-import { describeAnswer } from '@/core/errors/describeAnswer';
+import axios, { AxiosError, type AxiosResponse } from 'axios';
+import { describeAnswer } from '@/core/errors/describeFailure';
 import { logError } from '@/core/errors/logError';
 import { clearToken, getFxToken, getSession, setFxToken } from '@/core/stores/auth';
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
 import { clearUserInfo } from '@/core/stores/userInfo';
-import { API_INSTANCE } from './apiInstance';
-import { isBackendAddress } from './apiUrl';
+import { API_URL, FX_TOKEN, isBackendAddress } from './apiUrl';
 import { queryClient } from './queryClient';
-import { FX_TOKEN } from './sessionHeader';
 import type { RequestConfig, RequestOptions } from './types';
+
+/** Hands over an answer of every status; it fails only when none came. */
+export const API_INSTANCE = axios.create({ baseURL: API_URL, validateStatus: () => true });
 
 const API_NAMESPACE = 'API';
 
@@ -24,7 +26,16 @@ function endSession() {
   preventDeeplinkNullOnTokenExpire();
 }
 
-/** Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. */
+/** The maintenance page or a hotspot's sign-in page comes with status 200 too. Bare text is an answer. */
+const isPage = ({ data, headers }: AxiosResponse) =>
+  typeof data === 'string' &&
+  !String(headers['content-type']).includes('json') &&
+  /^\s*<.*?(doctype html|<?(html|head|body)[\s>])/is.test(data);
+
+/**
+ * Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. A page
+ * in place of an answer counts as a lost connection.
+ */
 export async function customInstance<Answer>(
   config: RequestConfig,
   options: RequestOptions = {},
@@ -42,12 +53,36 @@ export async function customInstance<Answer>(
   const hasSay = session === getSession();
 
   if (status === 200) {
+    if (isPage(response)) {
+      const failure = new AxiosError('A page came', AxiosError.ERR_BAD_RESPONSE, response.config);
+      logError({ namespace: API_NAMESPACE, errorObject: failure });
+      throw failure;
+    }
     const renewed = response.headers[FX_TOKEN.toLowerCase()];
     if (renewed && hasSay) setFxToken(renewed);
     return data;
   }
-  if (status === 401 && hasSay) endSession();
+  if (status === 401 && hasSay && getFxToken()) endSession();
   const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
   throw status === 502 ? '502 Bad Gateway' : data;
+}
+
+export const postApi = <Answer>(path: string, config: RequestConfig = {}, options: RequestOptions = {}) =>
+  customInstance<Answer>({ ...config, url: path, method: 'POST' }, options);
+
+const LONGEST_WAIT_MS = 60_000;
+
+/**
+ * Asks for what a screen shows. A connection may die without a word, and the system itself would wait for ever;
+ * a question can be given up and asked anew. What moves money cannot: other calls wait as long as it takes.
+ */
+export const readApi = <Answer>(path: string, config?: RequestConfig, options?: RequestOptions) =>
+  postApi<Answer>(path, { timeout: LONGEST_WAIT_MS, ...config }, options);
+
+/** The failure of a read that came back without the list or record it asked for. */
+export function emptyAnswer(path: string): Error {
+  const failure = new Error(`${path} answered nothing`);
+  logError({ namespace: 'API', errorObject: failure });
+  return failure;
 }

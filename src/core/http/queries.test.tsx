@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 beforeEach(() => queryClient.clear());
 
 it('asks nothing that is refused to a pre-registered person, unless told to, and asks it once they are registered', async () => {
-  const requests = scriptBackend(() => ({}));
+  const requests = scriptBackend(() => ({ body: {} }));
   setUser({ id: 1, preRegistration: true } as UserInfo);
   renderHook(() => useQueryApi('/api.user.wallet.getAll'), { wrapper });
   renderHook(() => useQueryApi('/api.user.kyc.getSingle', {}, { query: { enabled: true } }), { wrapper });
@@ -61,4 +61,29 @@ it('pages a list to its end', async () => {
   expect(requests.map(({ params, body }) => ({ ...params, body }))).toEqual(
     [0, 10, 20].map((skip) => ({ skip, take: 10, body: { search: 'a' } })),
   );
+});
+
+it.each([
+  [null, false, { isError: true, data: undefined }],
+  ['', false, { isError: true, data: undefined }],
+  ['', true, { isError: false, data: null }],
+  [false, false, { isError: false, data: false }],
+])('reads the answer %p, where nothing has a meaning: %p', async (body, mayBeEmpty, read) => {
+  scriptBackend(() => ({ body }));
+  const { result } = renderHook(() => ({ ...useQueryApi('/api.read', {}, { mayBeEmpty }) }), { wrapper });
+  await waitFor(() => expect(result.current).toMatchObject({ isPending: false, ...read }));
+});
+
+it('asks for the first page only when a list is opened again', async () => {
+  const requests = scriptBackend(({ params }) => ({ body: { skip: params.skip, items: [1], count: 9 } }));
+  const open = () =>
+    renderHook(() => ({ ...useInfiniteQueryApi('/api.list', {}, { query: { staleTime: 0 } }) }), { wrapper });
+  const first = open();
+  await waitFor(() => expect(first.result.current.hasNextPage).toBe(true));
+  await act(() => first.result.current.fetchNextPage());
+  first.unmount();
+
+  const second = open();
+  await waitFor(() => expect(second.result.current.isFetchedAfterMount).toBe(true));
+  expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0]);
 });

@@ -1,5 +1,5 @@
 import { AxiosError, AxiosHeaders } from 'axios';
-import { API_INSTANCE } from './apiInstance';
+import { API_INSTANCE } from './customInstance';
 
 interface ScriptedRequest {
   path: string;

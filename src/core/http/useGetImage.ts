@@ -1,10 +1,9 @@
 import axios from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { logError } from '@/core/errors/logError';
-import { blobToBase64 } from '@/core/files/blobToBase64';
+import { blobToBase64 } from '@/core/files/fileContent';
 import { getFxToken } from '@/core/stores/auth';
-import { isBackendAddress } from './apiUrl';
-import { FX_TOKEN } from './sessionHeader';
+import { FX_TOKEN, isBackendAddress } from './apiUrl';
 
 interface Picture {
   /** A data URL. */

@@ -1,26 +1,43 @@
 import {
+  hashKey,
   type InfiniteData,
   type QueryKey,
   type UseInfiniteQueryResult,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { readApi } from './readApi';
+import { useLayoutEffect } from 'react';
+import { emptyAnswer, readApi } from './customInstance';
+import { queryClient } from './queryClient';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
+
+/** A list is read again page by page, so one that is opened anew forgets how far it was once scrolled. */
+function keepFirstPage(queryHash: string) {
+  const cached = queryClient.getQueryCache().get<unknown, ApiError, InfiniteData<unknown>>(queryHash);
+  const data = cached?.state.data;
+  if (!data || data.pages.length < 2) return;
+  cached.setState({ data: { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) } });
+}
 
 export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
   path: string,
   body?: unknown,
   { query, request, itemsPerPage = 10, paginationInBody = false }: InfiniteQueryHookOptions<Page> = {},
 ): UseInfiniteQueryResult<InfiniteData<Page, number>, ApiError> {
+  const queryKey = [path, ...(query?.queryKey ?? [])];
+  const queryHash = hashKey(queryKey);
+  useLayoutEffect(() => keepFirstPage(queryHash), [queryHash]);
+
   return useInfiniteQuery<Page, ApiError, InfiniteData<Page, number>, QueryKey, number>({
     ...query,
-    queryKey: [path, ...(query?.queryKey ?? [])],
+    queryKey,
     initialPageParam: 0,
-    queryFn: ({ pageParam: skip }) => {
+    queryFn: async ({ pageParam: skip }) => {
       const page = { skip, take: itemsPerPage };
-      return paginationInBody
-        ? readApi<Page>(path, { data: { ...(body as object), ...page } })
-        : readApi<Page>(path, { ...request, params: page, data: body });
+      const answer = await (paginationInBody
+        ? readApi<Page | null>(path, { data: { ...(body as object), ...page } })
+        : readApi<Page | null>(path, { ...request, params: page, data: body }));
+      if (!Array.isArray(answer?.items)) throw emptyAnswer(path);
+      return answer;
     },
     getNextPageParam: ({ skip, items, count }) => {
       const next = skip + items.length;

@@ -1,5 +1,5 @@
 import { type UseMutationResult, useMutation } from '@tanstack/react-query';
-import { postApi } from './postApi';
+import { postApi } from './customInstance';
 import type { ApiError, MutationHookOptions, RequestConfig } from './types';
 
 export function useMutationApi<Answer, Variables extends RequestConfig = RequestConfig, Context = unknown>(

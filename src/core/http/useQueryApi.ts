@@ -1,20 +1,41 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { getIsDisabledOnPregistration } from './getIsDisabledOnPregistration';
-import { readApi } from './readApi';
+import { emptyAnswer, readApi } from './customInstance';
 import type { ApiError, QueryHookOptions, RequestConfig } from './types';
+
+const DISABLED = [
+  '/api.user.wallet.getAll',
+  '/api.user.rights.get',
+  '/api.user.meta.account.getAll',
+  '/api.user.marketing.marketingmaterial.getAll',
+  '/api.user.mail.getRange',
+  '/api.user.kyc.getSingle',
+  '/api.user.kyc.getSettings',
+  '/api.user.notification.global.getAll',
+  '/api.user.regulator.getRegulatorLegalLinks',
+  '/api.user.hubspot.getStatus',
+];
+
+/** What the backend refuses to people who have not completed their registration. */
+export const getIsDisabledOnPregistration = (path: string) => DISABLED.includes(path);
 
 /** The arguments are no part of the cache key: what the answer depends on, the caller adds as `queryKey`. */
 export function useQueryApi<Answer, Data = Answer>(
   path: string,
   config?: RequestConfig,
-  { query, request }: QueryHookOptions<Answer, Data> = {},
+  { query, request, mayBeEmpty }: QueryHookOptions<Answer, Data> & { mayBeEmpty?: boolean } = {},
 ): UseQueryResult<Data, ApiError> {
   const isPreRegistered = useUserInfo((state) => state.user?.preRegistration === true);
   return useQuery<Answer, ApiError, Data>({
     ...(isPreRegistered && getIsDisabledOnPregistration(path) && { enabled: false }),
     ...query,
     queryKey: [path, ...(query?.queryKey ?? [])],
-    queryFn: () => readApi<Answer>(path, config, request),
+    queryFn: async () => {
+      const answer = await readApi<Answer>(path, config, request);
+      if (answer !== undefined && answer !== null && answer !== '') return answer;
+      // An operation that may be empty has `null` in its answer's type.
+      if (mayBeEmpty) return null as Answer;
+      throw emptyAnswer(path);
+    },
   });
 }

@@ -8,16 +8,23 @@ const FEES_AS_USD = ['USC', 'USF'];
 
 export const convertAmount = (amount: number, rate: number) => new Decimal(amount).times(rate).toNumber();
 
-/** The fee in the payment method's currency, of an amount in that currency. */
-export function calculatePaymentMethodFees(
-  amount: number,
+export function commissionOf(
   { commissions }: Pick<PspCurrency, 'commissions'>,
   unitCurrency: string,
   paymentType: string,
-): number {
+) {
   const row = commissions?.[FEES_AS_USD.includes(unitCurrency) ? 'USD' : unitCurrency];
-  const commission = paymentType === 'deposit' ? row?.depositCommission : row?.withdrawalCommission;
-  const { percentage, percentageMinimum, fixed } = commission ?? {};
+  return paymentType === 'deposit' ? row?.depositCommission : row?.withdrawalCommission;
+}
+
+/** The fee in the payment method's currency, of an amount in that currency. */
+export function calculatePaymentMethodFees(
+  amount: number,
+  pspCurrency: Pick<PspCurrency, 'commissions'>,
+  unitCurrency: string,
+  paymentType: string,
+): number {
+  const { percentage, percentageMinimum, fixed } = commissionOf(pspCurrency, unitCurrency, paymentType) ?? {};
   const share = new Decimal(amount).times(percentage ?? 0).div(100);
   return Decimal.max(share, percentageMinimum ?? 0)
     .plus(fixed ?? 0)

@@ -1,5 +1,7 @@
 import Decimal from 'decimal.js';
-import { getCurrencySign } from './getCurrencySign';
+import { currencyCodeToSymbol } from './currencyCodeToSymbol';
+
+export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;
 
 interface MoneyFormat {
   currency?: string;

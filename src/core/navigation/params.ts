@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import { type NavigatorScreenParams, useRoute } from '@react-navigation/native';
 import type {
   BonusProgramToUser,
   CtInvestor,
@@ -9,7 +9,7 @@ import type {
   MetaAccount,
   MetaAccountType,
 } from '@/api';
-import type { FinancialUnit } from '@/core/units/unitKinds';
+import type { FinancialUnit } from '@/core/units/units';
 import type { AuthStackScreens, BottomTabsScreens, MainStackScreens, RootStacks } from './routes';
 
 export interface PaymentRouteParams {
@@ -37,7 +37,15 @@ export interface PaymentRedirect {
   customFormHtml?: string;
   /** Files that the page offers are caught and saved. */
   allowFileDownloadInterception?: boolean;
-  webviewOptions?: Record<string, unknown>;
+  webviewOptions?: {
+    /** Scripts of the provider, run when a page has loaded and before its content. */
+    injectedJavaScript?: string;
+    injectedJavaScriptBeforeContentLoaded?: string;
+    /** On unless switched off. */
+    javaScriptCanOpenWindowsAutomatically?: boolean;
+    cacheEnabled?: boolean;
+    sharedCookiesEnabled?: boolean;
+  };
 }
 
 /** The routes that take parameters; all others take none. */
@@ -67,7 +75,7 @@ interface MainStackParameters {
   LoyaltyProgram: { mainActiveTab?: 'achievements' | 'market'; marketActiveTabNumber?: number } | undefined;
   MarketService: { service: LpService };
   MarketGoods: { good: LpGood };
-  ContestDetails: { id: number; title?: string; login?: number };
+  ContestDetails: { id: number; title?: string; login?: string };
   JoinContest: { id: number };
   TicketDetails: { id: number };
   VoiceMessageDetails: { id: number; partnerLevels?: { level: number; count: number }[] };
@@ -107,4 +115,12 @@ declare global {
     /** Actions reach nested navigators, so `useNavigation()` knows every route. */
     interface RootParamList extends EveryRoute {}
   }
+}
+
+type EveryParameters = RootStackParameters & MainStackParameters & BottomTabsParameters & AuthStackParameters;
+
+/** The parameters of the screen that the caller stands on: `useParams('EditAccount').id`. */
+export function useParams<Route extends keyof EveryParameters>(_route: Route) {
+  // A route that may be opened without parameters has optional ones only.
+  return (useRoute().params ?? {}) as NonNullable<EveryParameters[Route]>;
 }

@@ -1,3 +1,5 @@
+import type { NavigationProp } from '@react-navigation/native';
+
 export const RootStacks = {
   Splash: 'Splash',
   AuthStack: 'AuthStack',
@@ -84,3 +86,8 @@ export const MainStackScreens = {
   Calls: 'CallsScreen',
   SumSubVerification: 'SumSubVerificationScreen',
 } as const;
+
+/** Leaves a flow of the main stack for good: there is no way back to it. */
+export const resetToMainBottomTabs = (
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'reset'>,
+) => navigation.reset({ index: 0, routes: [{ name: MainStackScreens.MainBottomTabs }] });

@@ -1,3 +1,4 @@
+import { logError } from '@/core/errors/logError';
 import type { ApiFailure } from '@/core/http/types';
 import type { TextKey } from '@/i18n/texts';
 import { translate } from '@/i18n/translate';
@@ -12,8 +13,8 @@ const KNOWN_MESSAGES = new Map<string, TextKey>([
   ['FILE_TOO_LARGE', 'common:commonToastsErrors.fileTooLarge'],
 ]);
 
-/** Explains a failed call to the person. Takes whatever was thrown. */
-export function processError(error?: unknown): void {
+/** Explains a failed call to the person. Takes whatever was thrown; `advice` is a line of its own below. */
+export function processError(error?: unknown, advice?: string): void {
   const { type, data } = (error ?? {}) as Partial<ApiFailure>;
   if (type && WRONG_CREDENTIALS.includes(type)) {
     showToastMessage({
@@ -28,6 +29,12 @@ export function processError(error?: unknown): void {
   showToastMessage({
     type: 'error',
     title: translate('common:commonToastsErrors.errorTitle'),
-    subtitle: key ? translate(key) : message,
+    subtitle: [key ? translate(key) : message, advice].filter(Boolean).join('\n'),
   });
+}
+
+/** For what a person did and the backend refused: told to the developers, under the place's name, and to the person. */
+export function reportFailure(namespace: string, failure: unknown): void {
+  logError({ namespace, errorObject: failure });
+  processError(failure);
 }

@@ -1,6 +1,8 @@
 import { z } from 'zod';
 import { translate } from '@/i18n/translate';
-import { phoneKit } from './phoneKit';
+
+/** The numbering plans of the world, read when the first phone number is wanted and not at the start of the app. */
+export const phoneKit = () => require('libphonenumber-js/min') as typeof import('libphonenumber-js/min');
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
@@ -34,4 +36,43 @@ export function getPhoneSchemaValidation(fieldName: string) {
     .refine((number) => isExactValidMobilePhoneNumber(number), {
       error: translate('common:forms.errors.invalidPhoneNumber'),
     });
+}
+
+/** Why a number is refused. */
+export const mobilePhoneErrorCodes = { REQUIRED: 'REQUIRED', INVALID: 'INVALID' } as const;
+
+export interface PhoneCheck {
+  isValid: boolean;
+  error?: keyof typeof mobilePhoneErrorCodes;
+  /** The calling code's digits. */
+  phoneCode: string;
+  /** The national number's digits, without the prefix for calls inside the country. */
+  phoneNumber: string;
+  /** The form that the backend takes: "+", calling code and national number. */
+  e164PhoneNumber: string;
+}
+
+/** `phoneCode` is a calling code with or without its "+". */
+export function validatePhoneNumber(phoneCode?: string, nationalNumber = ''): PhoneCheck {
+  const callingCode = (phoneCode ?? '').replace(/\D/g, '');
+  const refuse = (error: PhoneCheck['error']): PhoneCheck => ({
+    isValid: false,
+    error,
+    phoneCode: callingCode,
+    phoneNumber: nationalNumber,
+    e164PhoneNumber: '',
+  });
+  if (!nationalNumber.trim()) return refuse('REQUIRED');
+
+  const phone = callingCode
+    ? phoneKit().parsePhoneNumberFromString(nationalNumber, { defaultCallingCode: callingCode })
+    : undefined;
+  // A pasted international number may belong to another country than the one that stands beside the field.
+  if (!phone?.isValid() || phone.countryCallingCode !== callingCode) return refuse('INVALID');
+  return {
+    isValid: true,
+    phoneCode: callingCode,
+    phoneNumber: phone.nationalNumber,
+    e164PhoneNumber: phone.number,
+  };
 }

@@ -1,6 +1,13 @@
 import type { StateStorage } from 'zustand/middleware';
 import { encryptedStorage, type KeyValueStore, plainStorage } from '@/platform/storage';
 
+export const AUTH = 'AUTH';
+export const GLOBAL_NOTIFICATIONS = 'GLOBAL_NOTIFICATIONS';
+export const USER_INFO = 'USER_INFO';
+export const ACCOUNTS = 'ACCOUNTS';
+export const SETTINGS = 'SETTINGS';
+export const CALLS_AUTHENTICATION = 'CALLS_AUTHENTICATION';
+
 /** Synchronous on purpose: a store then holds its saved state before the first screen is drawn. */
 const adapter = (store: KeyValueStore): StateStorage => ({
   getItem: (key) => store.get(key) ?? null,

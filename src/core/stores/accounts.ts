@@ -1,8 +1,7 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 import type { MetaAccount } from '@/api';
-import { persistStorage } from '@/core/storage/persistStorage';
-import { ACCOUNTS } from '@/core/storage/storageKeys';
+import { ACCOUNTS, persistStorage } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
 interface Accounts {

@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { encryptedPersistStorage } from '@/core/storage/persistStorage';
-import { AUTH } from '@/core/storage/storageKeys';
+import { AUTH, encryptedPersistStorage } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
 interface Auth {

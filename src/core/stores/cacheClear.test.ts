@@ -21,4 +21,5 @@ it('empties the caches, shows its progress and says what it freed', async () => 
   expect(state()).toMatchObject({ clearing: false, progress: 0, cleared: true, clearedSize: '1.5 KB' });
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect([files.size(files.cachesFolder), files.size(files.documentsFolder)]).toEqual([0, 1]);
+  expect(device.pictureClearings).toBe(1);
 });

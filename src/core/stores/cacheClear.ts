@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { logError } from '@/core/errors/logError';
 import { files } from '@/platform/files';
+import { pictureCache } from '@/platform/picture-cache';
 import { createSelectors } from './createSelectors';
 
 interface CacheClearState {
@@ -43,7 +44,7 @@ const MB = KB * KB;
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Where voice messages are kept once they were played. */
-const audioFolder = () => files.at(files.documentsFolder, '.audio-cache');
+export const audioFolder = () => files.at(files.documentsFolder, '.audio-cache');
 
 function sizeText(bytes: number): string {
   if (bytes < KB) return `${bytes} B`;
@@ -62,6 +63,8 @@ export async function handleClearCache({ onSuccess, onError }: { onSuccess(): vo
       TICK_MS,
     );
     const pause = wait(AT_LEAST_MS);
+    // The pictures' cache keeps a register in the caches folder, so it clears itself before the rest goes.
+    await pictureCache.clear();
     files.remove(audioFolder());
     files.list(files.cachesFolder).forEach(files.remove);
     await pause;

@@ -2,8 +2,7 @@ import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 import { api, type GlobalNotification } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
-import { persistStorage } from '@/core/storage/persistStorage';
-import { GLOBAL_NOTIFICATIONS } from '@/core/storage/storageKeys';
+import { GLOBAL_NOTIFICATIONS, persistStorage } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
 type Notices = Pick<GlobalNotification, 'id'>[];

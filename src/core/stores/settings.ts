@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { persistStorage } from '@/core/storage/persistStorage';
-import { SETTINGS } from '@/core/storage/storageKeys';
+import { persistStorage, SETTINGS } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
 /** "system" follows the device. */

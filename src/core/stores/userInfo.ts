@@ -1,8 +1,7 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 import type { UserInfo } from '@/api';
-import { persistStorage } from '@/core/storage/persistStorage';
-import { USER_INFO } from '@/core/storage/storageKeys';
+import { persistStorage, USER_INFO } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
 interface UserInfoState {

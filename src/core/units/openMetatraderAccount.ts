@@ -1,6 +1,6 @@
 import type { MetaAccount } from '@/api';
 import { env } from '@/core/env';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { links } from '@/platform/links';
 
 /** Opens the account in the MetaTrader app, or the app's page in the store when it is not on the phone. */

@@ -1,6 +1,6 @@
 import { DbCtInvestorReportTypeEnumOptions, DbTransStatusEnumOptions, type FundsTransaction } from '@/api';
 import { translate } from '@/i18n/translate';
-import { type FinancialUnit, isAccount, isWallet } from './unitKinds';
+import { type FinancialUnit, isAccount, isWallet } from './units';
 
 export const TransactionTypes = {
   TRANSFER: 'transfer',

@@ -1,7 +1,5 @@
 import type { CtStrategy, FundsTransaction, MetaAccount, Psp, Wallet } from '@/api';
 import { isDemoAccountDisabledBeforeContest } from './accountRules';
-import { getUnitCurrency } from './getUnitCurrency';
-import { getUnitName } from './getUnitName';
 import { openMetatraderAccount } from './openMetatraderAccount';
 import {
   getTransactionDirection,
@@ -9,7 +7,7 @@ import {
   getTransactionType,
   getTransactionTypeString,
 } from './transactions';
-import { type FinancialUnit, getUnitType } from './unitKinds';
+import { type FinancialUnit, getUnitCurrency, getUnitName, getUnitType } from './units';
 
 const account = {
   id: 1,

@@ -7,18 +7,26 @@ export {
 export { dateKit } from '@/core/dates/dateKit';
 export { formatDurationMs, formatTime, secToTime } from '@/core/dates/durations';
 export { formatDate, formatDateUtc } from '@/core/dates/formatDate';
-export { isNowInsideDayTimeRange } from '@/core/dates/isNowInsideDayTimeRange';
-export { subtractYearsFromNow } from '@/core/dates/subtractYearsFromNow';
-export { logError } from '@/core/errors/logError';
+export { isNowInsideDayTimeRange, subtractYearsFromNow } from '@/core/dates/now';
+export { CRASH_REPORT_DSN, logError } from '@/core/errors/logError';
 export { CustomEventEmitter, eventBus } from '@/core/events/eventBus';
-export { getAllowedMimeTypeWithExtension } from '@/core/files/allowedMimeTypes';
-export { blobToBase64 } from '@/core/files/blobToBase64';
-export { detectMimeType } from '@/core/files/detectMimeType';
-export { formatBytes } from '@/core/files/formatBytes';
-export { getNewFileName, updateAndroidFilename } from '@/core/files/freePath';
-export { copyDocumentsToSelectedDestination, saveBase64File, saveFile } from '@/core/files/saveFile';
+export {
+  blobToBase64,
+  detectMimeType,
+  formatBytes,
+  getAllowedMimeTypeWithExtension,
+} from '@/core/files/fileContent';
+export { toFileRef, UnreadableFileError } from '@/core/files/pickedFiles';
+export {
+  copyDocumentsToSelectedDestination,
+  getNewFileName,
+  saveBase64File,
+  saveFile,
+  updateAndroidFilename,
+} from '@/core/files/saveFile';
 export { API_URL, deleteTestEnv, setTestEnv } from '@/core/http/apiUrl';
 export { checkMaintenance } from '@/core/http/checkMaintenance';
+export { isWebAddress, openOutside } from '@/core/links/openOutside';
 export {
   calculatePaymentAmount,
   calculatePaymentMethodFees,
@@ -26,10 +34,9 @@ export {
   calculateStrategyTotalFees,
   convertAmount,
 } from '@/core/money/fees';
-export { formatMoney } from '@/core/money/formatMoney';
-export { getCurrencySign } from '@/core/money/getCurrencySign';
-export { processError } from '@/core/notices/processError';
-export { reportFailure } from '@/core/notices/reportFailure';
+export { formatMoney, getCurrencySign } from '@/core/money/formatMoney';
+export { copyText } from '@/core/notices/copyText';
+export { processError, reportFailure } from '@/core/notices/processError';
 export { showToastMessage, type ToastType } from '@/core/notices/showToastMessage';
 export {
   formatPhone,
@@ -37,15 +44,20 @@ export {
   isExactValidMobilePhoneNumber,
   phoneNumberFitRegexWhenNormalized,
 } from '@/core/phone/phone';
-export { initializePushNotifications } from '@/core/push/initializePushNotifications';
-export { userOnesignalSubscribe } from '@/core/push/userOnesignalSubscribe';
-export { getAccountBadgeColor, getAccountMetaLabel } from '@/core/units/accountLabels';
 export {
+  initializePushNotifications,
+  ONESIGNAL_APP_ID,
+  userOnesignalSubscribe,
+} from '@/core/push/pushNotifications';
+export {
+  copiesOnMt4,
+  getAccountBadgeColor,
+  getAccountMetaLabel,
   getShouldHideDeleteAccountButton,
   isDemoAccountDisabledBeforeContest,
+  isInvestorAccount,
+  platformTabOf,
 } from '@/core/units/accountRules';
-export { getUnitCurrency } from '@/core/units/getUnitCurrency';
-export { getUnitName } from '@/core/units/getUnitName';
 export { openMetatraderAccount } from '@/core/units/openMetatraderAccount';
 export {
   getTransactionDirection,
@@ -57,15 +69,20 @@ export {
 export {
   type FinancialUnit,
   FinancialUnitTypes,
+  getUnitCurrency,
+  getUnitName,
   getUnitType,
   isAccount,
   isInternalWallet,
   isLocalDepositor,
   isPsp,
+  isSameUnit,
   isStrategy,
   isWallet,
-} from '@/core/units/unitKinds';
-export { capitalize } from './capitalize';
+  unitKey,
+} from '@/core/units/units';
+export { i18nInstance } from '@/i18n/runtime';
+export { translate } from '@/i18n/translate';
+export { useLanguage } from '@/i18n/useLanguage';
 export { colorShade } from './colorShade';
-export { getLocalizedValue } from './getLocalizedValue';
-export { validateEmailAddress } from './validateEmailAddress';
+export { capitalize, getLocalizedValue, validateEmailAddress } from './text';

@@ -1,6 +1,5 @@
 import { colorShade } from './colorShade';
-import { getLocalizedValue } from './getLocalizedValue';
-import { validateEmailAddress } from './validateEmailAddress';
+import { getLocalizedValue, validateEmailAddress } from './text';
 
 it.each([
   [-0.8, '#2EB67F', 'linear', 'rgb(9,36,25)'],

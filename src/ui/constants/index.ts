@@ -5,7 +5,7 @@ export {
   GLOBAL_NOTIFICATIONS,
   SETTINGS,
   USER_INFO,
-} from '@/core/storage/storageKeys';
+} from '@/core/storage/persistStorage';
 export { FONT_FAMILIES, LAYOUT, RV, scaleHeightSize, scaleWidthSize, UNITS } from '@/ui/theme';
 export { type CopyTradingCoefficient, CT_COEFFICIENTS } from './copyTradingCoefficients';
 export { DATE_VALUES } from './dateValues';

@@ -23,6 +23,7 @@ export { Card, type CardProps } from './Card';
 export { Checkbox } from './Checkbox';
 export { ChevronDisc, ChevronDownButton } from './ChevronDownButton';
 export { CollapsibleContent } from './CollapsibleContent';
+export { ConfirmSheet, type ConfirmSheetProps } from './ConfirmSheet';
 export { Container } from './Container';
 export {
   CountriesPickerBottomSheet,
@@ -43,6 +44,7 @@ export { GradientBorderView } from './GradientBorderView';
 export { HiddenButton } from './HiddenButton';
 export { HistoryList, type HistoryListEntry, type HistoryListProps } from './HistoryList';
 export { Icon, type IconName, type IconProps } from './Icon';
+export { IconOption } from './IconOption';
 export { InfoCardItem } from './InfoCardItem';
 export { InfoItem } from './InfoItem';
 export {
@@ -74,7 +76,19 @@ export { PhoneInput, type PhoneInputProps } from './PhoneInput';
 export { Picture, type PictureSource } from './Picture';
 export { type PlatformTab, PlatformTabs } from './PlatformTabs';
 export { Pressable, type PressableProps } from './Pressable';
+export { QrCode, type QrCodeProps } from './QrCode';
+export {
+  PagedHistoryList,
+  PagedList,
+  type Pages,
+  QueryView,
+  type Read,
+  together,
+  usePagedList,
+  Waiting,
+} from './QueryView';
 export { RadioGroupFormItem } from './RadioGroupFormItem';
+export { FormPage, Screen, type ScreenProps } from './Screen';
 export {
   SearchInput,
   type SearchInputProps,

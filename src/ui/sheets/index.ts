@@ -1,12 +1,5 @@
 /** Sheets and pieces that several features show, with those that a feature has at home. */
 export { DebugMenu } from '@/app/debug/DebugMenu';
-export { DeleteAccountBottomSheet } from '@/features/accounts/account-actions/DeleteAccountBottomSheet';
-export { HubSpotConsent } from '@/features/accounts/home/consent/HubSpotConsent';
-export { ReviewPopup } from '@/features/accounts/home/consent/ReviewPopup';
-export { TradeButton } from '@/features/accounts/trade/TradeButton';
-export { SelectUnit } from '@/features/accounts/unit-picker/SelectUnit';
-export { PaymentHistory } from '@/features/payments/history/PaymentHistory';
-export { PaymentHistoryList } from '@/features/payments/history/PaymentHistoryList';
 export {
   DateFilter,
   type DateFilterProps,
@@ -14,9 +7,15 @@ export {
   type DatePeriodOptions,
   type DateRangeSelection,
 } from './DateFilter';
+export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
 export { FullScreenBottomSheet, type FullScreenBottomSheetProps } from './FullScreenBottomSheet';
 export { HistoryListEmptyState, type HistoryListEmptyStateProps } from './HistoryListEmptyState';
 export { HistoryListSkeleton } from './HistoryListSkeleton';
+export { HubSpotConsent } from './HubSpotConsent';
 export { type MenuItem, MenuItemsBottomSheet, type MenuItemsBottomSheetProps } from './MenuItemsBottomSheet';
+export { PaymentHistory, PaymentHistoryList } from './PaymentHistory';
 export { RangeInput, type RangeInputProps } from './RangeInput';
+export { ReviewPopup } from './ReviewPopup';
+export { SelectUnit } from './SelectUnit';
 export { SwitchOption, type SwitchOptionProps } from './SwitchOption';
+export { TradeButton, type TradeTriggerProps } from './TradeButton';

@@ -1,29 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { api } from '@/api';
-import { invalidate } from '@/core/http/invalidate';
+import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Button, Card, Container, Icon, NavigationBar, Text } from '@/ui/kit';
+import { Button, Card, Icon, Screen, Text } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
 /** Stands before the market analysis until the person has agreed to its terms. */
 export function AnalysisDisclaimerScreen() {
   const { t } = useTranslation('analysis');
-  const { navigate, isFocused } = useNavigation();
-  const { mutate: agree, isPending } = api.user.analysis.useAgreeMutation({
-    mutation: {
-      onSuccess: () => {
-        invalidate(api.def.user.user.getCurrentUserInfoUrl);
-        // A late answer finds the person elsewhere.
-        if (isFocused()) navigate(MainStackScreens.AnalysisTabs);
-      },
-    },
+  const { navigate } = useNavigation();
+  const agreement = useAction({
+    name: 'AnalysisDisclaimerScreen',
+    perform: () => api.user.analysis.agree(),
+    outdates: [api.def.user.user.getCurrentUserInfoUrl],
+    onward: () => navigate(MainStackScreens.AnalysisTabs),
   });
 
   return (
-    <Container backgroundColor="bgPrimary">
-      <NavigationBar title={t('analysis')} backgroundColor="bgPrimary" />
+    <Screen title={t('analysis')} backgroundColor="bgPrimary">
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingVertical: UNITS.s20 }}
@@ -40,13 +36,13 @@ export function AnalysisDisclaimerScreen() {
             variant="primary"
             size="md"
             paddingHorizontal="s24"
-            loading={isPending}
-            onPress={() => agree({})}
+            loading={agreement.isBusy}
+            onPress={agreement.run}
           >
             {t('i_agree')}
           </Button>
         </Card>
       </ScrollView>
-    </Container>
+    </Screen>
   );
 }

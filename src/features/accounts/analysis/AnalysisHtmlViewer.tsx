@@ -1,8 +1,49 @@
-import { useTranslation } from '@/i18n';
+import { env } from '@/core/env';
+import { translate, useTranslation } from '@/i18n';
 import { useLanguage } from '@/i18n/useLanguage';
-import { webView } from '@/platform/web-view';
+import { type WebPage, webView } from '@/platform/web-view';
 import { Box, Text } from '@/ui/kit';
-import { type AnalysisWidget, analysisPage } from './analysisPage';
+
+type AnalysisWidget = 'analysisIQ' | 'acuityAssetsOverview' | 'researchTerminal' | 'economicCalendar';
+
+/** The vendor's name of each language of the app. */
+const ANALYSIS_LOCALES: Partial<Record<string, string>> = {
+  en: 'en-GB',
+  es: 'es-ES',
+  pt: 'pt-PT',
+  th: 'th-TH',
+  ar: 'ar-AE',
+  id: 'id-ID',
+  ms: 'ms-MY',
+  vi: 'vi-vn',
+  'zh-tw': 'zh-tw',
+};
+
+/** A text inside a script, which no content can end. */
+const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const attribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+
+/**
+ * A page of our own around one of the vendor's scripts. It counts as a page of the vendor's, so the script gets at
+ * nothing of the app's. Nothing without a vendor.
+ */
+function analysisPage(widget: AnalysisWidget, language: string): WebPage | undefined {
+  if (!env.ANALYSIS_VENDOR_URL) return undefined;
+  const script = new URL(`${env.ANALYSIS_VENDOR_URL}/widgets/${widget}.js`);
+  script.searchParams.set('apiKey', env.ANALYSIS_VENDOR_KEY);
+  const html = `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body, #${widget} { height: 100%; margin: 0; font: 16px sans-serif; color: #6d7885 }</style>
+<div id="${widget}"></div>
+<script>
+  LOCALE = ${literal(ANALYSIS_LOCALES[language] ?? 'en-GB')}
+  sayFailure = () => { ${widget}.textContent = ${literal(translate('common:commonToastsErrors.defaultErrorText'))} }
+</script>
+<script src="${attribute(script.href)}" onerror="sayFailure()"></script>`;
+  return { html, baseUrl: script.origin };
+}
 
 interface AnalysisHtmlViewerProps {
   widget: AnalysisWidget;

@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { analyticsLogEvent } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
-import { Box, Container, NavigationBar, OnLight, Tabs } from '@/ui/kit';
+import { Box, OnLight, Screen, Tabs } from '@/ui/kit';
 import { AnalysisHtmlViewer } from './AnalysisHtmlViewer';
 import { AboutAnalysisScreen } from './signal-centre/AboutAnalysisScreen';
 import { TelegramMT4Screen } from './signal-centre/TelegramMT4Screen';
@@ -47,9 +47,8 @@ export function AnalysisTabsScreen() {
 
   return (
     <OnLight>
-      <Container paddingHorizontal="0">
+      <Screen title={t('analysis')} edgeToEdge>
         <Box paddingHorizontal="s16">
-          <NavigationBar title={t('analysis')} />
           <Tabs
             tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
             activeTab={activeTab}
@@ -64,7 +63,7 @@ export function AnalysisTabsScreen() {
           />
         </Box>
         <Box flex={1}>{Content ? <Content /> : null}</Box>
-      </Container>
+      </Screen>
     </OnLight>
   );
 }

@@ -1,8 +1,18 @@
+import type { MetaAccount, MetaAccountBonus } from '@/api';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { availableForWithdrawal } from './availableForWithdrawal';
+import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
-import type { OverviewCardProps } from './overviewCard';
+
+/** What may leave an account, in its currency. */
+function availableForWithdrawal(
+  { isDemo, type, availableForWithdrawal: available }: MetaAccount,
+  bonus?: MetaAccountBonus,
+): number {
+  if (isDemo) return 0;
+  if (type === 'Welcome Bonus') return bonus?.availableAmountForTransfer ?? 0;
+  return Math.max(available ?? 0, 0);
+}
 
 export function BalanceInfoCard({ account, bonus }: OverviewCardProps) {
   const { t } = useTranslation('funds');

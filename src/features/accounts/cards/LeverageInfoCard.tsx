@@ -1,48 +1,93 @@
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { api, DbBonusOperationStatusEnumOptions } from '@/api';
-import { invalidate } from '@/core/http/invalidate';
-import { reportFailure } from '@/core/utils';
+import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import type { BottomSheetRef } from '@/ui/kit';
-import { LeverageBottomSheet } from './LeverageBottomSheet';
+import { type BottomSheetRef, ButtonIcon, SelectBottomSheet, useSheet } from '@/ui/kit';
+import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
-import type { OverviewCardProps } from './overviewCard';
 
 /** The account's leverage, to be changed unless a credited bonus has fixed it. */
 export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardProps) {
   const { t } = useTranslation('funds');
   const sheet = useRef<BottomSheetRef>(null);
-  const change = api.user.meta.useChangeLeverageMutation();
+  const change = useAction({
+    name: 'LeverageInfoCard',
+    key: account.id,
+    perform: (leverage: number) => api.user.meta.changeLeverage(account.id, leverage),
+    outdates: [api.user.meta.account.getAllUrl],
+  });
 
   const isCredited = bonus?.bonusOperationStatus === DbBonusOperationStatusEnumOptions.creditedIn;
   const fixed = (isCredited && bonus.leverage) || undefined;
   const canChange = account.metaServerEnabled && !fixed;
-
-  const changeLeverage = async (leverage: number) => {
-    try {
-      await change.mutateAsync({ params: { id: account.id, leverage } });
-      await invalidate(api.user.meta.account.getAllUrl);
-    } catch (error) {
-      reportFailure('LeverageInfoCard', error);
-    }
-  };
 
   return (
     <OverviewInfoCardItem
       iconName="LeverageCircle"
       value={`1:${fixed ?? account.leverage}`}
       label={t('overview.leverage')}
-      onPress={canChange ? () => sheet.current?.present() : undefined}
+      onPress={canChange && !change.isBusy ? () => sheet.current?.present() : undefined}
       rightButton={
         canChange ? (
           <LeverageBottomSheet
             ref={sheet}
             leverages={accountType?.leverages ?? []}
             currentLeverage={account.leverage}
-            onChangeLeverage={changeLeverage}
+            onChangeLeverage={change.run}
+            isBusy={change.isBusy}
           />
         ) : null
       }
     />
+  );
+}
+
+interface LeverageBottomSheetProps {
+  ref: Ref<BottomSheetRef>;
+  /** What the account's type allows, in this order. */
+  leverages: readonly number[];
+  currentLeverage: number;
+  isBusy: boolean;
+  onChangeLeverage: (leverage: number) => void;
+}
+
+const HALF = ['50%'];
+
+/** The choice of a leverage, with the button that opens it. */
+function LeverageBottomSheet({
+  ref,
+  leverages,
+  currentLeverage,
+  isBusy,
+  onChangeLeverage,
+}: LeverageBottomSheetProps) {
+  const { t } = useTranslation('common');
+  const sheet = useSheet(ref);
+  const info = api.user.meta.useGetInfoQuery();
+
+  return (
+    <>
+      <ButtonIcon
+        iconName="PenInSquare"
+        iconColor="green"
+        color="green"
+        gap="s6"
+        padding="s16"
+        textVariant="secondary18-400"
+        disabled={isBusy}
+        onPress={() => sheet.current?.present()}
+      >
+        {t('edit')}
+      </ButtonIcon>
+      <SelectBottomSheet
+        ref={sheet}
+        label={t('addAccount:leverageHeader')}
+        query={info}
+        data={leverages}
+        value={currentLeverage}
+        onChange={onChangeLeverage}
+        snapPoints={HALF}
+      />
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
+import type { MetaAccount, MetaAccountBonus, MetaAccountType } from '@/api';
 import {
   Box,
   Button,
@@ -12,6 +13,15 @@ import {
   Separator,
   Text,
 } from '@/ui/kit';
+
+/** What every card of an account's overview is given. */
+export interface OverviewCardProps {
+  account: MetaAccount;
+  /** The account's type, once the types have been loaded. */
+  accountType?: MetaAccountType;
+  /** The bonus that the account carries now. */
+  bonus?: MetaAccountBonus;
+}
 
 export interface InfoRow {
   label: string;

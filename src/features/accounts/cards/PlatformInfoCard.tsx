@@ -1,10 +1,9 @@
-import { getAccountMetaLabel } from '@/core/utils';
+import { getAccountMetaLabel, isInvestorAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Icon, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
-import { isInvestorAccount } from '../isInvestorAccount';
+import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { type InfoRow, OverviewInfoCardItem } from './OverviewInfoCardItem';
-import type { OverviewCardProps } from './overviewCard';
 
 export function PlatformInfoCard({ account, accountType }: OverviewCardProps) {
   const { t } = useTranslation('funds');

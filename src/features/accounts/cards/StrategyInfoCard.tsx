@@ -1,7 +1,7 @@
 import { formatDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
-import type { OverviewCardProps } from './overviewCard';
 
 const DAY = 'DD.MM.YYYY';
 

@@ -1,17 +1,15 @@
 import type { ComponentType } from 'react';
 import type { MetaAccount } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { isDemoAccountDisabledBeforeContest } from '@/core/utils';
+import { copiesOnMt4, isDemoAccountDisabledBeforeContest, isInvestorAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Card, MaintenanceAlert, Text } from '@/ui/kit';
 import { ContestTradeDisabledCard } from '../components/ContestTradeDisabledCard';
-import { copiesOnMt4 } from '../copiesOnMt4';
-import { isInvestorAccount } from '../isInvestorAccount';
 import { BalanceInfoCard } from './BalanceInfoCard';
 import { BonusInfoCard } from './BonusInfoCard';
 import { LeverageInfoCard } from './LeverageInfoCard';
+import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
-import type { OverviewCardProps } from './overviewCard';
 import { PlatformInfoCard } from './PlatformInfoCard';
 import { StrategyInfoCard } from './StrategyInfoCard';
 

@@ -1,7 +1,17 @@
 import { memo } from 'react';
-import { type FinancialUnit, isAccount, isWallet } from '@/core/utils';
-import { OverviewAccountCard } from './OverviewAccountCard';
-import { OverviewWalletCard } from './OverviewWalletCard';
+import type { MetaAccount, Wallet } from '@/api';
+import {
+  copiesOnMt4,
+  type FinancialUnit,
+  getAccountMetaLabel,
+  getUnitName,
+  isAccount,
+  isLocalDepositor,
+  isWallet,
+} from '@/core/utils';
+import { AccountTypeChip, Box, Icon, SelfRebateTooltip, Text } from '@/ui/kit';
+import { RV, useTheme } from '@/ui/theme';
+import { inkOf, OverviewCardFrame } from './OverviewCardFrame';
 
 interface OverviewCardProps {
   item: FinancialUnit;
@@ -14,3 +24,70 @@ export const OverviewCard = memo(function OverviewCard({ item, selected }: Overv
   if (isAccount(item)) return <OverviewAccountCard account={item} selected={selected} />;
   return null;
 });
+
+interface OverviewAccountCardProps {
+  account: MetaAccount;
+  selected: boolean;
+}
+
+function OverviewAccountCard({ account, selected }: OverviewAccountCardProps) {
+  const { colors } = useTheme();
+  return (
+    <OverviewCardFrame
+      selected={selected}
+      mark={
+        <>
+          {copiesOnMt4(account) ? (
+            <Icon
+              name="Money"
+              width={RV(24)}
+              height={RV(24)}
+              color={colors[selected ? 'mainBackground' : 'grayTitles']}
+            />
+          ) : (
+            <Box
+              paddingHorizontal="s10"
+              paddingVertical="s3"
+              borderRadius={RV(40)}
+              backgroundColor="mainBackground"
+            >
+              <Text variant="secondary15-500" color="overviewCardText">
+                {getAccountMetaLabel(account.platform)}
+              </Text>
+            </Box>
+          )}
+          <AccountTypeChip accountType={account.type} />
+        </>
+      }
+      title={account.login}
+      note={<SelfRebateTooltip item={account} selected={selected} />}
+      amount={account.balance}
+      currency={account.currency}
+    />
+  );
+}
+
+interface OverviewWalletCardProps {
+  wallet: Wallet;
+  selected: boolean;
+}
+
+function OverviewWalletCard({ wallet, selected }: OverviewWalletCardProps) {
+  const { colors } = useTheme();
+  return (
+    <OverviewCardFrame
+      selected={selected}
+      mark={
+        <Icon
+          name={isLocalDepositor(wallet) ? 'Bank' : 'Wallet'}
+          width={RV(24)}
+          height={RV(24)}
+          color={colors[inkOf(selected)]}
+        />
+      }
+      title={getUnitName(wallet)}
+      amount={wallet.balanceInUsd}
+      currency="USD"
+    />
+  );
+}

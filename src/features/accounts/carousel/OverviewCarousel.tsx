@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
-import type { FinancialUnit } from '@/core/utils';
+import { StyleSheet } from 'react-native';
+import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { type FinancialUnit, isSameUnit, unitKey } from '@/core/utils';
+import { isRTL } from '@/i18n';
 import { strip } from '@/platform/strip';
-import { Box, LargeAccountCard, Pressable } from '@/ui/kit';
+import { AnimatedBox, Box, LargeAccountCard, Pressable } from '@/ui/kit';
 import { LAYOUT, RV, UNITS } from '@/ui/theme';
-import { isSameUnit } from '../isSameUnit';
-import { unitKey } from '../unitKey';
-import { CarouselIndicator } from './CarouselIndicator';
+import { DotsIndicator } from '../components/DotsIndicator';
 import { OverviewCard } from './OverviewCard';
 import { CARD_WIDTH } from './OverviewCardFrame';
 
@@ -66,5 +66,18 @@ export function OverviewCarousel({
       />
       <CarouselIndicator percent={percent} />
     </Box>
+  );
+}
+
+/** Three dots that fill up from the beginning as a strip is scrolled. */
+function CarouselIndicator({ percent }: { percent: SharedValue<number> }) {
+  const fill = useAnimatedStyle(() => ({ transform: [{ scaleX: percent.get() / 100 }] }));
+  return (
+    <DotsIndicator count={3} color="inactiveStepsBackground">
+      <AnimatedBox
+        style={[StyleSheet.absoluteFill, { transformOrigin: isRTL ? 'right' : 'left' }, fill]}
+        backgroundColor="activeStepsBackground"
+      />
+    </DotsIndicator>
   );
 }

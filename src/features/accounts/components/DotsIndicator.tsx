@@ -2,8 +2,28 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { mask } from '@/platform/mask';
 import { Box } from '@/ui/kit';
-import type { ColorToken } from '@/ui/theme';
-import { Dots } from './Dots';
+import { type ColorToken, RV, UNITS } from '@/ui/theme';
+
+const DOT = RV(5);
+
+/** From one dot to the next. */
+export const DOT_STEP = DOT + UNITS.s6;
+
+/** The outlines through which an indicator is seen: their own colour never shows. */
+export const Dots = ({ count }: { count: number }) => (
+  <Box flexDirection="row" gap="s6">
+    {Array.from({ length: count }, (_, place) => (
+      <Box
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places.
+        key={place}
+        width={DOT}
+        height={DOT}
+        borderRadius={DOT / 2}
+        backgroundColor="mainForeground"
+      />
+    ))}
+  </Box>
+);
 
 interface DotsIndicatorProps {
   count: number;

@@ -1,8 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
-import { useKeyboard } from '@/core/hooks';
-import { reportFailure } from '@/core/utils';
+import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, Box, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
@@ -22,29 +21,24 @@ export function ChangePasswordBottomSheet({
   passwordType,
 }: ChangePasswordBottomSheetProps) {
   const { t } = useTranslation('editAccount');
-  const { keyboardHeight } = useKeyboard();
   const sheet = useSheet(ref);
 
   const { title, change } = {
     master: { title: t('changeTraderPassword'), change: api.user.meta.changeMasterPassword },
     investor: { title: t('changeInvestorPassword'), change: api.user.meta.changeInvestorPassword },
   }[passwordType];
+  const passwordChange = useAction({
+    name: 'ChangePasswordBottomSheet',
+    key: `${id} ${passwordType}`,
+    perform: (password: string) => change(id, password),
+    onward: () => sheet.current?.dismiss(),
+  });
 
   return (
     <BottomSheetCustom ref={sheet} header={title}>
       <BottomSheetView>
-        <Box paddingHorizontal="s16" style={{ paddingBottom: keyboardHeight + 16 }}>
-          <ChangePasswordForm
-            accountPlatform={platform}
-            onPasswordChange={async (password) => {
-              try {
-                await change(id, password);
-                sheet.current?.dismiss();
-              } catch (error) {
-                reportFailure('ChangePasswordBottomSheet', error);
-              }
-            }}
-          />
+        <Box paddingHorizontal="s16" paddingBottom="s16">
+          <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
         </Box>
       </BottomSheetView>
     </BottomSheetCustom>

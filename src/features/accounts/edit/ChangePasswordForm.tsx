@@ -1,13 +1,37 @@
-import type { DbMetaTypeEnumOptions } from '@/api';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { z } from 'zod';
+import { DbMetaTypeEnumOptions } from '@/api';
+import { requiredText } from '@/core/forms/rules';
+import { needsSpecialSymbol, tradingPassword } from '@/core/forms/tradingPassword';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { useTranslation } from '@/i18n';
+import { translate, useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormNewPassword } from '@/ui/kit';
-import { needsSpecialSymbol } from '../tradingPassword';
-import { mt4PasswordFormResolver, mt5PasswordFormResolver } from './passwordFormResolvers';
+
+const passwordFormResolver = (platform: DbMetaTypeEnumOptions, mismatch: () => string) =>
+  zodResolver(
+    z
+      .object({
+        password: tradingPassword(platform),
+        repeatPassword: requiredText('signUp:repeatPasswordInput.label'),
+      })
+      .refine(({ password, repeatPassword }) => password === repeatPassword, {
+        path: ['repeatPassword'],
+        error: mismatch,
+      }),
+  );
+
+const mt4PasswordFormResolver = passwordFormResolver(
+  DbMetaTypeEnumOptions.meta4,
+  () => "Passwords don't match",
+);
+
+const mt5PasswordFormResolver = passwordFormResolver(DbMetaTypeEnumOptions.meta5, () =>
+  translate('common:forms.errors.passwords_should_match'),
+);
 
 interface ChangePasswordFormProps {
   accountPlatform: DbMetaTypeEnumOptions;
-  onPasswordChange: (password: string) => Promise<void>;
+  onPasswordChange: (password: string) => Promise<unknown>;
 }
 
 export function ChangePasswordForm({ accountPlatform, onPasswordChange }: ChangePasswordFormProps) {

@@ -1,27 +1,24 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { api, type MetaAccount } from '@/api';
-import { invalidate } from '@/core/http/invalidate';
-import type { MainStackParams } from '@/core/navigation/params';
-import { reportFailure } from '@/core/utils';
+import { useAction, useParams } from '@/core/hooks';
+import { copiesOnMt4 } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
   Box,
   ButtonIcon,
-  Container,
   HiddenButton,
   Input,
   LoadingFailed,
   LoadingOverlay,
-  NavigationBar,
+  Screen,
 } from '@/ui/kit';
-import { copiesOnMt4 } from '../copiesOnMt4';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
 
 /** Renames a trading account and changes its passwords. */
 export function EditAccountScreen() {
-  const { id, type } = useRoute<RouteProp<MainStackParams, 'EditAccountScreen'>>().params;
+  const { id, type } = useParams('EditAccount');
   const { t } = useTranslation('editAccount');
   const navigation = useNavigation();
   const {
@@ -36,22 +33,16 @@ export function EditAccountScreen() {
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? account?.name ?? '';
   const isChanged = name.trim() !== '' && name !== account?.name;
-  const rename = api.user.meta.account.useRenameMutation();
-
-  const handlePressSubmit = async () => {
-    try {
-      await rename.mutateAsync({ params: { id, newName: name } });
-      invalidate(api.user.meta.account.getAllUrl);
-      // A late answer finds the person elsewhere.
-      if (navigation.isFocused()) navigation.goBack();
-    } catch (error) {
-      reportFailure('EditAccountScreen - handlePressSubmit', error);
-    }
-  };
+  const rename = useAction({
+    name: 'EditAccountScreen - handlePressSubmit',
+    key: id,
+    perform: () => api.user.meta.account.rename(id, name),
+    outdates: [api.user.meta.account.getAllUrl],
+    onward: () => navigation.goBack(),
+  });
 
   return (
-    <Container backgroundColor="bgPrimary">
-      <NavigationBar title={t('common:units.account')} backgroundColor="bgPrimary" />
+    <Screen title={t('common:units.account')} backgroundColor="bgPrimary">
       {isError && !account ? (
         <LoadingFailed onRetry={refetch} />
       ) : (
@@ -79,15 +70,15 @@ export function EditAccountScreen() {
             shouldAwareKeyboard
             containerStyle={{ start: 0 }}
             disabled={!isChanged}
-            loading={rename.isPending}
-            onPress={handlePressSubmit}
+            loading={rename.isBusy}
+            onPress={rename.run}
           >
             {t('submit')}
           </HiddenButton>
         </>
       )}
       <LoadingOverlay isVisible={isFetching} />
-    </Container>
+    </Screen>
   );
 }
 

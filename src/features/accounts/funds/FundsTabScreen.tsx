@@ -1,16 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
+import { Fragment, useCallback, useMemo } from 'react';
 import { api } from '@/api';
-import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate } from '@/core/http/invalidate';
+import {
+  useAccounts,
+  useGetMetaAccountsWithIntervalWhenFocused,
+  useGetWalletWithIntervalWhenFocused,
+  useTotalBalance,
+} from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { PaymentHistory } from '@/features/payments';
+import { type FinancialUnit, formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Container, OnLight } from '@/ui/kit';
+import { Box, Container, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
+import { PaymentHistory } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
-import { FundsOverview } from './FundsOverview';
-import { FundsTabHeader } from './FundsTabHeader';
-import { SectionHeading } from './SectionHeading';
-import { TradingAccounts } from './TradingAccounts';
+import { OverviewCarousel } from '../carousel';
+import { TabHeader } from '@/ui/sheets/TabHeader';
+import { useWalletRows } from '../useWalletRows';
 
 const refresh = () => invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);
 
@@ -24,7 +30,7 @@ export function FundsTabScreen() {
   return (
     <OnLight>
       <Container paddingHorizontal="0">
-        <FundsTabHeader />
+        <TabHeader title={t('fundsTabTitle')} />
         <PaymentHistory
           showHeading={false}
           showFilters={false}
@@ -45,5 +51,90 @@ export function FundsTabScreen() {
         />
       </Container>
     </OnLight>
+  );
+}
+
+/** Where the person's money is, in US dollars. */
+function FundsOverview() {
+  const { t } = useTranslation('funds');
+  const { accountsBalance, totalBalance } = useTotalBalance();
+  const wallets = useWalletRows();
+  const money = (amount: number) => formatMoney(amount, { currency: 'USD' });
+
+  return (
+    <Box gap="s16">
+      <Text variant="primary20-600" accessibilityRole="header">
+        {t('overview.title')}
+      </Text>
+      <Box borderRadius={16} backgroundColor="card">
+        {wallets.map(({ name, look }) => (
+          <Fragment key={name}>
+            <FundsButton {...look} subtitle={t(`overview.fundsTabInfo.${name}Balance`)} />
+            <Separator marginHorizontal="s16" />
+          </Fragment>
+        ))}
+        <FundsButton
+          iconName="ArrowFromLineBottom"
+          iconColor="blue"
+          balanceText={money(accountsBalance)}
+          subtitle={t('overview.fundsTabInfo.withdrawTradingBalance')}
+        />
+        <Separator marginHorizontal="s16" />
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="s8" padding="s16">
+          <Text variant="secondary15-400" color="grayTitles">
+            {t('overview.fundsTabInfo.totalWithdrawBalance')}
+          </Text>
+          <Text variant="secondary17-600">{money(totalBalance)}</Text>
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+function TradingAccounts() {
+  const { t } = useTranslation('funds');
+  const { navigate } = useNavigation();
+  const { data: accounts, isLoadingError, refetch } = useAccounts();
+  const realAccounts = useMemo(() => accounts.filter(({ isDemo }) => !isDemo), [accounts]);
+  const openOverview = useCallback(
+    (unit: FinancialUnit) => navigate(MainStackScreens.AccountOverview, { unit }),
+    [navigate],
+  );
+
+  return (
+    <Box gap="s16">
+      <SectionHeading
+        title={t('overview.tradingAccounts.title')}
+        onSeeAll={() => navigate(MainStackScreens.TradingAccounts)}
+      />
+      <Box marginHorizontal="-s16">
+        {isLoadingError ? (
+          <LoadingFailed onRetry={refetch} />
+        ) : (
+          <OverviewCarousel data={realAccounts} cardType="large" onSelectUnit={openOverview} />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+interface SectionHeadingProps {
+  title: string;
+  onSeeAll: () => void;
+}
+
+function SectionHeading({ title, onSeeAll }: SectionHeadingProps) {
+  const { t } = useTranslation('funds');
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Text variant="primary20-600" accessibilityRole="header">
+        {title}
+      </Text>
+      <Pressable accessibilityRole="link" hitSlop={10} onPress={onSeeAll}>
+        <Text variant="secondary16-400" color="greenTextButton" textDecorationLine="underline">
+          {t('overview.tradingAccounts.seeAll')}
+        </Text>
+      </Pressable>
+    </Box>
   );
 }

@@ -1,22 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate } from '@/core/http/invalidate';
+import { invalidate } from '@/core/http/queryClient';
+import { setUser } from '@/core/stores/userInfo';
+import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
-import { Box, OnLight } from '@/ui/kit';
+import { Box, LoadingOverlay, OnLight } from '@/ui/kit';
+import { HubSpotConsent, ReviewPopup } from '@/ui/sheets';
 import { COLORS, scaleHeightSize } from '@/ui/theme';
-import { AccountsList } from '../list';
+import { AccountsList } from '../list/AccountsList';
 import { MaterialsCarousel } from './banners/MaterialsCarousel';
-import { HubSpotConsent } from './consent/HubSpotConsent';
-import { ReviewPopup } from './consent/ReviewPopup';
-import { FirstLoadOverlay } from './FirstLoadOverlay';
 import { HomeStatusBar } from './HomeStatusBar';
 import { HeaderPicture } from './header/HeaderPicture';
 import { HomeHeader } from './header/HomeHeader';
 import { ProgressBarSteps } from './progress-bar/ProgressBarSteps';
-import { useFreshUser } from './useFreshUser';
 import { useNavigateToDeeplinkRoute } from './useNavigateToDeeplinkRoute';
 
 const NOTICES_EVERY_MS = 300_000;
@@ -77,3 +78,31 @@ const styles = StyleSheet.create({
   sky: { position: 'absolute', top: 0, start: 0, end: 0, height: scaleHeightSize(400) },
   page: { flexGrow: 1, backgroundColor: COLORS.white },
 });
+
+/**
+ * Covers the screen until the accounts are there, and while the verification is looked up. For the first attempt
+ * only: after a failure the page itself says how things stand.
+ */
+function FirstLoadOverlay() {
+  const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
+  const kyc = api.user.kyc.useGetSingleQuery({ query: { enabled: false } });
+  const awaitsAccounts = accounts.isLoading && accounts.failureCount + accounts.errorUpdateCount === 0;
+  return <LoadingOverlay isVisible={awaitsAccounts || (kyc.isFetching && kyc.failureCount === 0)} />;
+}
+
+/** Keeps the signed-in person's record up to date: it is asked for each time the screen comes to the front. */
+function useFreshUser(): void {
+  const { data: user, refetch } = api.def.user.user.useGetCurrentUserInfoQuery();
+
+  useFocusEffect(
+    useCallback(() => {
+      refetch({ cancelRefetch: false });
+    }, [refetch]),
+  );
+
+  useEffect(() => {
+    if (!user) return;
+    setUser(user);
+    setAnalyticsUserId(String(user.id));
+  }, [user]);
+}

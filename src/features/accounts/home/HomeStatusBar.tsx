@@ -6,22 +6,22 @@ import {
   useAnimatedReaction,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStatusBar } from '@/core/hooks';
 import { AnimatedBox } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
-import { HEADER_HEIGHT } from './header/headerHeight';
+import { HEADER_HEIGHT } from './header/HomeHeader';
 
 /** From here on the white page lies under the status bar. */
 const PAST_HEADER = 0.2 * HEADER_HEIGHT;
+
+const STRIP_HEIGHT = 50;
 
 const OVER_HEADER = { background: COLORS.transparent, barStyle: 'light-content' } as const;
 const OVER_PAGE = { background: COLORS.white, barStyle: 'dark-content' } as const;
 
 /** Keeps the status bar readable while the page scrolls away under it. */
 export function HomeStatusBar({ scrollY }: { scrollY: SharedValue<number> }) {
-  const { top } = useSafeAreaInsets();
   const [isPastHeader, setPastHeader] = useState(false);
   useStatusBar(isPastHeader ? OVER_PAGE : OVER_HEADER);
   useAnimatedReaction(
@@ -32,7 +32,7 @@ export function HomeStatusBar({ scrollY }: { scrollY: SharedValue<number> }) {
   );
 
   const strip = useAnimatedStyle(() => ({
-    height: interpolate(scrollY.get(), [0, HEADER_HEIGHT], [0, top], Extrapolation.CLAMP),
+    height: interpolate(scrollY.get(), [0, HEADER_HEIGHT], [0, STRIP_HEIGHT], Extrapolation.CLAMP),
     opacity: interpolate(scrollY.get(), [0, PAST_HEADER], [0, 1], Extrapolation.CLAMP),
   }));
   return (

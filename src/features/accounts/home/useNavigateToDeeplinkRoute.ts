@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { warn } from '@/core/errors/warn';
+import { warn } from '@/core/errors/logError';
 import { useLogout } from '@/core/hooks';
 import { isAuthPath } from '@/core/links/isAuthPath';
 import { MainStackScreens } from '@/core/navigation/routes';

@@ -2,22 +2,31 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import type { MetaAccount } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatMoney, isDemoAccountDisabledBeforeContest } from '@/core/utils';
+import {
+  copiesOnMt4,
+  formatMoney,
+  getAccountMetaLabel,
+  isDemoAccountDisabledBeforeContest,
+  isInvestorAccount,
+} from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
+  AccountTypeChip,
   type BottomSheetRef,
   Box,
+  CollapsibleContent,
+  InfoItem,
   MaintenanceAlert,
   Pressable,
+  SelfRebateTooltip,
   Separator,
   ShowMoreAndLessButton,
   Text,
 } from '@/ui/kit';
-import { AccountActionsBottomSheet, DeleteAccountBottomSheet } from '../account-actions';
+import { DeleteAccountBottomSheet } from '@/ui/sheets';
 import { ContestTradeDisabledCard } from '../components/ContestTradeDisabledCard';
+import { AccountActionsBottomSheet } from './AccountActionsBottomSheet';
 import { AccountCardButtons } from './AccountCardButtons';
-import { AccountCardCollapsedContent } from './AccountCardCollapsedContent';
-import { AccountCardHeading } from './AccountCardHeading';
 
 /** One trading account with all that can be done with it. */
 export const AccountCard = memo(function AccountCard({ account }: { account: MetaAccount }) {
@@ -82,3 +91,54 @@ export const AccountCard = memo(function AccountCard({ account }: { account: Met
     </Box>
   );
 });
+
+interface AccountCardHeadingProps {
+  account: MetaAccount;
+  onPress: () => void;
+}
+
+function AccountCardHeading({ account, onPress }: AccountCardHeadingProps) {
+  const { type, platform, login, name } = account;
+  return (
+    <Pressable accessibilityRole="link" padding="s16" gap="s12" onPress={onPress}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Box flexDirection="row" alignItems="center" gap="s8">
+          <AccountTypeChip accountType={type} />
+          <SelfRebateTooltip item={account} selected={false} />
+        </Box>
+        {!copiesOnMt4(account) && (
+          <Text variant="secondary16-500" color="metaPlatformText">
+            {getAccountMetaLabel(platform)}
+          </Text>
+        )}
+      </Box>
+      <Box flexDirection="row" alignItems="baseline" gap="s10">
+        <Text variant="primary24-600">{login}</Text>
+        <Text variant="secondary16-400" color="grayTitles" numberOfLines={1} flexShrink={1}>
+          {name}
+        </Text>
+      </Box>
+    </Pressable>
+  );
+}
+
+interface AccountCardCollapsedContentProps {
+  account: MetaAccount;
+  expanded: boolean;
+}
+
+/** The account's further figures. */
+function AccountCardCollapsedContent({ account, expanded }: AccountCardCollapsedContentProps) {
+  const { t } = useTranslation('common');
+  const { currency, leverage, credit, equity, platform } = account;
+  return (
+    <CollapsibleContent expanded={expanded} duration={100} gap="s12" paddingBottom="s16">
+      <InfoItem name={t('overview.leverage')} value={`1:${leverage}`} />
+      <InfoItem name={t('overview.credit')} value={formatMoney(credit, { currency })} />
+      <InfoItem name={t('overview.equity')} value={formatMoney(equity, { currency })} />
+      {!isInvestorAccount(account) && (
+        <InfoItem name={t('overview.platform')} value={getAccountMetaLabel(platform)} />
+      )}
+    </CollapsibleContent>
+  );
+}

@@ -2,8 +2,7 @@ import type { MetaAccount } from '@/api';
 import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, ButtonIcon } from '@/ui/kit';
-import { TradeButton } from '../trade';
-import { TradeTrigger } from './TradeTrigger';
+import { TradeButton, type TradeTriggerProps } from '@/ui/sheets';
 
 interface AccountCardButtonsProps {
   account: MetaAccount;
@@ -40,5 +39,21 @@ export function AccountCardButtons({ account, onMenuPress }: AccountCardButtonsP
         onPress={onMenuPress}
       />
     </Box>
+  );
+}
+
+function TradeTrigger({ onPress, disabled }: TradeTriggerProps) {
+  const { t } = useTranslation('home');
+  return (
+    <ButtonIcon
+      iconName="TrendingUp"
+      variant="accountButton"
+      size="md"
+      flex={1}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      {t('tradeButtonText')}
+    </ButtonIcon>
   );
 }

@@ -1,11 +1,11 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, ButtonIcon, Text } from '@/ui/kit';
-import { RV } from '@/ui/theme';
-import { AccountTypeBottomSheet } from './AccountTypeBottomSheet';
-import type { AccountKind } from './accountKind';
+import { BottomSheetCustom, type BottomSheetRef, Box, ButtonIcon, Icon, IconOption, Text } from '@/ui/kit';
+import { RV, useTheme } from '@/ui/theme';
+import { type AccountKind, accountKinds } from './accountKind';
 
 interface AccountsListHeaderProps {
   accountType: AccountKind;
@@ -56,5 +56,33 @@ export function AccountsListHeader({ accountType, onAccountTypeChange }: Account
         }}
       />
     </Box>
+  );
+}
+
+interface AccountTypeBottomSheetProps {
+  ref?: Ref<BottomSheetRef>;
+  onAccountTypeChange: (value: AccountKind) => void;
+}
+
+function AccountTypeBottomSheet({ ref, onAccountTypeChange }: AccountTypeBottomSheetProps) {
+  const { t } = useTranslation('home');
+  const { colors } = useTheme();
+  return (
+    <BottomSheetCustom ref={ref} header={t('accounts.account_type')}>
+      <BottomSheetView>
+        <Box gap="s24" paddingHorizontal="s16" paddingBottom="s60">
+          {accountKinds.map(({ value, title, subtitle, icon, iconColor }) => (
+            <IconOption
+              key={value}
+              color={iconColor}
+              icon={<Icon name={icon} width={20} height={20} color={colors.mainBackground} />}
+              title={t(title)}
+              subtitle={t(subtitle)}
+              onPress={() => onAccountTypeChange(value)}
+            />
+          ))}
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustom>
   );
 }

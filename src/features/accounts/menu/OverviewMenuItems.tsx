@@ -1,12 +1,10 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { type FinancialUnit, isAccount } from '@/core/utils';
-import { type BottomSheetRef, Box } from '@/ui/kit';
-import { RV, UNITS } from '@/ui/theme';
-import { DeleteAccountBottomSheet } from '../account-actions';
+import { type BottomSheetRef, Box, Disc, Icon, Pressable, SkeletonLoader, Text } from '@/ui/kit';
+import { DeleteAccountBottomSheet, type MenuItem } from '@/ui/sheets';
+import { RV, UNITS, useTheme } from '@/ui/theme';
 import { menuOf } from './menuOf';
-import { OverviewMenuItem } from './OverviewMenuItem';
-import { OverviewMenuItemsSkeleton } from './OverviewMenuItemsSkeleton';
 import { ShowMoreItemsBottomSheet } from './ShowMoreItemsBottomSheet';
 import { useUnitActions } from './useUnitActions';
 
@@ -53,3 +51,41 @@ function UnitMenu({ unit }: { unit: FinancialUnit }) {
     </>
   );
 }
+
+const SIZE = RV(50);
+
+/** A round button with its name under it. */
+function OverviewMenuItem({ icon, label, onPress }: MenuItem) {
+  const { colors } = useTheme();
+  return (
+    <Pressable alignItems="center" gap="s6" minWidth={SIZE} maxWidth={RV(76)} onPress={onPress}>
+      <Disc size={SIZE} backgroundColor="card">
+        <Icon name={icon} width={RV(20)} height={RV(20)} color={colors.grayTitles} />
+      </Disc>
+      <Text variant="secondary14-400" color="textSecondary" textAlign="center">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const BUTTONS = ['first', 'second', 'third'];
+const PLACEHOLDER_SIZE = RV(44);
+
+const OverviewMenuItemsSkeleton = () => (
+  <Box flexDirection="row" justifyContent="center" gap="s20">
+    {BUTTONS.map((button) => (
+      <SkeletonLoader key={button}>
+        <Box alignItems="center" gap="s6">
+          <Box
+            width={PLACEHOLDER_SIZE}
+            height={PLACEHOLDER_SIZE}
+            borderRadius={PLACEHOLDER_SIZE / 2}
+            backgroundColor="card"
+          />
+          <Box width={80} height={18} borderRadius={9} backgroundColor="card" />
+        </Box>
+      </SkeletonLoader>
+    ))}
+  </Box>
+);

@@ -1,11 +1,9 @@
 import type { Ref } from 'react';
 import type { MetaAccount } from '@/api';
-import { getShouldHideDeleteAccountButton } from '@/core/utils';
+import { copiesOnMt4, getShouldHideDeleteAccountButton, isInvestorAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit';
 import { MenuItemsBottomSheet } from '@/ui/sheets';
-import { copiesOnMt4 } from '../copiesOnMt4';
-import { isInvestorAccount } from '../isInvestorAccount';
 import type { UnitActions } from './useUnitActions';
 
 interface ShowMoreItemsBottomSheetProps {

@@ -2,38 +2,35 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
 import { api, type MetaAccountType } from '@/api';
+import { needsSpecialSymbol } from '@/core/forms/tradingPassword';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { invalidate } from '@/core/http/invalidate';
-import { resetToMainBottomTabs } from '@/core/navigation/resetToMainBottomTabs';
-import { reportFailure } from '@/core/utils';
+import { useAction } from '@/core/hooks';
+import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormNewPassword, Select, Text } from '@/ui/kit';
-import { needsSpecialSymbol } from '../tradingPassword';
-import { type AddAccountValues, createAddAccountFormResolver } from './addAccountFormResolver';
-import { minimumDepositOf } from './minimumDepositOf';
-import { toNewAccount } from './toNewAccount';
+import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
+import { minimumDepositOf } from './openableTypes';
 
 export function AddAccountForm({ accountType }: { accountType: MetaAccountType }) {
   const { t } = useTranslation('addAccount');
   const navigation = useNavigation();
   const resolver = useMemo(() => createAddAccountFormResolver(accountType), [accountType]);
-  const { control, formState, handleSubmit, recheck } = useValidatedForm(resolver, {
+  const { control, handleSubmit, recheck } = useValidatedForm(resolver, {
     currency: accountType.currencies[0],
   });
   const traderPassword = useWatch({ control, name: 'traderPassword' });
   const enableSpecialCharacterRule = needsSpecialSymbol(accountType.platform);
 
-  const handleAddAccountCreate = async (values: AddAccountValues) => {
-    try {
-      const { server } = await api.user.meta.account.create(toNewAccount(accountType, values));
-      if (!server) throw new Error('The new account has no trade server');
-      invalidate(api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl);
-      // A late answer finds the person elsewhere.
-      if (navigation.isFocused()) resetToMainBottomTabs(navigation);
-    } catch (error) {
-      reportFailure('AddAccountForm', error);
-    }
-  };
+  const creation = useAction({
+    name: 'AddAccountForm',
+    key: accountType.id,
+    perform: async (values: AddAccountValues) => {
+      const created = await api.user.meta.account.create(toNewAccount(accountType, values));
+      if (!created?.server) throw new Error('The new account has no trade server');
+    },
+    outdates: [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl],
+    onward: () => resetToMainBottomTabs(navigation),
+  });
 
   return (
     <Box gap="s20">
@@ -103,12 +100,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
         label={t('addAccountForm.referralCodeInput.title')}
         placeholder={t('addAccountForm.referralCodeInput.placeholder')}
       />
-      <Button
-        variant="primary"
-        size="lg"
-        loading={formState.isSubmitting}
-        onPress={handleSubmit(handleAddAccountCreate)}
-      >
+      <Button variant="primary" size="lg" loading={creation.isBusy} onPress={handleSubmit(creation.run)}>
         {t('addAccountForm.create')}
       </Button>
     </Box>

@@ -1,13 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { DbMetaTypeEnumOptions, type MetaAccountType } from '@/api';
-import { useRegulation } from '@/core/hooks';
+import { useLocalizable, useRegulation } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Card, Text, Tooltip } from '@/ui/kit';
-import { AddAccountCardHeader } from './AddAccountCardHeader';
-import { MinimumDeposit } from './MinimumDeposit';
-import { isLocked } from './openableTypes';
+import {
+  AccountTypeChip,
+  type BottomSheetRef,
+  Box,
+  Button,
+  Card,
+  Icon,
+  Pressable,
+  SelectBottomSheet,
+  Text,
+  Tooltip,
+} from '@/ui/kit';
+import { RV, useTheme } from '@/ui/theme';
+import { isLocked, minimumDepositOf } from './openableTypes';
 
 const PLATFORMS = {
   [DbMetaTypeEnumOptions.meta4]: 'MetaTrader 4',
@@ -66,3 +76,70 @@ const Figure = ({ label, value }: { label: string; value: string | ReactElement 
     </Text>
   </Box>
 );
+
+function AddAccountCardHeader({ accountType }: { accountType: MetaAccountType }) {
+  const { t } = useTranslation('addAccount');
+  const localize = useLocalizable();
+  const { type, displayName, isDemo, attributes } = accountType;
+  const description = localize(attributes.fullDescription);
+
+  return (
+    <Box gap="s8" alignItems="flex-start">
+      {isDemo ? (
+        // No type has this name, so the chip is grey.
+        <AccountTypeChip accountType="" title={t('noRiskAccount')} />
+      ) : (
+        <AccountTypeChip accountType={type} title={localize(attributes.shortDescription)} />
+      )}
+      <Text variant="primary20-600" color="mainForeground">
+        {displayName}
+      </Text>
+      {description ? (
+        <Text variant="secondary14-400" color="grayTitles">
+          {description}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+interface MinimumDepositProps {
+  accountType: MetaAccountType;
+  disabled: boolean;
+}
+
+/** The minimum deposit of an account type; a press shows it in another of its currencies. */
+function MinimumDeposit({ accountType: { currencies }, disabled }: MinimumDepositProps) {
+  const { t } = useTranslation('addAccount');
+  const { colors } = useTheme();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [chosen, setChosen] = useState(currencies[0]);
+  const hasChoice = currencies.length > 1;
+
+  return (
+    <>
+      <Pressable
+        flexDirection="row"
+        alignItems="center"
+        gap="s4"
+        accessibilityRole={hasChoice ? 'button' : 'none'}
+        disabled={disabled || !hasChoice}
+        onPress={() => sheet.current?.present()}
+      >
+        <Text variant="secondary16-500" color="mainForeground">
+          {chosen ? minimumDepositOf(chosen) : '-'}
+        </Text>
+        {hasChoice ? <Icon name="ChevronDownSmall" width={RV(14)} color={colors.mainForeground} /> : null}
+      </Pressable>
+      <SelectBottomSheet
+        ref={sheet}
+        label={t('minimumDeposit')}
+        data={currencies}
+        value={chosen}
+        onChange={setChosen}
+        getOptionLabel={(option) => `${option.currency} - ${minimumDepositOf(option)}`}
+        getOptionValue={({ currency }) => currency}
+      />
+    </>
+  );
+}

@@ -5,12 +5,12 @@ import { VerificationInfo } from '@/features/kyc';
 import { useTranslation } from '@/i18n';
 import {
   Box,
-  Container,
   MaintenanceBanner,
-  NavigationBar,
   type PlatformTab,
   PlatformTabs,
+  QueryView,
   RadioGroupFormItem,
+  Screen,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 import type { AccountKind } from '../list/accountKind';
@@ -20,8 +20,8 @@ import { kindsOn, offeredTypes } from './openableTypes';
 /** The choice of the kind of trading account to open. */
 export function AddAccountTypeScreen() {
   const { t } = useTranslation('addAccount');
-  const { data: info } = api.user.meta.useGetInfoQuery();
-  const types = info?.accountTypes ?? [];
+  const info = api.user.meta.useGetInfoQuery();
+  const types = info.data?.accountTypes ?? [];
   const [platform, setPlatform] = useState<PlatformTab>('meta5');
   const [kind, setKind] = useState<AccountKind>('real');
 
@@ -30,8 +30,7 @@ export function AddAccountTypeScreen() {
   const inMaintenance = offered.filter((type) => type.canOpenAccount && !type.metaServerEnabled);
 
   return (
-    <Container backgroundColor="bgPrimary">
-      <NavigationBar title={t('title')} backgroundColor="bgPrimary" />
+    <Screen title={t('title')} backgroundColor="bgPrimary">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: UNITS.s40 }}>
         {inMaintenance.length > 0 ? (
           <MaintenanceBanner
@@ -45,18 +44,24 @@ export function AddAccountTypeScreen() {
         <Box marginVertical="s20">
           <PlatformTabs activeTab={platform} onPress={setPlatform} />
         </Box>
-        <RadioGroupFormItem
-          title={t('chooseAccountType')}
-          radioButtons={kindsOn(platform, types).map((id) => ({ id, label: kindLabels[id] }))}
-          selectedId={kind}
-          onPress={setKind}
-        />
-        <Box gap="s16" marginTop="s24">
-          {offered.map((type) => (
-            <AddAccountOptionCard key={type.id} accountType={type} />
-          ))}
-        </Box>
+        <QueryView query={info}>
+          {() => (
+            <>
+              <RadioGroupFormItem
+                title={t('chooseAccountType')}
+                radioButtons={kindsOn(platform, types).map((id) => ({ id, label: kindLabels[id] }))}
+                selectedId={kind}
+                onPress={setKind}
+              />
+              <Box gap="s16" marginTop="s24">
+                {offered.map((type) => (
+                  <AddAccountOptionCard key={type.id} accountType={type} />
+                ))}
+              </Box>
+            </>
+          )}
+        </QueryView>
       </ScrollView>
-    </Container>
+    </Screen>
   );
 }

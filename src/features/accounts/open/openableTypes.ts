@@ -1,5 +1,6 @@
 import { DbQFormStatusEnumOptions, type MetaAccountType } from '@/api';
 import type { RegulationState } from '@/core/hooks';
+import { formatMoney } from '@/core/utils';
 import type { PlatformTab } from '@/ui/kit';
 import type { AccountKind } from '../list/accountKind';
 
@@ -27,3 +28,12 @@ export const isLocked = (
   !metaServerEnabled ||
   (!isDemo && !canOpenRealAccount) ||
   (!isDemo && !!additionalStatus && additionalStatus !== DbQFormStatusEnumOptions.verified);
+
+interface AccountCurrency {
+  currency: string;
+  minFirstDeposit?: number | null;
+}
+
+/** The least that must be paid in first, in the currency itself; some ask for nothing. */
+export const minimumDepositOf = ({ currency, minFirstDeposit }: AccountCurrency) =>
+  typeof minFirstDeposit === 'number' ? formatMoney(minFirstDeposit, { currency }) : '-';

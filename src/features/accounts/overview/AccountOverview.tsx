@@ -3,12 +3,12 @@ import { RefreshControl } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
 import { useAccounts } from '@/core/hooks';
-import { invalidate } from '@/core/http/invalidate';
+import { invalidate } from '@/core/http/queryClient';
+import { isInvestorAccount } from '@/core/utils';
 import { Box, LoadingOverlay, Text } from '@/ui/kit';
+import { TradeButton } from '@/ui/sheets';
 import { UNITS } from '@/ui/theme';
 import { overviewCards } from '../cards';
-import { isInvestorAccount } from '../isInvestorAccount';
-import { TradeButton } from '../trade';
 import type { OverviewBodyProps } from './OverviewItemContent';
 
 /** All that is known of a trading account, and the way to trade with it. */
@@ -19,7 +19,7 @@ export function AccountOverview({
 }: OverviewBodyProps & { account: MetaAccount }) {
   const { isLoading } = useAccounts();
   const { data: info } = api.user.meta.useGetInfoQuery();
-  const accountType = info?.accountTypes.find(
+  const accountType = info?.accountTypes?.find(
     ({ type, platform }) => type === account.type && platform === account.platform,
   );
   const bonus = account.bonuses?.find(
@@ -58,13 +58,7 @@ export function AccountOverview({
             {overviewCards
               .filter(({ isShown }) => isShown?.(account) ?? true)
               .map(({ name, Card }) => (
-                <Card
-                  key={name}
-                  account={account}
-                  accountType={accountType}
-                  bonus={bonus}
-                  refetchData={refetchData}
-                />
+                <Card key={name} account={account} accountType={accountType} bonus={bonus} />
               ))}
           </Box>
         </Box>

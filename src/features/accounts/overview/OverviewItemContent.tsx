@@ -1,9 +1,13 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import { type FinancialUnit, isAccount } from '@/core/utils';
-import { unitKey } from '../unitKey';
+import { api, type FundsTransaction } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
+import { type FinancialUnit, isAccount, unitKey } from '@/core/utils';
+import { Box, Card, type HistoryListEntry, SkeletonLoader } from '@/ui/kit';
+import { PaymentHistory } from '@/ui/sheets';
+import { RV, UNITS } from '@/ui/theme';
 import { AccountOverview } from './AccountOverview';
-import { OverviewContentSkeleton } from './OverviewContentSkeleton';
-import { OverviewPaymentHistory } from './OverviewPaymentHistory';
 
 export interface OverviewBodyProps {
   /** The room above the content, over which the header lies. */
@@ -15,8 +19,69 @@ export interface OverviewBodyProps {
 /** What lies under the header: all about an account, or the movements of a wallet's money. */
 export function OverviewItemContent({ unit, ...body }: OverviewBodyProps & { unit?: FinancialUnit }) {
   if (!unit) return <OverviewContentSkeleton headerHeight={body.headerHeight} />;
-  // The key makes each unit begin at the top.
-  const key = unitKey(unit);
-  if (isAccount(unit)) return <AccountOverview key={key} account={unit} {...body} />;
-  return <OverviewPaymentHistory key={key} unit={unit} {...body} />;
+  // The key makes each account begin at the top. The history keeps its filters from one wallet to the next.
+  if (isAccount(unit)) return <AccountOverview key={unitKey(unit)} account={unit} {...body} />;
+  return <OverviewPaymentHistory unit={unit} {...body} />;
 }
+
+const AT_TOP = { paddingVertical: UNITS.s40 };
+
+function OverviewPaymentHistory({
+  unit,
+  headerHeight,
+  scrollY,
+}: OverviewBodyProps & { unit: FinancialUnit }) {
+  const list = useRef<FlashListRef<HistoryListEntry<FundsTransaction>>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet begins at the top
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [unit.id]);
+
+  return (
+    <PaymentHistory
+      ref={list}
+      unit={unit}
+      emptyListStyle={AT_TOP}
+      contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
+      progressViewOffset={headerHeight}
+      showsVerticalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+      onRefresh={() => invalidate(api.user.wallet.getAllUrl)}
+    />
+  );
+}
+
+const CARDS = ['first', 'second', 'third', 'fourth'];
+
+/** Stands in until it is known which unit is shown. */
+const OverviewContentSkeleton = ({ headerHeight }: { headerHeight: number }) => (
+  <Box paddingHorizontal="s16" gap="s12" style={{ paddingTop: headerHeight + RV(16) }}>
+    <SkeletonLoader>
+      <Box gap="s8">
+        <Bar width={140} height={22} />
+        <Bar width={90} height={18} />
+      </Box>
+    </SkeletonLoader>
+    {CARDS.map((card) => (
+      <OverviewAccountInfoCardSkeleton key={card} />
+    ))}
+  </Box>
+);
+
+const OverviewAccountInfoCardSkeleton = () => (
+  <Card variant="overview">
+    <SkeletonLoader>
+      <Box flexDirection="row" alignItems="center" gap="s12">
+        <Bar width={RV(28)} height={RV(28)} />
+        <Box gap="s6">
+          <Bar width={120} height={20} />
+          <Bar width={80} height={16} />
+        </Box>
+      </Box>
+    </SkeletonLoader>
+  </Card>
+);
+
+const Bar = ({ width, height }: { width: number; height: number }) => (
+  <Box width={width} height={height} borderRadius={50} backgroundColor="card" />
+);

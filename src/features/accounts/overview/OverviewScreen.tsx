@@ -1,36 +1,32 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
-  useStatusBar,
+  useParams,
 } from '@/core/hooks';
-import type { MainStackParams } from '@/core/navigation/params';
+import { type FinancialUnit, unitKey } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Container, NavigationBar, StatusBarBackground } from '@/ui/kit';
-import { useTheme } from '@/ui/theme';
-import { OverviewHeader } from './OverviewHeader';
+import { AnimatedBox, Box, Screen } from '@/ui/kit';
+import { RV } from '@/ui/theme';
+import { OverviewCarousel } from '../carousel';
+import { OverviewMenuItems } from '../menu/OverviewMenuItems';
 import { OverviewItemContent } from './OverviewItemContent';
-import { useOverviewScrollAnimation } from './useOverviewScrollAnimation';
-import { useOverviewUnits } from './useOverviewUnits';
-import { useSelectedUnit } from './useSelectedUnit';
+import { useOverviewUnits, useSelectedUnit } from './useOverviewUnits';
 
 /** One wallet or trading account in depth, with the way to all others in its header. */
 export function OverviewScreen() {
-  const { params } = useRoute<RouteProp<MainStackParams, 'AccountOverviewScreen'>>();
+  const params = useParams('AccountOverview');
   const { t } = useTranslation('common');
-  const { colors } = useTheme();
-  useStatusBar({ background: colors.bgPrimary });
   useGetMetaAccountsWithIntervalWhenFocused();
   useGetWalletWithIntervalWhenFocused();
 
   const units = useOverviewUnits();
-  const [unit, selectUnit] = useSelectedUnit(units, params?.unit);
+  const [unit, selectUnit] = useSelectedUnit(units, params.unit);
   const { scrollY, headerHeight, setHeaderHeight } = useOverviewScrollAnimation(unit);
 
   return (
-    <Container paddingHorizontal="0" backgroundColor="bgPrimary">
-      <StatusBarBackground backgroundColor={colors.bgPrimary} />
-      <NavigationBar title={t('overview.header_title')} backgroundColor="bgPrimary" paddingHorizontal="s16" />
+    <Screen title={t('overview.header_title')} edgeToEdge backgroundColor="bgPrimary">
       <Box flex={1} overflow="hidden">
         <OverviewHeader
           units={units}
@@ -41,6 +37,57 @@ export function OverviewScreen() {
         />
         <OverviewItemContent unit={unit} headerHeight={headerHeight} scrollY={scrollY} />
       </Box>
-    </Container>
+    </Screen>
   );
+}
+
+interface OverviewHeaderProps {
+  units: readonly FinancialUnit[];
+  selectedUnit?: FinancialUnit;
+  onSelectUnit: (unit: FinancialUnit) => void;
+  onHeaderHeightChange: (height: number) => void;
+  /** How far the body is scrolled. */
+  scrollY: SharedValue<number>;
+}
+
+/** The person's units and what can be done with the chosen one. It lies over the body and scrolls away with it. */
+function OverviewHeader({
+  units,
+  selectedUnit,
+  onSelectUnit,
+  onHeaderHeightChange,
+  scrollY,
+}: OverviewHeaderProps) {
+  // It stays where it is while the body is pulled down.
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(scrollY.get(), 0) }] }));
+
+  return (
+    <AnimatedBox
+      position="absolute"
+      top={0}
+      start={0}
+      end={0}
+      zIndex={1}
+      backgroundColor="bgPrimary"
+      paddingTop="s8"
+      style={place}
+      onLayout={({ nativeEvent }) => onHeaderHeightChange(nativeEvent.layout.height)}
+    >
+      <OverviewCarousel data={units} selectedUnit={selectedUnit} onSelectUnit={onSelectUnit} />
+      <OverviewMenuItems unit={selectedUnit} />
+      <Box height={1} backgroundColor="stroke" />
+    </AnimatedBox>
+  );
+}
+
+/** Ties the header to the scrolling of the body; another unit begins at the top again. */
+function useOverviewScrollAnimation(unit?: FinancialUnit) {
+  const [headerHeight, setHeaderHeight] = useState(RV(250));
+  const scrollY = useSharedValue(0);
+  const key = unit && unitKey(unit);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the unit is the reason to begin again
+  useEffect(() => scrollY.set(0), [scrollY, key]);
+
+  return { scrollY, headerHeight, setHeaderHeight };
 }

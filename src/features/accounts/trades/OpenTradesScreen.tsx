@@ -1,20 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { MainStackParams } from '@/core/navigation/params';
+import { ScrollView } from 'react-native';
+import { useParams } from '@/core/hooks';
 import { OpenTrades } from '@/features/copy-trading';
 import { useTranslation } from '@/i18n';
-import { Container, NavigationBar, OnLight } from '@/ui/kit';
+import { Box, OnLight, Screen } from '@/ui/kit';
 
 /** The open positions of an account that follows a strategy. */
 export function OpenTradesScreen() {
   const { t } = useTranslation('funds');
-  const { params } = useRoute<RouteProp<MainStackParams, 'OpenTradesScreen'>>();
+  const params = useParams('OpenTrades');
   const { investor } = params.unit;
   return (
     <OnLight>
-      <Container>
-        <NavigationBar title={t('open_trades')} />
-        {investor ? <OpenTrades investorId={investor.id} /> : null}
-      </Container>
+      <Screen title={t('open_trades')}><ScrollView showsVerticalScrollIndicator={false}><Box paddingVertical="s12">{investor ? <OpenTrades investorId={investor.id} /> : null}</Box></ScrollView></Screen>
     </OnLight>
   );
 }

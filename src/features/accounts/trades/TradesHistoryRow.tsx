@@ -1,9 +1,8 @@
 import type { MetaDeal } from '@/api';
-import { capitalize } from '@/core/utils';
-import { transformApiDate } from '@/features/payments';
+import { transformApiDate } from '@/core/dates/formatDate';
+import { capitalize, formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
-import { ProfitAmount } from './ProfitAmount';
 
 interface TradesHistoryRowProps {
   deal: MetaDeal;
@@ -30,5 +29,21 @@ export function TradesHistoryRow({ deal: { id, params }, currency }: TradesHisto
         </Text>
       </Box>
     </Box>
+  );
+}
+
+const LOOKS = [
+  { sign: '-', color: 'dangerTextColor' },
+  { sign: '', color: 'mainForeground' },
+  { sign: '+', color: 'green' },
+] as const;
+
+/** What a trade brought, with its sign and colour. */
+function ProfitAmount({ profit, currency }: { profit: number; currency: string }) {
+  const { sign, color } = LOOKS[Math.sign(profit) + 1] ?? LOOKS[1];
+  return (
+    <Text variant="secondary17-500" color={color}>
+      {formatMoney(Math.abs(profit), { currency, maxFractionDigits: 2, forcedSign: sign })}
+    </Text>
   );
 }

@@ -1,34 +1,24 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { api, type MetaDeal } from '@/api';
-import type { MainStackParams } from '@/core/navigation/params';
-import { toHistoryEntries } from '@/features/payments';
+import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
-import {
-  type BottomSheetRef,
-  Box,
-  Container,
-  HistoryList,
-  LoadingFailed,
-  NavigationBar,
-  OnLight,
-} from '@/ui/kit';
+import { type BottomSheetRef, Box, OnLight, PagedHistoryList, Screen } from '@/ui/kit';
 import { DateFilter, HistoryListEmptyState, HistoryListSkeleton } from '@/ui/sheets';
 import { TradesHistoryDetailsBottomSheet } from './TradesHistoryDetailsBottomSheet';
 import { TradesHistoryRow } from './TradesHistoryRow';
 
+const timeOf = ({ params }: MetaDeal) => params.closeTime;
+
 /** The closed trades of an account, and the money that was moved in and out of it. */
 export function TradesHistoryScreen() {
   const { t } = useTranslation('funds');
-  const { id: accountId, currency } =
-    useRoute<RouteProp<MainStackParams, 'TradesHistoryScreen'>>().params.unit;
+  const { id: accountId, currency } = useParams('TradesHistory').unit;
   const [period, setPeriod] = useState(() => periodOf(DATE_VALUES.this_month));
   const filter = { ...period, accountId };
-  const { data, isPending, isError, refetch, hasNextPage, isFetching, fetchNextPage } =
-    api.user.meta.account.deal.useGetRangeInfiniteQuery(filter, {
-      query: { queryKey: [filter], staleTime: 0 },
-    });
+  const query = api.user.meta.account.deal.useGetRangeInfiniteQuery(filter, {
+    query: { queryKey: [filter], staleTime: 0 },
+  });
 
   const details = useRef<BottomSheetRef>(null);
   const [selected, setSelected] = useState<MetaDeal>();
@@ -37,32 +27,20 @@ export function TradesHistoryScreen() {
     details.current?.present();
   }, []);
 
-  const entries = useMemo(
-    () =>
-      toHistoryEntries(
-        data?.pages.flatMap(({ items }) => items) ?? [],
-        ({ params }) => params.closeTime,
-        showDetails,
-      ),
-    [data, showDetails],
-  );
   const renderDeal = useCallback(
     (deal: MetaDeal) => <TradesHistoryRow deal={deal} currency={currency} />,
     [currency],
   );
 
-  const filling = () => {
-    if (isPending) return <HistoryListSkeleton />;
-    if (isError) return <LoadingFailed onRetry={refetch} />;
-    return <HistoryListEmptyState />;
-  };
-
   return (
     <OnLight>
-      <Container>
-        <NavigationBar title={t('trades_history')} />
-        <HistoryList
-          data={entries}
+      <Screen title={t('trades_history')}>
+        <PagedHistoryList
+          query={query}
+          waiting={<HistoryListSkeleton />}
+          empty={<HistoryListEmptyState />}
+          timeOf={timeOf}
+          onItemPress={showDetails}
           renderItemInnerContent={renderDeal}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={
@@ -73,13 +51,9 @@ export function TradesHistoryScreen() {
               />
             </Box>
           }
-          ListEmptyComponent={filling()}
-          onEndReached={() => {
-            if (hasNextPage && !isFetching) fetchNextPage();
-          }}
         />
         <TradesHistoryDetailsBottomSheet ref={details} operation={selected} currency={currency} />
-      </Container>
+      </Screen>
     </OnLight>
   );
 }

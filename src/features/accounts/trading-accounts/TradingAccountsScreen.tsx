@@ -4,24 +4,25 @@ import { FlatList } from 'react-native';
 import type { MetaAccount } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { platformTabOf } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   Box,
-  Container,
   LargeAccountCard,
-  NavigationBar,
   type PlatformTab,
   PlatformTabs,
   Pressable,
+  QueryView,
+  Screen,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
-import { platformTabOf } from '../platformTab';
 
 /** The real accounts by platform, and apart from them those that follow a strategy. */
 export function TradingAccountsScreen() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
-  const { data: accounts } = useGetMetaAccountsWithIntervalWhenFocused();
+  const query = useGetMetaAccountsWithIntervalWhenFocused();
+  const accounts = query.data;
   const [activeTab, setActiveTab] = useState<PlatformTab>('meta4');
 
   const shown = useMemo(
@@ -33,10 +34,10 @@ export function TradingAccountsScreen() {
   );
 
   return (
-    // On every phone the cards leave 16 at either side.
-    <Container backgroundColor="bgPrimary" paddingHorizontal="sz16">
-      <NavigationBar title={t('overview.tradingAccounts.title')} backgroundColor="bgPrimary" />
-      <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
+    <Screen title={t('overview.tradingAccounts.title')} backgroundColor="bgPrimary" edgeToEdge>
+      <Box paddingHorizontal="sz16">
+        <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
+      </Box>
       <FlatList<MetaAccount>
         data={shown}
         keyExtractor={({ id }) => String(id)}
@@ -48,11 +49,13 @@ export function TradingAccountsScreen() {
             <LargeAccountCard item={item} />
           </Pressable>
         )}
+        ListEmptyComponent={<QueryView query={query}>{() => null}</QueryView>}
         ItemSeparatorComponent={ItemSeparatorComponent}
-        contentContainerStyle={{ paddingVertical: UNITS.s16 }}
+        // On every phone the cards leave 16 at either side.
+        contentContainerStyle={{ paddingVertical: UNITS.s16, paddingHorizontal: 16 }}
         showsVerticalScrollIndicator={false}
       />
-    </Container>
+    </Screen>
   );
 }
 

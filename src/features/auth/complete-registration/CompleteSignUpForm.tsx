@@ -1,17 +1,40 @@
+import { zodResolver } from '@hookform/resolvers/zod';
 import { Controller, useWatch } from 'react-hook-form';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { api } from '@/api';
+import { newPassword, requiredNumber, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { useLogout } from '@/core/hooks';
+import { useAction, useLogout } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { getUser, setUser } from '@/core/stores/userInfo';
-import { analyticsLogEvent, reportFailure, setAnalyticsUserProps } from '@/core/utils';
+import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
-import { useTranslation } from '@/i18n';
+import { translate, useTranslation } from '@/i18n';
 import { Box, Button, CountriesPickerBottomSheet, FormInput, FormNewPassword, SubmitButton } from '@/ui/kit';
 import { ErrorText } from '../components/ErrorText';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
-import { completeSignUpFormResolver, type completeSignUpFormSchema } from './completeSignUpFormSchema';
+
+const shouldMatch = () =>
+  translate('common:forms.errors.fields_should_match', {
+    firstField: translate('signUp:repeatPasswordInput.label'),
+    secondField: translate('signUp:passwordInput.label'),
+  });
+
+const completeSignUpFormSchema = z
+  .object({
+    countryId: requiredNumber('signUp:countryInput.shortLabel'),
+    password: newPassword,
+    repeatPassword: requiredText('signUp:repeatPasswordInput.label'),
+    acceptTermsConditions: z.literal(true),
+  })
+  .refine(({ password, repeatPassword }) => password === repeatPassword, {
+    path: ['repeatPassword'],
+    error: shouldMatch,
+    // The form is judged while it is filled in, and the terms come last.
+    when: ({ value }) => Boolean((value as { repeatPassword?: string }).repeatPassword),
+  });
+
+const completeSignUpFormResolver = zodResolver(completeSignUpFormSchema);
 
 export function CompleteSignUpForm() {
   const { t } = useTranslation('signUp');
@@ -20,21 +43,20 @@ export function CompleteSignUpForm() {
   const { control, handleSubmit, recheck } = useValidatedForm(completeSignUpFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
-  const handleCompleteRegistrationSubmit = async (values: z.output<typeof completeSignUpFormSchema>) => {
-    try {
-      await api.user.user.completeRegistration(values);
-    } catch (error) {
-      reportFailure('CompleteSignUpForm', error);
-      return;
-    }
-    setAnalyticsUserProps({ country_id: String(values.countryId) });
-    analyticsLogEvent('sign_up', { country_id: values.countryId, method: user?.registrationMethod });
-    syncCallsUser();
-    // The overlay goes now, whatever becomes of the requests; all that was refused before is fetched anew.
-    const completed = getUser();
-    if (completed) setUser({ ...completed, preRegistration: false });
-    queryClient.invalidateQueries();
-  };
+  const completion = useAction({
+    name: 'CompleteSignUpForm',
+    perform: (values: z.output<typeof completeSignUpFormSchema>) =>
+      api.user.user.completeRegistration(values),
+    onSuccess: (_, values) => {
+      setAnalyticsUserProps({ country_id: String(values.countryId) });
+      analyticsLogEvent('sign_up', { country_id: values.countryId, method: user?.registrationMethod });
+      syncCallsUser();
+      // The overlay goes now, whatever becomes of the requests; all that was refused before is fetched anew.
+      const completed = getUser();
+      if (completed) setUser({ ...completed, preRegistration: false });
+      queryClient.invalidateQueries();
+    },
+  });
 
   return (
     <Box gap="s20">
@@ -75,7 +97,7 @@ export function CompleteSignUpForm() {
           <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={field.onChange} />
         )}
       />
-      <SubmitButton control={control} onPress={handleSubmit(handleCompleteRegistrationSubmit)}>
+      <SubmitButton control={control} onPress={handleSubmit(completion.run)}>
         {t('submit')}
       </SubmitButton>
       <Button alignSelf="center" onPress={() => logout()}>

@@ -1,6 +1,15 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { z } from 'zod';
+import { translate } from '@/i18n';
 import { Box, Captcha, type CaptchaProps, Text } from '@/ui/kit';
 import { ErrorText } from './ErrorText';
+
+const message = () => translate('common:forms.errors.field_required', { field: 'Captcha' });
+
+/** The captcha field's value with its whole code. */
+export const filledCaptcha = z
+  .object({ code: z.string(), id: z.string(), filled: z.boolean() }, { error: message })
+  .refine(({ filled }) => filled, { error: message });
 
 interface CaptchaFieldProps<Values extends FieldValues, Submitted>
   extends Pick<CaptchaProps, 'placeholder' | 'refreshCount' | 'onReloadCaptcha'> {

@@ -1,7 +1,24 @@
-import { COLORS, Icon } from '@/ui/kit';
+import { StyleSheet } from 'react-native';
+import { Box, COLORS, Icon, LanguagesSelection } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
 
 export function Logo({ height = 32 }: { height?: number }) {
   const { isDark } = useTheme();
   return <Icon name="QJLogo" width={43} height={height} color={isDark ? COLORS.white : COLORS.darkBlue} />;
 }
+
+/** The head of the screens before the home screen: the logo, and the language at the end of the row. */
+export function LogoHeader() {
+  return (
+    <Box alignItems="center" justifyContent="center" paddingVertical="s8">
+      <Logo />
+      <Box style={styles.atEnd}>
+        <LanguagesSelection />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  atEnd: { position: 'absolute', end: 0, top: 0, bottom: 0, justifyContent: 'center' },
+});

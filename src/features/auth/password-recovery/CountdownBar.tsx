@@ -2,7 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedBox, Pressable, Text } from '@/ui/kit';
-import { parseSeconds } from './parseSeconds';
+
+/** The seconds in a countdown's text: "01:05" gives 65. */
+function parseSeconds(time: string): number {
+  const [minutes = 0, seconds = 0] = time.split(':').map(Number);
+  return minutes * 60 + seconds;
+}
 
 const SECOND = { duration: 1000, easing: Easing.linear };
 

@@ -1,17 +1,24 @@
+import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { api } from '@/api';
+import { emailAddress } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
-import { reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, LoadingOverlay, SubmitButton } from '@/ui/kit';
-import { CaptchaField } from '../components/CaptchaField';
-import { FormPage } from '../components/FormPage';
+import { Box, Button, FormInput, FormPage, LoadingOverlay, SubmitButton } from '@/ui/kit';
+import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
-import { forgotPasswordResolver, type forgotPasswordSchema } from './forgotPasswordSchema';
+
+const forgotPasswordSchema = z.object({
+  email: emailAddress('signUp:emailInput.label'),
+  captcha: filledCaptcha,
+});
+
+const forgotPasswordResolver = zodResolver(forgotPasswordSchema);
 
 export function ForgotPasswordScreen() {
   const { t } = useTranslation('forgotPassword');
@@ -19,18 +26,15 @@ export function ForgotPasswordScreen() {
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
   const { control, formState, handleSubmit, reset, resetField } = useValidatedForm(forgotPasswordResolver);
 
-  const sendLink = async ({ email, captcha }: z.output<typeof forgotPasswordSchema>) => {
-    try {
-      const answer = { captchaId: captcha.id, captchaAnswer: captcha.code };
-      await api.user.user.sendRecoveryPasswordLink(email, answer);
-      reset();
-      navigate(AuthStackScreens.CheckYourEmail, { email });
-    } catch (error) {
-      reportFailure('ForgotPasswordScreen', error);
-    } finally {
-      setCaptchaRefreshCount((count) => count + 1);
-    }
-  };
+  const sendLink = useAction({
+    name: 'ForgotPasswordScreen',
+    perform: ({ email, captcha }: z.output<typeof forgotPasswordSchema>) =>
+      api.user.user
+        .sendRecoveryPasswordLink(email, { captchaId: captcha.id, captchaAnswer: captcha.code })
+        .finally(() => setCaptchaRefreshCount((count) => count + 1)),
+    onSuccess: () => reset(),
+    onward: (_, { email }) => navigate(AuthStackScreens.CheckYourEmail, { email }),
+  });
 
   return (
     <>
@@ -57,7 +61,7 @@ export function ForgotPasswordScreen() {
           />
         </Box>
         <Box gap="s20" paddingVertical="s20">
-          <SubmitButton control={control} onPress={handleSubmit(sendLink)}>
+          <SubmitButton control={control} onPress={handleSubmit(sendLink.run)}>
             {t('forgotPassword.submit')}
           </SubmitButton>
           <Button

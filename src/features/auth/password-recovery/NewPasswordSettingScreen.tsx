@@ -1,22 +1,26 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { api } from '@/api';
+import { newPassword } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { isConnectionFailure } from '@/core/http/isConnectionFailure';
+import { useAction, useParams } from '@/core/hooks';
+import { isConnectionFailure } from '@/core/http/queryClient';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
-import { processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, FormNewPassword, SubmitButton } from '@/ui/kit';
-import { FormPage } from '../components/FormPage';
+import { Box, FormNewPassword, FormPage, SubmitButton } from '@/ui/kit';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
-import { newPasswordFormResolver, type newPasswordFormSchema } from './newPasswordFormSchema';
+
+const newPasswordFormSchema = z.object({ password: newPassword });
+
+const newPasswordFormResolver = zodResolver(newPasswordFormSchema);
 
 /** Opened by the link of the recovery mail. */
 export function NewPasswordSettingScreen() {
-  const { id, secret } = useRoute<RouteProp<AuthStackParams, 'NewPasswordSettingScreen'>>().params;
+  const { id, secret } = useParams('NewPasswordSetting');
   const { t } = useTranslation('forgotPassword');
   const navigation = useNavigation<NativeStackNavigationProp<AuthStackParams>>();
   const { control, handleSubmit } = useValidatedForm(newPasswordFormResolver);
@@ -25,15 +29,17 @@ export function NewPasswordSettingScreen() {
   const showResult = (status: 'success' | 'error') =>
     navigation.replace(AuthStackScreens.PasswordResetResult, { status });
 
-  const setPassword = async ({ password }: z.output<typeof newPasswordFormSchema>) => {
-    try {
-      await api.user.user.setPassword(Number.parseInt(id, 10), secret, password);
-      showResult('success');
-    } catch (error) {
-      if (isConnectionFailure(error)) processError(error);
-      else showResult('error');
-    }
-  };
+  const setPassword = useAction({
+    name: 'NewPasswordSettingScreen',
+    perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
+      api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
+    onward: () => showResult('success'),
+    onFailure: (failure, { isHere }) => {
+      if (!isHere || isConnectionFailure(failure)) return false;
+      showResult('error');
+      return true;
+    },
+  });
 
   return (
     <FormPage>
@@ -49,7 +55,7 @@ export function NewPasswordSettingScreen() {
         />
       </Box>
       <Box paddingVertical="s20">
-        <SubmitButton control={control} onPress={handleSubmit(setPassword)}>
+        <SubmitButton control={control} onPress={handleSubmit(setPassword.run)}>
           {t('forgotPassword.submit')}
         </SubmitButton>
       </Box>

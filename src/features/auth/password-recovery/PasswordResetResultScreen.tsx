@@ -1,18 +1,16 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useCountdown } from '@/core/hooks';
-import type { AuthStackParams } from '@/core/navigation/params';
+import { useCountdown, useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/kit';
 import { CountdownBar } from './CountdownBar';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
-import { RecoveryNotice } from './RecoveryNotice';
-import { useLeaveRecovery } from './useLeaveRecovery';
+import { RecoveryNotice, useLeaveRecovery } from './RecoveryNotice';
 
 const STAY_SECONDS = 10;
 
 export function PasswordResetResultScreen() {
-  const { status } = useRoute<RouteProp<AuthStackParams, 'PasswordResetResultScreen'>>().params;
+  const { status } = useParams('PasswordResetResult');
   return status === 'success' ? <PasswordChanged /> : <InvalidLink />;
 }
 

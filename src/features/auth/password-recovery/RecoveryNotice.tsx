@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useStatusBar } from '@/core/hooks';
+import { AuthStackScreens } from '@/core/navigation/routes';
 import { Box, Container, Icon, type IconName, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
 import { ScreenTitle } from '../components/ScreenTitle';
@@ -35,4 +37,12 @@ export function RecoveryNotice({ header, icon, title, subtitle, detail, children
       </Box>
     </Container>
   );
+}
+
+type Exit = 'SignIn' | 'ForgotPassword';
+
+/** There is no way back into a recovery that was left. */
+export function useLeaveRecovery() {
+  const navigation = useNavigation();
+  return (to: Exit) => navigation.reset({ index: 0, routes: [{ name: AuthStackScreens[to] }] });
 }

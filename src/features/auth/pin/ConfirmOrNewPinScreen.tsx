@@ -1,6 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { useParams } from '@/core/hooks';
 import type { MainStackParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { ConfirmPin } from './ConfirmPin';
@@ -8,7 +9,7 @@ import { NewPin } from './NewPin';
 
 /** Asks for the PIN and, unless that was all, for a new one. The profile settings learn how it ended. */
 export function ConfirmOrNewPinScreen() {
-  const { params } = useRoute<RouteProp<MainStackParams, 'ConfirmOrNewPin'>>();
+  const params = useParams('ConfirmOrNewPin');
   const { popTo } = useNavigation<NativeStackNavigationProp<MainStackParams>>();
   const [isConfirmed, setIsConfirmed] = useState(false);
 
@@ -20,7 +21,7 @@ export function ConfirmOrNewPinScreen() {
   return (
     <ConfirmPin
       onConfirmed={() => {
-        if (params?.confirmOnly) popTo(MainStackScreens.ProfileSettings, { isReturnFromPinConfirm: true });
+        if (params.confirmOnly) popTo(MainStackScreens.ProfileSettings, { isReturnFromPinConfirm: true });
         else setIsConfirmed(true);
       }}
     />

@@ -7,9 +7,7 @@ import { scaleHeightSize } from '@/ui/theme';
 import { Logo } from '../components/Logo';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
-import { useAfterPause } from './useAfterPause';
-import { usePinRow } from './usePinRow';
-import { useWrongPin } from './useWrongPin';
+import { useAfterPause, usePinRow, useWrongPin } from './usePinRow';
 
 export function ConfirmPin({ onConfirmed }: { onConfirmed: () => void }) {
   const { t } = useTranslation(['pin', 'settings']);

@@ -3,10 +3,7 @@ import { useTranslation } from '@/i18n';
 import { CollapsibleContent, NavigationBar, Text } from '@/ui/kit';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
-import { PIN_LENGTH } from './pinLength';
-import { useAfterPause } from './useAfterPause';
-import { usePinRow } from './usePinRow';
-import { useWrongPin } from './useWrongPin';
+import { PIN_LENGTH, useAfterPause, usePinRow, useWrongPin } from './usePinRow';
 
 export function NewPin({ onChanged }: { onChanged: () => void }) {
   const { t } = useTranslation('pin');

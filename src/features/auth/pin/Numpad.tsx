@@ -1,7 +1,20 @@
+import type { ViewStyle } from 'react-native';
+import { useBiometrics } from '@/core/hooks';
+import { useAuth } from '@/core/stores/auth';
+import { useSettings } from '@/core/stores/settings';
 import { Box, ButtonIcon, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
 import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
-import { BiometryButton } from './BiometryButton';
-import { keyLook } from './keyLook';
+
+const SIZE = scaleWidthSize(75);
+
+/** Every cell of the keypad, the empty one too. */
+const keyLook: ViewStyle = {
+  width: SIZE,
+  height: SIZE,
+  borderRadius: SIZE / 2,
+  alignItems: 'center',
+  justifyContent: 'center',
+};
 
 const DIGITS = [
   ['1', '2', '3'],
@@ -46,5 +59,20 @@ function NumpadButton({ num, onPress }: { num: string; onPress: (num: string) =>
     <Pressable style={keyLook} backgroundColor="bgSecondary" onPress={() => onPress(num)}>
       <Text variant="primary24-400">{num}</Text>
     </Pressable>
+  );
+}
+
+function BiometryButton({ onBiometricPress }: { onBiometricPress: () => void }) {
+  const { biometricType } = useBiometrics();
+  const hasPin = useAuth(({ pin }) => Boolean(pin));
+  const signInWithBiometry = useSettings.use.signInWithBiometry();
+
+  if (!biometricType || !hasPin || !signInWithBiometry) return <Box style={keyLook} />;
+  return (
+    <ButtonIcon
+      iconName={biometricType === 'FaceID' ? 'FaceId' : 'Fingerprint'}
+      style={keyLook}
+      onPress={onBiometricPress}
+    />
   );
 }

@@ -6,12 +6,11 @@ import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { Button } from '@/ui/kit';
 import { scaleHeightSize } from '@/ui/theme';
-import { LogoHeader } from '../components/LogoHeader';
+import { LogoHeader } from '../components/Logo';
 import { PinCode } from './PinCode';
 import { PinPage } from './PinPage';
 import { usePassGate } from './usePassGate';
-import { usePinRow } from './usePinRow';
-import { useWrongPin } from './useWrongPin';
+import { usePinRow, useWrongPin } from './usePinRow';
 
 /** How long the first entry of a new PIN stays in sight. */
 const FIRST_ENTRY_MS = 350;

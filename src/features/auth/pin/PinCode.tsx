@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { AnimatedBox, Box } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
-import { PIN_LENGTH } from './pinLength';
+import { PIN_LENGTH } from './usePinRow';
 
 const STEP = { duration: 50 };
 const DOTS = Array.from({ length: PIN_LENGTH }, (_, place) => place);

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { api } from '@/api';
-import { resetToMainBottomTabs } from '@/core/navigation/resetToMainBottomTabs';
+import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { logError, userOnesignalSubscribe } from '@/core/utils';
 import { initCalls, requestMicrophonePermission } from '@/features/calls';
-import { logLogin } from '../components/logLogin';
+import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
 /** The calls get ready meanwhile; who is slow to connect is let in without them. */
 const CALLS_HAVE_MS = 3000;

@@ -1,5 +1,7 @@
-import { useRef, useState } from 'react';
-import { PIN_LENGTH } from './pinLength';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { triggerHapticFeedback } from '@/ui/kit';
+
+export const PIN_LENGTH = 4;
 
 /**
  * One row of typed digits. A busy phone hands over several touches at once, before the first of them is drawn,
@@ -32,4 +34,36 @@ export function usePinRow() {
       return hadDigit;
     },
   };
+}
+
+const SHOWN_MS = 1000;
+
+/** Whether a wrong entry is being shown, and the function that shows one. */
+export function useWrongPin(onShown?: () => void) {
+  const [isWrongPin, setIsWrongPin] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const showWrongPin = () => {
+    triggerHapticFeedback('notificationError');
+    setIsWrongPin(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      setIsWrongPin(false);
+      onShown?.();
+    }, SHOWN_MS);
+  };
+  return [isWrongPin, showWrongPin] as const;
+}
+
+const PAUSE_MS = 500;
+
+/** Goes on shortly after the entry was right, so that its last dot is seen. */
+export function useAfterPause(isRight: boolean, goOn: () => void) {
+  const next = useEffectEvent(goOn);
+  useEffect(() => {
+    if (!isRight) return;
+    const timer = setTimeout(() => next(), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isRight]);
 }

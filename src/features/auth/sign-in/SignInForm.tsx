@@ -1,18 +1,36 @@
+import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { api } from '@/api';
+import { emailAddress } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { logError, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { AnimatedBox, Box, Button, Checkbox, FormInput, Text } from '@/ui/kit';
-import { CaptchaField } from '../components/CaptchaField';
+import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { handleSuccessfulSignIn } from './handleSuccessfulSignIn';
-import { getSignInFormResolver, type getSignInSchema } from './signInFormSchema';
 import { useFormSpacing } from './useFormSpacing';
 import { useSignInSecurityStatus } from './useSignInSecurityStatus';
+
+const signInFormSchema = z.object({
+  email: emailAddress('signUp:emailInput.label'),
+  password: z.string({ error: '' }).min(8, { error: '' }).max(15, { error: '' }),
+  rememberMe: z.boolean().optional(),
+});
+
+/** A code that is not asked for may stand half typed: the field stays while another address is entered. */
+const getSignInSchema = (captchaRequired: boolean) =>
+  signInFormSchema.extend({
+    captcha: captchaRequired ? filledCaptcha : filledCaptcha.optional().catch(undefined),
+  });
+
+const withCaptcha = zodResolver(getSignInSchema(true));
+const withoutCaptcha = zodResolver(getSignInSchema(false));
+
+const getSignInFormResolver = (captchaRequired: boolean) => (captchaRequired ? withCaptcha : withoutCaptcha);
 
 type SignInValues = z.output<ReturnType<typeof getSignInSchema>>;
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n';
-import { FormPage } from '../components/FormPage';
-import { LogoHeader } from '../components/LogoHeader';
+import { FormPage } from '@/ui/kit';
+import { LogoHeader } from '../components/Logo';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { SignInForm } from './SignInForm';
 

@@ -1,11 +1,22 @@
-import { api, type SignInResult } from '@/api';
+import { api, type SignInResult, type UserInfo } from '@/api';
 import { setFxToken } from '@/core/stores/auth';
 import { clearClosedNotifications } from '@/core/stores/closedNotifications';
 import { setUser } from '@/core/stores/userInfo';
-import { logError, setAnalyticsUserId, userOnesignalSubscribe } from '@/core/utils';
+import {
+  analyticsLogEvent,
+  logError,
+  setAnalyticsUserId,
+  setAnalyticsUserProps,
+  userOnesignalSubscribe,
+} from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
 import { errorRecorder } from '@/platform/error-recorder';
-import { logLogin } from '../components/logLogin';
+
+/** Tells the analytics that someone got in, and by what. */
+export function logLogin({ countryId, status }: UserInfo, method: 'password' | 'pin' | 'biometry'): void {
+  setAnalyticsUserProps({ country_id: String(countryId), kyc_status: status });
+  analyticsLogEvent('login', { country_id: countryId, kyc_status: status, method });
+}
 
 /** The backend counts the people who have opened the app at least once. */
 async function reportFirstOpening(): Promise<void> {

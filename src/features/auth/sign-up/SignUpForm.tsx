@@ -1,8 +1,9 @@
+import { getLocales } from 'expo-localization';
 import { useState } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
-import type { Country } from '@/api';
+import { api, type Country } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { reportFailure } from '@/core/utils';
+import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -17,16 +18,17 @@ import {
 import { CaptchaField } from '../components/CaptchaField';
 import { ErrorText } from '../components/ErrorText';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
-import { register } from './register';
-import { type SignUpValues, signUpFormResolver } from './signUpFormSchema';
-import { useHomeCountryId } from './useHomeCountryId';
+import { register, signUpFormResolver } from './register';
 
 export function SignUpForm() {
   const { t } = useTranslation('signUp');
-  const { control, formState, handleSubmit, resetField, setValue } = useValidatedForm(signUpFormResolver, {
-    phoneNumber: {},
-    hubSpotMarketingConsent: true,
-  });
+  const { control, formState, handleSubmit, resetField, setValue, trigger } = useValidatedForm(
+    signUpFormResolver,
+    {
+      phoneNumber: {},
+      hubSpotMarketingConsent: true,
+    },
+  );
   const countryId = useWatch({ control, name: 'countryId' });
   const homeCountryId = useHomeCountryId();
   /** May differ from the country of residence: not everybody has a phone number from there. */
@@ -39,16 +41,15 @@ export function SignUpForm() {
     setValue('countryId', id, { shouldValidate: true });
     setPhoneCountryId(id);
     resetField('phoneNumber');
+    // Judges the whole form again without marking the emptied number, which a reset alone does not.
+    trigger('countryId');
   };
 
-  const handleCreateAccountSubmit = async (values: SignUpValues) => {
-    try {
-      await register(values);
-    } catch (error) {
-      reportFailure('SignUpForm', error);
-      setCaptchaRefreshCount((count) => count + 1);
-    }
-  };
+  const registration = useAction({
+    name: 'SignUpForm',
+    perform: register,
+    onFailure: () => setCaptchaRefreshCount((count) => count + 1),
+  });
 
   return (
     <>
@@ -137,14 +138,17 @@ export function SignUpForm() {
         />
       </Box>
       <Box paddingVertical="s20">
-        <SubmitButton
-          control={control}
-          disabled={!termsAccepted}
-          onPress={handleSubmit(handleCreateAccountSubmit)}
-        >
+        <SubmitButton control={control} disabled={!termsAccepted} onPress={handleSubmit(registration.run)}>
           {t('submit')}
         </SubmitButton>
       </Box>
     </>
   );
+}
+
+/** The country that the phone is set to, once the list of countries is there and if it stands on it. */
+function useHomeCountryId(): number | undefined {
+  const { data } = api.guest.country.useGetSnapshotQuery();
+  const region = getLocales()[0]?.regionCode;
+  return data?.countries.find(({ alfa2 }) => alfa2 === region)?.id;
 }

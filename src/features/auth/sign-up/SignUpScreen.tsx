@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Text } from '@/ui/kit';
-import { FormPage } from '../components/FormPage';
-import { LogoHeader } from '../components/LogoHeader';
+import { FormPage, Text } from '@/ui/kit';
+import { LogoHeader } from '../components/Logo';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { SignUpForm } from './SignUpForm';
 

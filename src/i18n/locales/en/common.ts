@@ -71,12 +71,20 @@ export const common = {
   },
   commonToastsErrors: {
     defaultErrorText: 'Unexpected error. Check your internet connection.',
+    checkHistory: 'Please look at your payment history before you try again.',
     errorTitle: 'Error',
     invalidCredentialsSubtitle: 'Please verify your email and password, and try again',
     invalidCredentialsTitle: 'Wrong credentials',
     phoneUsed: 'The phone number has already been used',
+    fileUnreadable: 'The file "{{name}}" is empty or could not be read.',
+    linkNotOpened: 'The link could not be opened',
+    notCopied: 'The text could not be copied',
     phoneNumberMismatch: 'Phone number and pin are mismatched',
     fileTooLarge: 'The file is too large. The maximum allowed size is 20 MB.',
+  },
+  qrCode: {
+    label: 'QR code',
+    tooLong: 'This text is too long for a QR code.',
   },
   ct: {
     perf_fee: 'Perf. fee',
@@ -96,6 +104,7 @@ export const common = {
     deposit_not_allowed: 'Deposit not allowed for this account',
     withdrawal_disabled: 'Withdrawals are currently disabled.',
     deposit_disabled: 'Deposits are currently disabled',
+    rights_not_loaded: 'Your permissions could not be loaded. Please try again.',
     no_kyc: 'Please complete KYC first',
     no_additional_kyc: 'Please complete Additional KYC first',
     no_verification: 'You need to complete your verification first',

@@ -198,6 +198,7 @@ export const contests = {
   },
   joinContestModal: {
     join: 'Join',
+    byConnectingYouAgree: 'By connecting to the contest you agree with',
     newDemoAccountCreatedAutomatically: 'New Demo account will be created automatically',
     joined: 'Your account has been successfully joined to the contest.',
     joinedDemo: 'Your demo account has been successfully created and added to the contest.',

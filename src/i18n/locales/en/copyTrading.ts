@@ -8,9 +8,6 @@ export const copyTrading = {
   title: 'Copy Trading',
   subscription_fee: 'Subscription Fee',
   chart: 'Chart',
-  details: 'Details',
-  risk: 'Risk',
-  coefficients: 'Coefficients',
   tabs: {
     available_strategies: 'Available strategies',
     investment_results: 'Investment results',
@@ -65,6 +62,25 @@ export const copyTrading = {
     selectStrategies: 'Select strategies',
     currentStrategies: 'Current strategies',
     pastStrategies: 'Past strategies',
+    pastStrategy: {
+      perfomanceFee: 'Performance Fee',
+      agentReward: 'Agent Reward',
+    },
+    createdStrategyItem: {
+      connectedAccount: 'Connected Account',
+      totalReceivedFee: 'Total Received Fee',
+      investors: 'Investors',
+      investorsBalance: "Investors' Balance",
+      agentReward: 'Agent Reward',
+      withdrawalPolicy: 'Withdrawal Policy',
+      createdAt: 'Created',
+      statuses: {
+        approved: 'Approved',
+        inReview: 'In Review',
+        declined: 'Declined',
+        notVerified: 'Not Verified',
+      },
+    },
     emptyListCurrent: 'There are no current\nstrategies to show',
     emptyListPast: 'There are no past\nstrategies to show',
     uploadPicture: 'Upload logo',
@@ -88,32 +104,6 @@ export const copyTrading = {
     description: 'Description',
     selectWithdrawalPolicy: 'Select withdrawal policy',
     passwordProtected: 'Password Protected',
-    termsCoditionsConfirmation:
-      'By creating strategy you agree with company copy trade <1>Terms and Conditions</1>',
-    emptyInvestors: 'You don’t have followers yet',
-    disconnectInvestor: 'Disconnect Investor',
-    disconnectInvestorSubtitle: 'Are you sure you want to detach the investor?',
-    commissions: 'Commissions',
-    feesPaymentHistory: '{{fee}} Payment History',
-    pastStrategy: {
-      perfomanceFee: 'Performance Fee',
-      agentReward: 'Agent Reward',
-    },
-    createdStrategyItem: {
-      connectedAccount: 'Connected Account',
-      totalReceivedFee: 'Total Received Fee',
-      investors: 'Investors',
-      investorsBalance: "Investors' Balance",
-      agentReward: 'Agent Reward',
-      withdrawalPolicy: 'Withdrawal Policy',
-      createdAt: 'Created',
-      statuses: {
-        approved: 'Approved',
-        inReview: 'In Review',
-        declined: 'Declined',
-        notVerified: 'Not Verified',
-      },
-    },
     passwordProtectedInputs: {
       tooltip: 'Description of the password used to access the strategy',
       password: 'Strategy Password',
@@ -155,6 +145,9 @@ export const copyTrading = {
       allUsers: 'All users',
       myNetwork: 'My network',
     },
+    termsCoditionsConfirmation:
+      'By creating strategy you agree with company copy trade <1>Terms and Conditions</1>',
+    emptyInvestors: 'You don’t have followers yet',
     myStrategyTabs: {
       overview: 'Overview',
       investors: 'Investors',
@@ -175,6 +168,10 @@ export const copyTrading = {
       totalFee: 'Total Fee',
       action: 'Action',
     },
+    disconnectInvestor: 'Disconnect Investor',
+    disconnectInvestorSubtitle: 'Are you sure you want to detach the investor?',
+    commissions: 'Commissions',
+    feesPaymentHistory: '{{fee}} Payment History',
     comissionsTable: {
       investor: 'Investor',
       profit: 'Profit',
@@ -195,6 +192,7 @@ export const copyTrading = {
       strategyAvailability: 'Defines who is allowed to connect to your strategy',
     },
   },
+  details: 'Details',
   strategyDetails: {
     drawdown: 'Drawdown',
     investors: 'Investors',
@@ -224,10 +222,6 @@ export const copyTrading = {
     sortBy: 'Sort by',
     byMonth: 'By Month',
     byWeek: 'By Week',
-    shareStrategy: 'Share strategy',
-    shareStrategyDescription: 'Share the link of the strategy and bring new clients in your network',
-    shareStrategyMessage: 'Link copied',
-    shareLink: 'Share Link',
     chartFilters: {
       all_periods: 'All period',
       one_year: '1 year',
@@ -264,7 +258,12 @@ export const copyTrading = {
       highToLow: 'High to low',
       lowToHigh: 'Low to high',
     },
+    shareStrategy: 'Share strategy',
+    shareStrategyDescription: 'Share the link of the strategy and bring new clients in your network',
+    shareStrategyMessage: 'Link copied',
+    shareLink: 'Share Link',
   },
+  risk: 'Risk',
   risks: {
     normal: 'Normal Risk ({{risk}}x risk of Master Strategy)',
     low: 'Low Risk ({{risk}}x risk of Master Strategy)',
@@ -350,4 +349,5 @@ export const copyTrading = {
         'Describe your investment strategy and trading experience. Investors use this information to decide whether to follow you.',
     },
   },
+  coefficients: 'Coefficients',
 } as const;

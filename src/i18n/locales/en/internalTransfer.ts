@@ -3,6 +3,7 @@ export const internalTransfer = {
   from: 'From',
   success_message: 'Money transferred successfully',
   to: 'To',
+  swap: 'Swap source and target',
   transfer: 'Transfer',
   in_unit_currency: 'In {{unit}} currency',
   errors: {

@@ -12,6 +12,7 @@ export const kyc = {
   identitySubmit: 'Submit',
   addressSubmit: 'Submit',
   documentTypeTitle: 'Choose one of the following documents and upload it:',
+  document: 'Document',
   documentStatus: 'Document Status:',
   documentRejected: 'Document rejected.',
   additionalKycStatus: 'Additional KYC status:',

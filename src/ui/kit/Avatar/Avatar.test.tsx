@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@shopify/restyle';
-import { act, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { lightTheme } from '@/ui/theme';
 import { Avatar } from './Avatar';
 
@@ -10,17 +10,9 @@ const avatar = (image: string) => (
 );
 
 test('shows the initials for a picture that fails, and tries the next picture', () => {
-  // The picture is fetched by an element that stands outside the page.
-  const fetched: HTMLImageElement[] = [];
-  jest.spyOn(window, 'Image').mockImplementation(() => {
-    const element = document.createElement('img');
-    fetched.push(element);
-    return element;
-  });
-
-  const { rerender } = render(avatar('/old.png'));
+  const { container, rerender } = render(avatar('/old.png'));
   expect(screen.queryByText('VL')).toBeNull();
-  act(() => fetched.at(-1)?.onerror?.('failed'));
+  for (const picture of container.querySelectorAll('img')) fireEvent.error(picture);
   expect(screen.getByText('VL')).toBeTruthy();
   rerender(avatar('/new.png'));
   expect(screen.queryByText('VL')).toBeNull();

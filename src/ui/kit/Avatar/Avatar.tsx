@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
+import { Picture } from '../Picture';
 import { Text, type TextProps } from '../Text';
 import { initialsOf } from './initialsOf';
 
@@ -32,7 +33,14 @@ export function Avatar({
   const round = { width: size, height: size, borderRadius: RADIUS };
 
   if (image && image !== failedImage) {
-    return <Image source={{ uri: image }} style={[round, style]} onError={() => setFailedImage(image)} />;
+    return (
+      <Picture
+        source={{ uri: image }}
+        fit="cover"
+        style={[round, style]}
+        onError={() => setFailedImage(image)}
+      />
+    );
   }
   return (
     <Box

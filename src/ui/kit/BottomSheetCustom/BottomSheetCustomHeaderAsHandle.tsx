@@ -1,5 +1,4 @@
 import { BottomSheetHandle } from '@gorhom/bottom-sheet';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UNITS } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -10,15 +9,13 @@ export interface BottomSheetCustomHeaderAsHandleProps extends SheetProps {
   wrapperProps?: BoxProps;
 }
 
-/** A sheet that stays below the status bar, however high its content is. */
+/** A sheet whose title is part of its handle. */
 export function BottomSheetCustomHeaderAsHandle({
   header,
-  topInset,
   wrapperProps,
   children,
   ...sheet
 }: BottomSheetCustomHeaderAsHandleProps) {
-  const insets = useSafeAreaInsets();
   return (
     <Sheet
       renderHandle={(handle, close) => (
@@ -27,7 +24,6 @@ export function BottomSheetCustomHeaderAsHandle({
           {header ? <BottomSheetHeader title={header} onClose={close} /> : null}
         </BottomSheetHandle>
       )}
-      topInset={topInset ?? insets.top}
       {...sheet}
     >
       <Box flexShrink={1} {...wrapperProps}>

@@ -3,6 +3,7 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import {
   type ComponentProps,
@@ -14,6 +15,9 @@ import {
   useRef,
   useState,
 } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backButton } from '@/platform/back-button';
 import { COLORS } from '@/ui/theme';
 import { OnLight } from '../OnLight';
@@ -65,26 +69,10 @@ export function Sheet({ ref, ...sheet }: SheetWithHandleProps) {
   return isWanted && <MadeSheet ref={made} {...sheet} />;
 }
 
-function MadeSheet({
-  ref,
-  renderHandle = plainHandle,
-  onChange,
-  children,
-  ...settings
-}: SheetWithHandleProps) {
-  const modal = useRef<BottomSheetModal>(null);
-  const present = useCallback(() => modal.current?.present(), []);
-  const dismiss = useCallback(() => modal.current?.dismiss(), []);
+function MadeSheet({ ref, renderHandle = plainHandle, children, ...settings }: SheetWithHandleProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { modal, present, dismiss, events } = usePresence(settings);
   useImperativeHandle(ref, () => ({ present, dismiss }), [present, dismiss]);
-
-  const [open, setOpen] = useState(false);
-  useEffect(() => {
-    if (!open) return;
-    return backButton.listen(() => {
-      dismiss();
-      return true;
-    });
-  }, [open, dismiss]);
 
   const backdrop = useCallback(() => <BottomSheetBackdrop onPress={dismiss} />, [dismiss]);
   const Handle = useLiveComponent((handle: BottomSheetHandleProps) => (
@@ -108,13 +96,102 @@ function MadeSheet({
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
       backdropComponent={backdrop}
       handleComponent={Handle}
+      // The app is drawn from edge to edge. A sheet keeps clear of both bars, so its content need not.
+      topInset={top}
+      bottomInset={bottom}
+      containerComponent={WithFoot}
+      keyboardBlurBehavior="restore"
+      enableBlurKeyboardOnGesture
       {...settings}
-      onChange={(index, ...rest) => {
-        setOpen(index >= 0);
-        onChange?.(index, ...rest);
-      }}
+      {...events}
     >
+      <AboveKeyboard />
       <OnLight>{children}</OnLight>
     </BottomSheetModal>
   );
 }
+
+/** Opens and closes the library's sheet, and gives it the back button from the moment it is asked for. */
+function usePresence({ onAnimate, onChange, onDismiss }: SheetProps) {
+  const modal = useRef<BottomSheetModal>(null);
+  // Dismissed before it moves, the library's sheet either opens all the same or never opens again.
+  const stage = useRef<'away' | 'asked' | 'shown'>('away');
+  const isCalledOff = useRef(false);
+  const [hearsBack, setHearsBack] = useState(false);
+
+  const present = useCallback(() => {
+    // A press leaves the keyboard up, and the sheet would open behind it.
+    if (stage.current === 'away') {
+      Keyboard.dismiss();
+      stage.current = 'asked';
+    }
+    isCalledOff.current = false;
+    setHearsBack(true);
+    modal.current?.present();
+  }, []);
+  const dismiss = useCallback(() => {
+    isCalledOff.current = stage.current !== 'away';
+    if (stage.current === 'shown') modal.current?.dismiss();
+  }, []);
+
+  useEffect(() => {
+    if (!hearsBack) return;
+    return backButton.listen(() => {
+      dismiss();
+      return true;
+    });
+  }, [hearsBack, dismiss]);
+
+  const events: Pick<SheetProps, 'onAnimate' | 'onChange' | 'onDismiss'> = {
+    onAnimate: (from, to, ...positions) => {
+      if (to >= 0) stage.current = 'shown';
+      onAnimate?.(from, to, ...positions);
+    },
+    onChange: (index, ...rest) => {
+      setHearsBack(index >= 0);
+      if (index >= 0) {
+        stage.current = 'shown';
+        if (isCalledOff.current) modal.current?.dismiss();
+      }
+      onChange?.(index, ...rest);
+    },
+    onDismiss: () => {
+      stage.current = 'away';
+      isCalledOff.current = false;
+      setHearsBack(false);
+      onDismiss?.();
+    },
+  };
+  return { modal, present, dismiss, events };
+}
+
+/** Carries the sheet's colour on under the navigation bar. */
+function WithFoot({ children }: { children?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      {children}
+      <View style={[styles.foot, { height: bottom }]} />
+    </>
+  );
+}
+
+/** No view has this tag. */
+const ANY_FIELD = -1;
+
+/** The library gives way to the keyboard only while it knows of a focused field, and it knows only its own. */
+function AboveKeyboard() {
+  const { animatedKeyboardState: keyboard } = useBottomSheetInternal();
+  useAnimatedReaction(
+    () => keyboard.get().target,
+    (target) => {
+      if (!target) keyboard.set({ ...keyboard.get(), target: ANY_FIELD });
+    },
+    [keyboard],
+  );
+  return null;
+}
+
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', start: 0, end: 0, bottom: 0, backgroundColor: COLORS.white },
+});

@@ -1,6 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ComponentType, type ReactNode, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { dateKit } from '@/core/dates/dateKit';
 import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
@@ -50,10 +49,7 @@ export function CalendarBottomSheet({
           disabled={disabled}
           disabledColor="gray100"
           accessibilityLabel={accessibilityLabel ?? t('common:dateStr')}
-          onPress={() => {
-            Keyboard.dismiss();
-            sheet.current?.present();
-          }}
+          onPress={() => sheet.current?.present()}
         >
           {component ?? <Icon name="Calendar" color={COLORS.mainGreen} />}
         </Button>

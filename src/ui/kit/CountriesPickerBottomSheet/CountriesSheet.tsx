@@ -7,6 +7,7 @@ import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef, useSheet } from '
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { QueryView } from '../QueryView/QueryView';
 import { SearchInputWithCancel } from '../SearchInput';
 import { Text } from '../Text';
 
@@ -23,7 +24,8 @@ interface CountriesSheetProps {
 /** The backend's countries with a search over their names. The search stays when the sheet closes. */
 export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: CountriesSheetProps) {
   const { t } = useTranslation();
-  const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
+  const snapshot = api.guest.country.useGetSnapshotQuery();
+  const countries = snapshot.data?.countries;
   const [search, setSearch] = useState('');
   const sheet = useSheet(ref);
 
@@ -62,12 +64,16 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: RV(24), paddingBottom: RV(16) }}
         ListEmptyComponent={
-          <Box alignItems="center" paddingTop="sz64" gap="sz20">
-            <Icon name="NoCountriesFound" />
-            <Text variant="secondary17-400" color="textSubtitle">
-              {t('common:noCountriesFound')}
-            </Text>
-          </Box>
+          <QueryView query={snapshot}>
+            {() => (
+              <Box alignItems="center" paddingTop="sz64" gap="sz20">
+                <Icon name="NoCountriesFound" />
+                <Text variant="secondary17-400" color="textSubtitle">
+                  {t('common:noCountriesFound')}
+                </Text>
+              </Box>
+            )}
+          </QueryView>
         }
         renderItem={({ item }) => (
           <Box justifyContent="center" style={{ height: ROW_HEIGHT }}>

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { describeFailure } from '@/core/errors/describeFailure';
 import { logError } from '@/core/errors/logError';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { translate } from '@/i18n';
@@ -24,7 +25,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
   componentDidCatch(error: Error) {
     logError({ namespace: 'ErrorBoundary', errorObject: error });
-    errorRecorder.record(error);
+    errorRecorder.record(describeFailure(error));
 
     const failsAgain = Date.now() - this.failedAt < STRAIGHT_AWAY;
     this.failedAt = Date.now();

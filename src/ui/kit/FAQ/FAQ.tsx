@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -9,13 +9,22 @@ import { FAQItem, type FAQItemProps } from './FAQItem';
 interface FAQProps {
   title: ReactNode;
   questions: FAQItemProps[];
+  /** Draws a question in a look of its own. */
+  Item?: ComponentType<FAQItemProps>;
+  onExpand?: () => void;
 }
 
-export function FAQ({ title, questions }: FAQProps) {
+export function FAQ({ title, questions, Item = FAQItem, onExpand }: FAQProps) {
   const [open, setOpen] = useState(false);
   return (
     <Box marginTop="s30">
-      <Button aria-expanded={open} onPress={() => setOpen(!open)}>
+      <Button
+        aria-expanded={open}
+        onPress={() => {
+          if (!open) onExpand?.();
+          setOpen(!open);
+        }}
+      >
         <Box flex={1}>
           <Box
             flexDirection="row"
@@ -29,7 +38,7 @@ export function FAQ({ title, questions }: FAQProps) {
           {open && <Separator />}
         </Box>
       </Button>
-      {open && questions.map((item) => <FAQItem key={item.question} {...item} />)}
+      {open && questions.map((item) => <Item key={item.question} {...item} />)}
     </Box>
   );
 }

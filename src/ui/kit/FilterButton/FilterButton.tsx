@@ -9,9 +9,11 @@ interface FilterButtonProps {
   onPress?: () => void;
   /** Whether the filter's choices are open. */
   active?: boolean;
+  /** A longer label is cut. */
+  maxLabelWidth?: number;
 }
 
-export function FilterButton({ label, onPress, active = false }: FilterButtonProps) {
+export function FilterButton({ label, onPress, active = false, maxLabelWidth = RV(83) }: FilterButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -35,7 +37,7 @@ export function FilterButton({ label, onPress, active = false }: FilterButtonPro
           color="darkGreenTag"
           numberOfLines={1}
           ellipsizeMode="tail"
-          maxWidth={RV(83)}
+          maxWidth={maxLabelWidth}
         >
           {label}
         </Text>

@@ -1,2 +1,3 @@
 export { HistoryList, type HistoryListProps } from './HistoryList';
 export type { HistoryListEntry } from './placeInDay';
+export { toHistoryEntries } from './toHistoryEntries';

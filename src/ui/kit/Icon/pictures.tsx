@@ -136,6 +136,7 @@ export const pictures = {
   MessageCheckCircle: medallion(COLORS.mainGreen, sign(messagesSquare), 72),
 
   CopytradingEmpty: emptiness(chartCandlestick, search),
+  EmptyInvestors: emptiness(userRound, plus),
   EmptyTickets: emptiness(messagesSquare, plus),
   EmptyVoiceMessagesList: emptiness(mic, plus),
   NoContests: emptiness(trophy, search),

@@ -1,13 +1,10 @@
 import type { ReactElement } from 'react';
-import { showToastMessage } from '@/core/notices/showToastMessage';
-import { useTranslation } from '@/i18n';
-import { clipboard } from '@/platform/clipboard';
+import { copyText } from '@/core/notices/copyText';
 import type { ColorToken } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { ButtonIcon } from '../ButtonIcon';
 import { Text, type TextVariant } from '../Text';
 import { Tooltip } from '../Tooltip';
-import { triggerHapticFeedback } from '../triggerHapticFeedback';
 import { CollapsedText } from './CollapsedText';
 
 interface InfoItemProps {
@@ -39,13 +36,7 @@ export function InfoItem({
   ValueComponent,
   titleBoxValues,
 }: InfoItemProps) {
-  const { t } = useTranslation('common');
-
-  const copy = async () => {
-    triggerHapticFeedback('notificationSuccess');
-    await clipboard.copy(value);
-    showToastMessage({ type: 'success', title: t('item_copied_successfully', { item: name }) });
-  };
+  const copy = () => copyText(value, { item: name });
 
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s10">

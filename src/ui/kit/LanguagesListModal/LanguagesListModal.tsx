@@ -1,6 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '../BottomSheetCustom';
 import { Box } from '../Box';
@@ -21,13 +20,12 @@ export interface LanguagesListModalProps {
 
 export function LanguagesListModal({ ref, excluded, handlePressLanguage }: LanguagesListModalProps) {
   const { t } = useTranslation('common');
-  const { bottom } = useSafeAreaInsets();
   const { languages } = useLanguagesList(excluded);
 
   return (
     <BottomSheetCustomHeaderAsHandle ref={ref} header={t('languageSelection.title')}>
       <BottomSheetScrollView bounces={false}>
-        <Box paddingHorizontal="s16" gap="s6" style={{ paddingBottom: (bottom || MARGIN) + MARGIN }}>
+        <Box paddingHorizontal="s16" gap="s6" style={{ paddingBottom: 2 * MARGIN }}>
           {languages.map((language) => (
             <Button
               key={language.id}

@@ -1,6 +1,6 @@
 import { formatMoney } from '@/core/money/formatMoney';
-import { getAccountMetaLabel } from '@/core/units/accountLabels';
-import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { getAccountMetaLabel } from '@/core/units/accountRules';
+import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import { LAYOUT } from '@/ui/theme';
 import { AccountTypeChip } from '../AccountTypeChip';

@@ -32,8 +32,7 @@ export function Pagination({
     triggerHapticFeedback('effectTick');
   };
 
-  const step = (label: string, page: number, turn: string) => {
-    const exists = page >= 0 && page < pages;
+  const step = (label: string, page: number, exists: boolean, turn: string) => {
     return (
       <Button
         accessibilityLabel={label}
@@ -71,7 +70,7 @@ export function Pagination({
         ) : null}
       </Box>
       <Box flexDirection="row" gap="s8">
-        {step('Previous page', currentPage - 1, '180deg')}
+        {step('Previous page', currentPage - 1, currentPage > 0, '180deg')}
         {pageEntries(pages, currentPage).map((entry, place) => {
           const isCurrent = entry === currentPage + 1;
           return (
@@ -94,7 +93,7 @@ export function Pagination({
             </Button>
           );
         })}
-        {step('Next page', currentPage + 1, '0deg')}
+        {step('Next page', currentPage + 1, currentPage + 1 < pages, '0deg')}
       </Box>
     </Box>
   );

@@ -85,3 +85,8 @@ test('a search narrows what is shown and not what all means', async () => {
   press('Select All');
   expect(said).toHaveBeenCalledWith(BANKS, 'selectAll');
 });
+
+test("shows the error under a trigger of the caller's own", () => {
+  render(inApp(<Form customComponent="Choose a bank" errorText="A bank is needed" />));
+  expect(screen.getByText('A bank is needed')).toBeTruthy();
+});

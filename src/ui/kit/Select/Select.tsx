@@ -56,12 +56,12 @@ export function Select<Option>({
 
   return (
     <>
-      {customComponent ? (
-        <Button disabled={disabled} onPress={open}>
-          {customComponent}
-        </Button>
-      ) : (
-        <Box gap="s10">
+      <Box gap="s10">
+        {customComponent ? (
+          <Button disabled={disabled} onPress={open}>
+            {customComponent}
+          </Button>
+        ) : (
           <InputSelect
             label={label}
             placeholder={placeholder}
@@ -71,13 +71,13 @@ export function Select<Option>({
             isMultilineInput={isMultilineInput}
             onPress={open}
           />
-          {errorText ? (
-            <Text variant="secondary14-400" color="dangerTextColor">
-              {errorText}
-            </Text>
-          ) : null}
-        </Box>
-      )}
+        )}
+        {errorText ? (
+          <Text variant="secondary14-400" color="dangerTextColor">
+            {errorText}
+          </Text>
+        ) : null}
+      </Box>
       <SelectBottomSheet
         {...({ ...choice, customHeader: customPopupHeader } as SelectBottomSheetProps<Option>)}
         ref={sheet}

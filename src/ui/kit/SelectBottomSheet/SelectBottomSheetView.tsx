@@ -1,12 +1,13 @@
 import { BottomSheetFlatList, BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, type FlatListProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FlatListProps } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { RV } from '@/ui/theme';
 import type { BottomSheetRef } from '../BottomSheetCustom';
 import { Sheet } from '../BottomSheetCustom/Sheet';
 import { Box } from '../Box';
+import { LoadingFailed } from '../LoadingFailed';
+import { type Read, Waiting } from '../QueryView/QueryView';
 import { Text } from '../Text';
 
 export interface SelectSheetProps {
@@ -15,6 +16,8 @@ export interface SelectSheetProps {
   /** Called when the sheet is closed through its handle, before it closes. */
   onClose?: () => void;
   isLoading?: boolean;
+  /** The read that the options come from: the sheet waits for it, and offers to try again when it has failed. */
+  query?: Read<unknown>;
   maxDynamicContentSize?: number;
   snapPoints?: (string | number)[];
 }
@@ -36,13 +39,13 @@ export function SelectBottomSheetView<Item>({
   headerComponent,
   searchComponent,
   isLoading,
+  query,
   onClose,
   maxDynamicContentSize,
   snapPoints,
   ...list
 }: SelectBottomSheetViewProps<Item>) {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
 
   useImperativeHandle(
@@ -60,23 +63,20 @@ export function SelectBottomSheetView<Item>({
   const title = label || t('common:select');
   const header = <>{headerComponent?.({ label: title }) || <SelectSheetTitle>{title}</SelectSheetTitle>}</>;
   const heights = snapPoints ?? (searchComponent && SEARCH_HEIGHT);
-  const padding = { paddingBottom: bottom + RV(16) };
+  const padding = { paddingBottom: RV(16) };
 
   return (
     <Sheet
       ref={sheet}
-      topInset={top}
       snapPoints={heights}
       enableDynamicSizing={!heights}
       maxDynamicContentSize={maxDynamicContentSize}
     >
-      {isLoading ? (
+      {isLoading || (query && query.data === undefined) ? (
         <BottomSheetView style={padding}>
           {header}
           {searchComponent}
-          <Box paddingVertical="s40">
-            <ActivityIndicator size="large" />
-          </Box>
+          {query?.isError ? <LoadingFailed onRetry={() => query.refetch()} /> : <Waiting />}
         </BottomSheetView>
       ) : (
         <>

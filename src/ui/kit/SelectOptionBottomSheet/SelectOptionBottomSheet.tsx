@@ -1,6 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RV, useTheme } from '@/ui/theme';
 import { BottomSheetCustom, type BottomSheetRef } from '../BottomSheetCustom';
 import { Icon } from '../Icon';
@@ -29,12 +28,11 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
   onPressItem,
 }: SelectOptionBottomSheetProps<Option>) {
   const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
 
   return (
     <BottomSheetCustom ref={ref} header={header}>
       <BottomSheetScrollView
-        contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: bottom + 48 }}
+        contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: 48 }}
       >
         {items.map((item) => {
           const selected = item.value === selectedOption?.value;

@@ -1,4 +1,4 @@
-import { type FinancialUnit, isAccount } from '@/core/units/unitKinds';
+import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import { Tooltip } from '../Tooltip';
 

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LeftToRight } from '@/platform/left-to-right';
 import { RV } from '@/ui/theme';
@@ -20,7 +20,14 @@ interface TabsProps {
   tabListStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   tabGap?: number;
+  tabMinWidth?: number;
+  minTabWidth?: number;
 }
+
+const MEASURING_MS = 100;
+/** A row on a hidden screen is never measured. */
+const MOST_TRIES = 20;
+const HEAD_INSET = 20;
 
 export function Tabs({
   tabs,
@@ -31,15 +38,35 @@ export function Tabs({
   tabListStyle,
   tabStyle,
   tabGap = RV(26),
+  tabMinWidth,
+  minTabWidth,
 }: TabsProps) {
+  const list = useRef<FlatList<TabItem>>(null);
+  // The list is there by the time that the handle is asked for.
+  useImperativeHandle(tabRef, () => list.current as FlatList<TabItem>, []);
+
+  const retry = useRef<{ timer?: ReturnType<typeof setTimeout>; tries: number }>({ tries: 0 }).current;
+  useEffect(() => () => clearTimeout(retry.timer), [retry]);
+  /** A screen that opens on a later tab asks for its head before the row is measured. */
+  const scrollWhenMeasured = ({ index }: { index: number }) => {
+    clearTimeout(retry.timer);
+    if (++retry.tries > MOST_TRIES) return;
+    retry.timer = setTimeout(() => {
+      const isStillThere = index < (list.current?.props.data?.length ?? 0);
+      if (isStillThere) list.current?.scrollToIndex({ index, viewOffset: HEAD_INSET });
+    }, MEASURING_MS);
+  };
+
   return (
     // The first head stands at the left in every language.
     <LeftToRight>
       <FlatList
-        ref={tabRef}
+        ref={list}
         role="tablist"
         horizontal
         data={tabs}
+        initialNumToRender={tabs.length}
+        onScrollToIndexFailed={scrollWhenMeasured}
         extraData={activeTab}
         keyExtractor={({ id }) => String(id)}
         scrollEnabled={scrollEnabled}
@@ -50,6 +77,8 @@ export function Tabs({
           <Tab
             title={item.title}
             tabStyle={tabStyle}
+            minWidth={tabMinWidth}
+            minWidth={minTabWidth}
             isActive={index === activeTab}
             onPress={() => onChangeTab(index)}
           />

@@ -31,7 +31,8 @@ const looks: Record<'tooltip' | 'card', Look> = {
 };
 
 interface TierBonusProps {
-  bonus: BonusProgram;
+  /** A programme, or the bonus of a service in the loyalty market. */
+  bonus: Partial<Pick<BonusProgram, 'currency' | 'transactionValueType' | 'tiers'>>;
   variant: keyof typeof looks;
 }
 
@@ -53,7 +54,9 @@ export function TierBonus({ bonus, variant }: TierBonusProps) {
       {bonus.tiers?.map(({ minLimit, maxLimit, value }) => (
         <Box key={minLimit} flexDirection="row" justifyContent="space-between" gap="s72">
           <Text {...look.range} flexGrow={1}>
-            {maxLimit === undefined ? `> ${money(minLimit)}` : `${money(minLimit)} - ${money(maxLimit)}`}
+            {typeof maxLimit === 'number'
+              ? `${money(minLimit)} - ${money(maxLimit)}`
+              : `> ${money(minLimit)}`}
           </Text>
           <Text {...look.value} flexGrow={1} textAlign="right">
             {isPercent ? `${value}%` : money(value)}

@@ -1,6 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStatusBar } from '@/core/hooks/useStatusBar';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { Sheet } from '@/ui/kit/BottomSheetCustom/Sheet';
@@ -18,13 +17,13 @@ const HEIGHTS = ['70%', '100%'];
 
 /** A sheet for long content. Drawn up all the way it is a screen of its own with a back button. */
 export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottomSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   const [isFull, setIsFull] = useState(false);
   return (
     <Sheet
       ref={ref}
       enableDynamicSizing={false}
       snapPoints={HEIGHTS}
+      topInset={0}
       renderHandle={(handle, close) => (
         <FullScreenBottomSheetHandle
           {...handle}
@@ -37,7 +36,7 @@ export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottom
       backgroundComponent={FullScreenBottomSheetBackground}
     >
       <BottomSheetScrollView
-        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) + bottom }}
+        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) }}
       >
         <SheetStatusBar isFull={isFull} />
         {children}

@@ -1,9 +1,9 @@
+import type { ReactElement } from 'react';
 import { env } from '@/core/env';
+import { openOutside } from '@/core/links/openOutside';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, Icon, Text } from '@/ui/kit';
 import { AnalysisPicture } from './AnalysisPicture';
-import { openOutside } from './openOutside';
-import { Step } from './Step';
 import type { SignalPlatform } from './signalPlatforms';
 
 const stepPicture = { width: 212, height: 144, isWindow: true };
@@ -72,3 +72,26 @@ export function SignalPlugin({ platform }: { platform: SignalPlatform }) {
     </Box>
   );
 }
+
+interface StepProps {
+  heading: string;
+  description: string | ReactElement;
+  picture: ReactElement;
+  onPress?: () => void;
+}
+
+/** A step of the guide, hung on the line that joins them. */
+const Step = ({ heading, description, picture, onPress }: StepProps) => (
+  <Box gap="s12">
+    <Box flexDirection="row" alignItems="center" gap="s12">
+      <Icon name="AnalysisStepDot" />
+      <Text variant="secondary17-600">{heading}</Text>
+    </Box>
+    <Box gap="s12" paddingStart="s28">
+      <Text variant="secondary16-400" accessibilityRole={onPress && 'link'} onPress={onPress}>
+        {description}
+      </Text>
+      {picture}
+    </Box>
+  </Box>
+);

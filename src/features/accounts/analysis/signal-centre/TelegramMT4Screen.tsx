@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { env } from '@/core/env';
+import { openOutside } from '@/core/links/openOutside';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Icon, Tabs, Text } from '@/ui/kit';
 import { LAYOUT, RV, UNITS } from '@/ui/theme';
 import { AnalysisPicture } from './AnalysisPicture';
-import { openOutside } from './openOutside';
 import { SignalPlugin } from './SignalPlugin';
 import { signalPlatforms } from './signalPlatforms';
 

@@ -5,7 +5,7 @@ import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Pressable, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import { bannerFrame } from './bannerSize';
+import { bannerFrame } from './Banner';
 
 /** Leads on from a single banner to all that is on offer. */
 export function AllPromotionsComponent() {

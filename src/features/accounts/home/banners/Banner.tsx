@@ -1,18 +1,34 @@
-import type { MarketingMaterial } from '@/api';
-import { warn } from '@/core/errors/warn';
+import { api, type MarketingMaterial } from '@/api';
+import { warn } from '@/core/errors/logError';
+import { useCreateLinkWithToken } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
 import { links } from '@/platform/links';
-import { Pressable } from '@/ui/kit';
-import { BannerImage } from './BannerImage';
+import { Picture, Pressable } from '@/ui/kit';
+import { LAYOUT, RV } from '@/ui/theme';
+
+export const ITEM_WIDTH = LAYOUT.window.width / 2;
+export const BANNER_HEIGHT = RV(130);
+
+export const bannerFrame = { width: ITEM_WIDTH, height: BANNER_HEIGHT, borderRadius: RV(10) };
 
 export function Banner({ material }: { material: MarketingMaterial }) {
+  const { t } = useTranslation('bottomTabs');
   const link = material.mobileAppDeepLink?.url || material.url;
   if (!link) return <BannerImage material={material} />;
   return (
     <Pressable
       accessibilityRole="link"
+      accessibilityLabel={t('promo')}
       onPress={() => links.open(link).catch((error) => warn('A banner did not open:', error))}
     >
       <BannerImage material={material} />
     </Pressable>
   );
+}
+
+function BannerImage({ material }: { material: MarketingMaterial }) {
+  const uri = useCreateLinkWithToken({
+    baseUrl: `${api.user.marketing.marketingmaterial.getImageUrl}/${material.id}`,
+  });
+  return uri && <Picture source={{ uri }} fit="cover" style={bannerFrame} />;
 }

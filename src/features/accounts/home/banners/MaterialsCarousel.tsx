@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { api, type MarketingMaterial } from '@/api';
-import { Box } from '@/ui/kit';
+import { isRTL } from '@/i18n';
+import { AnimatedBox, Box } from '@/ui/kit';
 import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { DOT_STEP, DotsIndicator } from '../../components/DotsIndicator';
 import { AllPromotionsComponent } from './AllPromotionsComponent';
-import { Banner } from './Banner';
-import { BannersIndicator } from './BannersIndicator';
-import { BANNER_HEIGHT, ITEM_WIDTH } from './bannerSize';
+import { BANNER_HEIGHT, Banner, ITEM_WIDTH } from './Banner';
 
 const FULL_SCALE = { scale: 1, adjacentScale: 1 };
 const GAP = 10;
@@ -67,5 +67,40 @@ function BannersLoop({ materials }: BannersProps) {
       />
       <BannersIndicator count={materials.length} progress={progress} />
     </>
+  );
+}
+
+const MOST_DOTS = 15;
+const FORWARD = isRTL ? -1 : 1;
+
+interface BannersIndicatorProps {
+  count: number;
+  /** The place of the carousel in banners; between the last place and `count` while it wraps round. */
+  progress: SharedValue<number>;
+}
+
+/** Dots with a marker that follows the finger, and comes in at the first dot while it leaves the last. */
+function BannersIndicator({ count, progress }: BannersIndicatorProps) {
+  const dots = Math.min(count, MOST_DOTS);
+  const length = dots * DOT_STEP;
+  const marker = useAnimatedStyle(() => ({
+    transform: [{ translateX: (FORWARD * progress.get() * length) / count }],
+  }));
+
+  return (
+    <Box marginTop="s16">
+      <DotsIndicator count={dots} color="inactiveBannerDot">
+        <AnimatedBox flexDirection="row" height="100%" style={marker}>
+          <Box width={DOT_STEP} backgroundColor="gray900" />
+          <Box
+            position="absolute"
+            width={DOT_STEP}
+            height="100%"
+            backgroundColor="gray900"
+            style={{ start: -length }}
+          />
+        </AnimatedBox>
+      </DotsIndicator>
+    </Box>
   );
 }

@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type Ref, useRef } from 'react';
 import { useTotalBalance } from '@/core/hooks';
 import { formatMoney, getCurrencySign } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, Icon, Pressable, Text } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, Box, FundsButton, Icon, Pressable, Text } from '@/ui/kit';
 import { COLORS, LAYOUT } from '@/ui/theme';
-import { FundsBottomSheet } from './FundsBottomSheet';
+import { useWalletRows } from '../../useWalletRows';
 
 const FONT_SIZE = 30;
 /** What the avatar, the bell and the sign of the currency leave to the amount. */
@@ -38,5 +39,36 @@ export function BalanceText() {
       </Pressable>
       <FundsBottomSheet ref={sheet} />
     </>
+  );
+}
+
+const WALLETS = {
+  wallet: 'safe_wallet',
+  localDepositor: 'local_depositor',
+  internalWallet: 'common:units.internal_wallet',
+} as const;
+
+/** The parts that the total is made of. */
+function FundsBottomSheet({ ref }: { ref?: Ref<BottomSheetRef> }) {
+  const { t } = useTranslation('funds');
+  const { accountsBalance } = useTotalBalance();
+  const wallets = useWalletRows();
+
+  return (
+    <BottomSheetCustom ref={ref} header="Funds">
+      <BottomSheetView>
+        <Box gap="s12" paddingHorizontal="s16" paddingBottom="s48">
+          <FundsButton
+            iconName="TrendingUp"
+            iconColor="blue"
+            balanceText={formatMoney(accountsBalance, { currency: 'USD' })}
+            subtitle={t('trading_accounts')}
+          />
+          {wallets.map(({ name, look }) => (
+            <FundsButton key={name} {...look} subtitle={t(WALLETS[name])} />
+          ))}
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustom>
   );
 }

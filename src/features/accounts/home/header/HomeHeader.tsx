@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { Box } from '@/ui/kit';
-import { LAYOUT, RV } from '@/ui/theme';
-import { DefaultAvatar } from '../../components/DefaultAvatar';
-import { NotificationsButton } from '../../components/NotificationsButton';
+import { useTranslation } from '@/i18n';
+import { Box, ButtonIcon } from '@/ui/kit';
+import { LAYOUT, RV, scaleHeightSize } from '@/ui/theme';
+import { DefaultAvatar, NotificationsButton } from '@/ui/sheets/TabHeader';
+import { useRealAccount } from '../useRealAccount';
 import { BalanceText } from './BalanceText';
-import { HeaderButtons } from './HeaderButtons';
 import { HeaderPicture } from './HeaderPicture';
-import { HEADER_HEIGHT } from './headerHeight';
+
+export const HEADER_HEIGHT = scaleHeightSize(217);
 
 export function HomeHeader() {
   const { navigate } = useNavigation();
@@ -28,6 +30,39 @@ export function HomeHeader() {
         <NotificationsButton />
       </Box>
       <HeaderButtons />
+    </Box>
+  );
+}
+
+function HeaderButtons() {
+  const { t } = useTranslation('home');
+  const { navigate } = useNavigation();
+  const { handleDepositPress } = useDepositWithdrawalHandlers('header');
+  const transferUnit = useRealAccount('canTransferFrom');
+  const depositTarget = useRealAccount('isDepositAllowed');
+
+  return (
+    <Box flex={1} flexDirection="row" alignItems="flex-end" gap="s12">
+      <ButtonIcon
+        iconName="Transfer"
+        iconColor="mainBackground"
+        variant="buttonHomePrimary"
+        size="md"
+        flex={1}
+        onPress={() => navigate(MainStackScreens.InternalTransfer, { unit: transferUnit })}
+      >
+        {t('transfer')}
+      </ButtonIcon>
+      <ButtonIcon
+        iconName="DepositSmall"
+        variant="buttonHomeSecondary"
+        size="md"
+        flex={1}
+        disabled={!depositTarget}
+        onPress={() => handleDepositPress(depositTarget)}
+      >
+        {t('deposit')}
+      </ButtonIcon>
     </Box>
   );
 }

@@ -1,7 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import { buildPath, type PathCommand } from './buildPath';
-import { type EdgeProps, edgeColors } from './edge';
-import { stretch } from './stretch';
+import { buildPath, type EdgeProps, edgeColors, type PathCommand, stretch } from './edge';
 
 export const LEFT_EDGE_WIDTH = 12;
 const CAP = 4.66273;

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ReduceMotion, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { isRTL } from '@/i18n';
-import { AnimatedBox, Box, Icon, Pressable } from '@/ui/kit';
+import { isRTL, useTranslation } from '@/i18n';
+import { AnimatedBox, Box, Icon, Pressable, Text } from '@/ui/kit';
 import { LAYOUT } from '@/ui/theme';
-import { ActionButton } from './ActionButton';
 import { LEFT_EDGE_WIDTH, LeftEdge } from './LeftEdge';
 import { RIGHT_EDGE_WIDTH, RightEdge } from './RightEdge';
-import { MARK_SIZE, UncheckedMark } from './UncheckedMark';
 
 const EXPAND_BUTTON_WIDTH = 24;
 /** From one step to the next: the point of the one reaches into the notch of the other. */
@@ -104,3 +102,41 @@ const styles = StyleSheet.create({
   leftEdge: { position: 'absolute', start: -LEFT_EDGE_WIDTH },
   rightEdge: { position: 'absolute', end: 1 - RIGHT_EDGE_WIDTH },
 });
+
+interface ActionButtonProps {
+  title: string;
+  subtitle: string;
+  success: boolean;
+  onPress: () => void;
+}
+
+function ActionButton({ title, subtitle, success, onPress }: ActionButtonProps) {
+  const { t } = useTranslation('home');
+  return (
+    <Pressable flex={1} justifyContent="center" gap="sz2" padding="sz10" onPress={onPress}>
+      <Text variant="secondary14-500" color="progressBarActionButtonTitle" textAlign="left">
+        {title}
+      </Text>
+      <Text
+        variant="secondary12-400"
+        color={success ? 'progressBarCompletedColor' : 'progressBarActionButtonSubtitle'}
+        textAlign="left"
+      >
+        {success ? t('progressBar.completed') : subtitle}
+      </Text>
+    </Pressable>
+  );
+}
+
+const MARK_SIZE = 14;
+
+/** Stands where a check comes once the step is done. */
+const UncheckedMark = () => (
+  <Box
+    width={MARK_SIZE}
+    height={MARK_SIZE}
+    borderRadius={MARK_SIZE / 2}
+    borderWidth={1}
+    borderColor="icons"
+  />
+);

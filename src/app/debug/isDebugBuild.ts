@@ -1,3 +1,0 @@
-import { env } from '@/core/env';
-
-export const isDebugBuild = env.ENV !== 'prod';

@@ -1,2 +1,0 @@
-/** Screens draw their own header. */
-export const NO_HEADER = { headerShown: false } as const;

@@ -1,0 +1,30 @@
+import type { MFileRef } from '@/api';
+import { reportFailure } from '@/core/notices/processError';
+import { pickers } from '@/platform/pickers';
+import { toFileRef } from './pickedFiles';
+
+/** A photo held in memory, ready to be sent. */
+export interface Photo {
+  file: MFileRef;
+  /** In bytes. */
+  size: number;
+  /** For a view to show. */
+  uri: string;
+}
+
+/** Nothing when the picker is closed, or has failed and said so. No copy of the photo stays on the disk. */
+export async function pickPhoto(): Promise<Photo | undefined> {
+  try {
+    const picked = await pickers.photo();
+    if (!picked) return undefined;
+    const { data, type, fileName } = await toFileRef(picked).finally(() => pickers.discard(picked));
+    return {
+      file: { data, type, fileName: fileName || 'image.png' },
+      size: picked.size || Math.floor((data.length * 3) / 4),
+      uri: `data:${type};base64,${data}`,
+    };
+  } catch (failure) {
+    reportFailure('pickPhoto', failure);
+    return undefined;
+  }
+}

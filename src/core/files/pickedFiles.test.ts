@@ -1,0 +1,41 @@
+import { renderHook } from '@testing-library/react';
+import { clearToken, setFxToken } from '@/core/stores/auth';
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+import { startSweepingPickedFiles, toFileRef, useDiscardOnLeave } from './pickedFiles';
+
+let copies = 0;
+// The test page has no addresses for files.
+Object.assign(URL, { createObjectURL: () => `blob:${copies++}`, revokeObjectURL: () => {} });
+
+function pick(name: string) {
+  device.pick({ name, type: 'image/png', data: 'AAAA' });
+  return pickers.photo();
+}
+
+it.each([
+  ['is empty', ''],
+  ['has gone', undefined],
+])('names a file that %s instead of sending it', async (_, content) => {
+  const uri = files.at(files.cachesFolder, `copy-${content}`);
+  if (content !== undefined) files.write(uri, content, true);
+  await expect(toFileRef({ uri, name: 'a&b.pdf', type: '' })).rejects.toMatchObject({
+    data: { message: expect.stringContaining('"a&b.pdf"') },
+  });
+});
+
+it('keeps no copy past a start, its screen or the session, but through a renewed token', async () => {
+  await pick('of the last run');
+  startSweepingPickedFiles();
+  setFxToken('first');
+  const screen = renderHook(useDiscardOnLeave);
+  screen.result.current(await pick('of the screen'));
+  await pick('forgotten');
+  screen.rerender();
+  setFxToken('renewed');
+  expect(device.picked).toEqual(['of the screen', 'forgotten']);
+  screen.unmount();
+  expect(device.picked).toEqual(['forgotten']);
+  clearToken();
+  expect(device.picked).toEqual([]);
+});

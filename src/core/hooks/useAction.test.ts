@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react';
+import { AxiosError } from 'axios';
+import Toast from 'react-native-toast-message';
+import { api } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
+import { clearToken, setFxToken } from '@/core/stores/auth';
+import { type ActionOptions, useAction } from './useAction';
+
+const toast = jest.spyOn(Toast, 'show');
+const WALLETS = [api.user.wallet.getAllUrl];
+
+/** An action whose requests the test answers. */
+function held(more: Partial<ActionOptions<[], string>> = {}) {
+  const requests: { answer: (text: string) => void; fail: (failure: unknown) => void }[] = [];
+  const options = {
+    name: 'test',
+    perform: () => new Promise<string>((answer, fail) => requests.push({ answer, fail })),
+    onSuccess: jest.fn(),
+    onward: jest.fn(),
+    ...more,
+  };
+  const mount = () => renderHook((key) => useAction({ ...options, key }), { initialProps: more.key });
+  const hook = mount();
+  const press = () => act(() => void hook.result.current.run());
+  const answer = () => act(async () => requests.at(-1)?.answer('done'));
+  const fail = (failure: unknown) => act(async () => requests.at(-1)?.fail(failure));
+  return { ...options, ...hook, requests, mount, press, answer, fail };
+}
+
+beforeEach(() => {
+  toast.mockClear();
+  setFxToken('first');
+  queryClient.setQueryData(WALLETS, []);
+});
+afterAll(() => queryClient.clear());
+
+it('takes two presses of one turn once, is busy until the answer, and leaves other actions alone', async () => {
+  const [one, other] = [held({ movesMoney: true }), held()];
+  act(() => {
+    one.result.current.run();
+    one.result.current.run();
+  });
+  expect([one.requests.length, one.result.current.isBusy, other.result.current.isBusy]).toEqual([
+    1,
+    true,
+    false,
+  ]);
+
+  await one.answer();
+  expect(one.result.current.isBusy).toBe(false);
+  expect(one.onward).toHaveBeenCalledTimes(1);
+  expect(queryClient.getQueryState(WALLETS)?.isInvalidated).toBe(true);
+});
+
+it.each<[string, (action: ReturnType<typeof held>) => void]>([
+  ['has gone', (action) => action.unmount()],
+  ['shows another record', (action) => action.rerender(2)],
+])('tells a late answer and leads nowhere when its component %s', async (_, leave) => {
+  const action = held({ key: 1 });
+  action.press();
+  leave(action);
+  const returned = action.mount();
+  expect(returned.result.current.isBusy).toBe(true);
+
+  await action.answer();
+  expect(action.onSuccess).toHaveBeenCalledWith('done');
+  expect(action.onward).not.toHaveBeenCalled();
+  expect(returned.result.current.isBusy).toBe(false);
+});
+
+it.each([
+  ['a refusal', { data: { message: 'Not enough money' } }, /^Not enough money$/],
+  ['a lost connection', new AxiosError('Network Error'), /\n.*payment history/],
+  ["a gateway's page", '<html>504</html>', /\n.*payment history/],
+])('shows %s and can be pressed again', async (_, failure, text) => {
+  const action = held({ movesMoney: true });
+  action.press();
+  await action.fail(failure);
+  expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(text)]);
+  expect(action.onSuccess).not.toHaveBeenCalled();
+
+  action.press();
+  expect(action.requests).toHaveLength(2);
+});
+
+it('tells the next person on the phone nothing', async () => {
+  const [good, bad] = [held(), held()];
+  good.press();
+  bad.press();
+  clearToken();
+  setFxToken('second');
+  await good.answer();
+  await bad.fail({});
+  expect(good.onSuccess).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,15 @@
+import Toast from 'react-native-toast-message';
+import { openOutside } from './openOutside';
+
+it.each([
+  [' HTTPS://example.com/A?b=C', ['https://example.com/A?b=C']],
+  ['intent://scan#Intent;S.url=https://example.com;end', []],
+  ['javascript:alert(1)', []],
+  [undefined, []],
+])('opens only a web address, and says so otherwise: %s', async (address, opened) => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  await openOutside(address);
+  expect(device.opened.splice(0)).toEqual(opened);
+  expect(show).toHaveBeenCalledTimes(opened.length ? 0 : 1);
+});

@@ -1,3 +1,0 @@
-import { currencyCodeToSymbol } from './currencyCodeToSymbol';
-
-export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;

@@ -1,0 +1,18 @@
+import { logError } from '@/core/errors/logError';
+import { translate } from '@/i18n/translate';
+import { clipboard } from '@/platform/clipboard';
+import { haptics } from '@/platform/haptics';
+import { showToastMessage } from './showToastMessage';
+
+/** Copies a text and says how it went: that the `item` was copied, or in the words of `title`. */
+export async function copyText(text: string, told: { item: string } | { title: string }): Promise<void> {
+  haptics.play('notificationSuccess').catch(() => {});
+  try {
+    await clipboard.copy(text);
+    const title = 'title' in told ? told.title : translate('common:item_copied_successfully', told);
+    showToastMessage({ type: 'success', title });
+  } catch (error) {
+    logError({ namespace: 'copyText', errorObject: error });
+    showToastMessage({ type: 'error', title: translate('common:commonToastsErrors.notCopied') });
+  }
+}

@@ -1,1 +1,0 @@
-export { mobilePhoneErrorCodes, type PhoneCheck, validatePhoneNumber } from './validatePhoneNumber';

@@ -1,6 +1,0 @@
-export const AUTH = 'AUTH';
-export const GLOBAL_NOTIFICATIONS = 'GLOBAL_NOTIFICATIONS';
-export const USER_INFO = 'USER_INFO';
-export const ACCOUNTS = 'ACCOUNTS';
-export const SETTINGS = 'SETTINGS';
-export const CALLS_AUTHENTICATION = 'CALLS_AUTHENTICATION';

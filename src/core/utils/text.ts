@@ -1,0 +1,15 @@
+import type { LocalizableText } from '@/api';
+import type { TextKey } from '@/i18n/texts';
+import { translate } from '@/i18n/translate';
+
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const validateEmailAddress = (text: string) => /^[\w.+-]+@[a-zA-Z\d.-]+\.[a-zA-Z]{2,6}$/.test(text);
+
+/** A text that the server translates, in the person's language or the nearest thing to it. */
+export const getLocalizedValue = (
+  text: Partial<LocalizableText> | null | undefined,
+  language: string,
+  fallbackKey?: TextKey,
+): string =>
+  text?.translations?.[language] || (fallbackKey && translate(fallbackKey)) || text?.translations?.en || '';

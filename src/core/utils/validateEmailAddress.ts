@@ -1,1 +1,0 @@
-export const validateEmailAddress = (text: string) => /^[\w.+-]+@[a-zA-Z\d.-]+\.[a-zA-Z]{2,6}$/.test(text);

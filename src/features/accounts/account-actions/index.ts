@@ -1,2 +1,0 @@
-export { AccountActionsBottomSheet } from './AccountActionsBottomSheet';
-export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';

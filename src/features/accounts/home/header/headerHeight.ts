@@ -1,3 +1,0 @@
-import { scaleHeightSize } from '@/ui/theme';
-
-export const HEADER_HEIGHT = scaleHeightSize(217);

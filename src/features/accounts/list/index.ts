@@ -1,1 +1,0 @@
-export { AccountsList } from './AccountsList';

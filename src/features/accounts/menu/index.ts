@@ -1,1 +1,0 @@
-export { OverviewMenuItems } from './OverviewMenuItems';

@@ -1,0 +1,52 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { z } from 'zod';
+import type { MetaAccountType, NewMetaAccount } from '@/api';
+import { tradingPassword } from '@/core/forms/tradingPassword';
+import { translate } from '@/i18n';
+
+const createFormSchema = ({ platform }: MetaAccountType) =>
+  z
+    .object({
+      name: z.string().optional(),
+      /** Of a demo account. */
+      startingBalance: z
+        .string()
+        .trim()
+        .regex(/^\d+(\.\d+)?$/, { error: () => translate('common:forms.errors.invalid_number_format') })
+        .optional(),
+      currency: z.object(
+        { currency: z.string(), minFirstDeposit: z.number().nullish() },
+        {
+          error: () =>
+            translate('common:forms.errors.field_required', {
+              field: translate('addAccount:addAccountForm.accountCurrencyInput.title'),
+            }),
+        },
+      ),
+      traderPassword: tradingPassword(platform),
+      investorPassword: z.literal('').or(tradingPassword(platform)).optional(),
+      referralCode: z.string().optional(),
+    })
+    .refine(
+      ({ traderPassword, investorPassword }) => !investorPassword || investorPassword !== traderPassword,
+      { path: ['investorPassword'], error: '' },
+    );
+
+export type AddAccountValues = z.output<ReturnType<typeof createFormSchema>>;
+
+export const createAddAccountFormResolver = (accountType: MetaAccountType) =>
+  zodResolver(createFormSchema(accountType));
+
+/** The form's values as the backend takes them: what was not entered is absent. */
+export const toNewAccount = (
+  { id }: MetaAccountType,
+  { name, startingBalance, currency, traderPassword, investorPassword, referralCode }: AddAccountValues,
+): NewMetaAccount => ({
+  typeId: id,
+  amount: Number.parseInt(startingBalance ?? '0', 10),
+  name: name ?? '',
+  masterPassword: traderPassword,
+  currency: currency.currency,
+  ...(investorPassword && { investorPassword }),
+  ...(referralCode && { partnerCode: referralCode }),
+});

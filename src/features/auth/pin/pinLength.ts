@@ -1,1 +1,0 @@
-export const PIN_LENGTH = 4;

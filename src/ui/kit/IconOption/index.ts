@@ -1,0 +1,1 @@
+export { IconOption } from './IconOption';

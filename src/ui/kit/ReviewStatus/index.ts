@@ -1,0 +1,1 @@
+export { ReviewStatus } from './ReviewStatus';

@@ -1,0 +1,3 @@
+export { FormPage } from './FormPage';
+export { Screen, type ScreenProps } from './Screen';
+export { screenLayout } from './ScreenBoundary';

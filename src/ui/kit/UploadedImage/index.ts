@@ -1,0 +1,1 @@
+export { UploadedImage } from './UploadedImage';

@@ -1,0 +1,68 @@
+import { type Ref, useState } from 'react';
+import { api, type MetaAccount } from '@/api';
+import { useAction } from '@/core/hooks/useAction';
+import type { ApiFailure } from '@/core/http/types';
+import { type TextKey, useTranslation } from '@/i18n';
+import { type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
+import { Box } from '@/ui/kit/Box';
+import { ConfirmSheet } from '@/ui/kit/ConfirmSheet';
+import { Text } from '@/ui/kit/Text';
+
+/** What the person can do something about, by the type of the refusal. */
+const REASONS = new Map<string | undefined, TextKey>([
+  ['MetaAccountCannotDelete', 'common:overview.account.openTradesError'],
+  ['MetaAccountJoinedContest', 'common:overview.account.participatingInContestError'],
+]);
+
+interface DeleteAccountBottomSheetProps {
+  ref?: Ref<BottomSheetRef>;
+  account: Pick<MetaAccount, 'id' | 'login'>;
+}
+
+/** Asks before an account is deleted for good, and says why it cannot be. */
+export function DeleteAccountBottomSheet({ ref, account: { id, login } }: DeleteAccountBottomSheetProps) {
+  const { t } = useTranslation('common');
+  const [reason, setReason] = useState<TextKey>();
+  const sheet = useSheet(ref, () => setReason(undefined));
+  const deletion = useAction({
+    name: 'DeleteAccountBottomSheet',
+    key: id,
+    perform: () => {
+      setReason(undefined);
+      return api.user.meta.account.delete_(id);
+    },
+    // What was left on it goes to the wallet.
+    movesMoney: true,
+    onFailure: (failure, { isHere }) => {
+      const refusal = REASONS.get((failure as ApiFailure | null)?.type);
+      if (!refusal || !isHere) return sheet.current?.dismiss();
+      setReason(refusal);
+      // The person may have closed the sheet while the answer was on its way.
+      sheet.current?.present();
+      return true;
+    },
+  });
+
+  return (
+    <ConfirmSheet
+      ref={sheet}
+      title={t('overview.account.delete_account')}
+      action={deletion}
+      cancelText={t('alerts.cancel')}
+      confirmText={t('delete')}
+      confirmVariant="red"
+      staysCancellable
+    >
+      <Text variant="secondary16-400" textAlign="center">
+        {t('overview.account.delete_question', { accountNumber: login })}
+      </Text>
+      {reason ? (
+        <Box padding="s16" borderRadius={12} backgroundColor="card">
+          <Text variant="secondary14-400" textAlign="center">
+            {t(reason)}
+          </Text>
+        </Box>
+      ) : null}
+    </ConfirmSheet>
+  );
+}

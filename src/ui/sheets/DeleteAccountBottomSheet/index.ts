@@ -1,0 +1,1 @@
+export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';

@@ -1,0 +1,101 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef } from 'react';
+import { api } from '@/api';
+import { useAction } from '@/core/hooks/useAction';
+import { useRegulation } from '@/core/hooks/useRegulation';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { ButtonIcon } from '@/ui/kit/ButtonIcon';
+import { Icon } from '@/ui/kit/Icon';
+import { Text } from '@/ui/kit/Text';
+
+const DISC = 78;
+
+/** Asks for consent to marketing messages when the backend wants it asked. */
+export function HubSpotConsent() {
+  const { t } = useTranslation('common');
+  const sheet = useRef<BottomSheetRef>(null);
+  const { isVerified } = useRegulation();
+  // Nothing is kept, so that each new home screen asks anew.
+  const { data: status } = api.user.hubspot.useGetStatusQuery({ query: { enabled: isVerified, gcTime: 0 } });
+  const close = () => sheet.current?.dismiss();
+  const consent = useAction({
+    name: 'HubSpotConsent',
+    perform: () => api.user.hubspot.agree(),
+    onSuccess: close,
+    onFailure: close,
+  });
+  const postponement = useAction({
+    name: 'HubSpotConsent.dismiss',
+    perform: () => {
+      close();
+      return api.user.hubspot.dismiss();
+    },
+    // The question simply comes again.
+    onFailure: () => true,
+  });
+
+  useEffect(() => {
+    if (status?.shouldShowPopup && !status.hasConsent) sheet.current?.present();
+  }, [status]);
+
+  return (
+    <BottomSheetCustomHeaderAsHandle ref={sheet}>
+      <BottomSheetView>
+        <Box alignItems="center" gap="s16" paddingHorizontal="sz16" paddingBottom="s16">
+          <Box position="absolute" style={{ end: 16 }} zIndex={1}>
+            <ButtonIcon
+              iconName="BottomSheetClose"
+              accessibilityLabel={t('tickets:close.close')}
+              hitSlop={10}
+              onPress={postponement.run}
+            />
+          </Box>
+          <LinearGradient
+            colors={['#F7F7F7', '#F1F1F1']}
+            start={{ x: 0, y: 0.5 }}
+            end={{ x: 1, y: 0.5 }}
+            style={{
+              width: DISC,
+              height: DISC,
+              borderRadius: DISC / 2,
+              alignItems: 'center',
+              justifyContent: 'center',
+            }}
+          >
+            <Icon name="Logo" />
+          </LinearGradient>
+          <Text variant="secondary20-600" textAlign="center">
+            {t('hubspotConsentModal.title')}
+          </Text>
+          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+            {t('hubspotConsentModal.description')}
+          </Text>
+          <Box flexDirection="row" alignItems="center" gap="s10">
+            <Icon name="CheckboxActiveBlack" />
+            <Text variant="secondary14-400" color="primaryText" flexShrink={1}>
+              {t('hubspotConsentModal.checkboxCaption')}
+            </Text>
+          </Box>
+          <Box alignSelf="stretch" flexDirection="row" gap="s12" marginTop="s8">
+            <Button
+              flex={1}
+              variant="greyButton"
+              size="md"
+              loading={consent.isBusy}
+              onPress={postponement.run}
+            >
+              {t('hubspotConsentModal.cancelButtonTitle')}
+            </Button>
+            <Button flex={1} variant="primary" size="md" loading={consent.isBusy} onPress={consent.run}>
+              {t('hubspotConsentModal.agreeButtonTitle')}
+            </Button>
+          </Box>
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustomHeaderAsHandle>
+  );
+}

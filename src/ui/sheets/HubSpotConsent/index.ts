@@ -1,0 +1,1 @@
+export { HubSpotConsent } from './HubSpotConsent';

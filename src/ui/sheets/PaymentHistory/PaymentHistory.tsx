@@ -1,0 +1,88 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type Ref, useCallback, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
+import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
+import { paymentTypes } from '@/ui/constants/paymentTypes';
+import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import type { HistoryListEntry } from '@/ui/kit/HistoryList';
+import type { DateRangeSelection } from '@/ui/sheets/DateFilter';
+import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
+import { HistoryListSkeleton } from '@/ui/sheets/HistoryListSkeleton';
+import { PaymentHistoryDetails } from './PaymentHistoryDetails';
+import { PaymentHistoryHeader } from './PaymentHistoryHeader';
+import { type HistoryListSettings, PaymentHistoryList } from './PaymentHistoryList';
+
+interface PaymentHistoryProps extends HistoryListSettings {
+  ref?: Ref<FlashListRef<HistoryListEntry<FundsTransaction>>>;
+  /** The account or wallet whose movements are shown; the person's whole history without one. */
+  unit?: FinancialUnit;
+  showHeading?: boolean;
+  showFilters?: boolean;
+  emptyListStyle?: StyleProp<ViewStyle>;
+  /** Reloads what the owner shows beside the history. */
+  onRefresh?: () => void;
+}
+
+/** The movements of the person's money, the newest first. */
+export function PaymentHistory({
+  unit,
+  showHeading = true,
+  showFilters = true,
+  emptyListStyle,
+  onRefresh,
+  ListHeaderComponent,
+  ...list
+}: PaymentHistoryProps) {
+  const [types, setTypes] = useState<DbTransTypeEnumOptions[]>(paymentTypes.all.value);
+  const [{ from, to }, setPeriod] = useState<DateRangeSelection>({});
+  const filter = {
+    types,
+    metaAccountId: unit && isAccount(unit) ? unit.id : undefined,
+    walletId: isWallet(unit) ? unit.id : undefined,
+    from: from?.toISOString(),
+    to: to?.toISOString(),
+  };
+  const query = api.user.funds.trans.useGetRangeInfiniteQuery(filter, {
+    query: { queryKey: [filter], staleTime: 0 },
+  });
+
+  const details = useRef<BottomSheetRef>(null);
+  const [selected, setSelected] = useState<FundsTransaction>();
+  const showDetails = useCallback((transaction: FundsTransaction) => {
+    setSelected(transaction);
+    details.current?.present();
+  }, []);
+
+  return (
+    <>
+      <PaymentHistoryList
+        {...list}
+        query={query}
+        waiting={<HistoryListSkeleton />}
+        empty={<HistoryListEmptyState containerStyle={emptyListStyle} />}
+        unit={unit}
+        onItemSelect={showDetails}
+        ListHeaderComponent={
+          showHeading || showFilters ? (
+            <PaymentHistoryHeader
+              showHeading={showHeading}
+              showFilters={showFilters}
+              onSetDateFilter={setPeriod}
+              onSetPaymentTypes={setTypes}
+            />
+          ) : (
+            ListHeaderComponent
+          )
+        }
+        refreshing={false}
+        onRefresh={() => {
+          onRefresh?.();
+          invalidate(api.user.funds.trans.getRangeUrl);
+        }}
+      />
+      <PaymentHistoryDetails ref={details} transaction={selected} unit={unit} />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import Decimal from 'decimal.js';
+import type { FundsTransaction } from '@/api';
+import { formatMoney } from '@/core/money/formatMoney';
+import {
+  getTransactionDirection,
+  getTransactionType,
+  type TransactionTypes,
+} from '@/core/units/transactions';
+import type { FinancialUnit } from '@/core/units/units';
+import { Text, type TextProps } from '@/ui/kit/Text';
+import type { ColorToken } from '@/ui/theme';
+
+interface Look {
+  side: 'from' | 'to';
+  sign?: '+' | '-';
+  color: ColorToken;
+}
+
+const RECEIVED: Look = { side: 'to', sign: '+', color: 'greenTextButton' };
+const PAID: Look = { side: 'to', sign: '-', color: 'dangerTextColor' };
+
+/** How a movement looks from outside, when no account or wallet is in question. */
+const LOOKS: Record<TransactionTypes, Look> = {
+  deposit: RECEIVED,
+  withdrawal: PAID,
+  ct_commission: PAID,
+  transfer: { side: 'to', color: 'mainForeground' },
+};
+
+function lookOf(transaction: FundsTransaction, unit?: FinancialUnit): Look {
+  if (!unit) return LOOKS[getTransactionType(transaction)];
+  return getTransactionDirection(transaction, unit) === 'to' ? RECEIVED : { ...PAID, side: 'from' };
+}
+
+interface TransactionAmountProps extends Omit<TextProps, 'children'> {
+  transaction: FundsTransaction;
+  unit?: FinancialUnit;
+}
+
+/** What came or went, less the fee. */
+export function TransactionAmount({ transaction, unit, ...text }: TransactionAmountProps) {
+  const { side, sign, color } = lookOf(transaction, unit);
+  const { amount, commission, currency } = transaction[side];
+  return (
+    <Text color={color} {...text}>
+      {formatMoney(new Decimal(amount).minus(commission ?? 0).toNumber(), { currency, forcedSign: sign })}
+    </Text>
+  );
+}

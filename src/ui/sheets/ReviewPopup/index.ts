@@ -1,0 +1,1 @@
+export { ReviewPopup } from './ReviewPopup';

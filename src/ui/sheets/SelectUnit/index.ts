@@ -1,0 +1,1 @@
+export { SelectUnit } from './SelectUnit';

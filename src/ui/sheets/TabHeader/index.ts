@@ -1,0 +1,3 @@
+export { DefaultAvatar } from './DefaultAvatar';
+export { NotificationsButton } from './NotificationsButton';
+export { TabHeader } from './TabHeader';
