@@ -21,7 +21,7 @@ async function main([target = '']: string[]) {
     port: PORT,
     settings,
   });
-  world.onMail = (to, text) => console.log(`\nMail to ${to}: ${text}`);
+  world.onMail = ({ to, text }) => console.log(`\nMail to ${to}: ${text}`);
   if (live) {
     const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(LIVE_PORT)], {
       stdio: ['ignore', 'inherit', 'inherit'],

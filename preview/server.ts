@@ -2,9 +2,10 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { createServer, request as httpRequest, type IncomingMessage, type ServerResponse } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { extname, join, relative } from 'node:path';
-import { answer } from './backend/backend';
-import { World } from './backend/world';
-import { outsidePage, outsideSettings } from './outside';
+import { AREAS } from './backend/areas';
+import { createBackend } from './backend/backend';
+import { MAINTENANCE_PAGE, type Script } from './backend/script';
+import type { World } from './backend/world';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -19,20 +20,20 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-const MAINTENANCE = '<html><head><title>Brimora Under Maintenance</title></head></html>';
-
 export interface PreviewOptions {
   /** The built app, or the port of a bundler that serves it live. */
   app: { folder: string } | { livePort: number };
   port?: number;
   /** Settings of the app, as in `.env.example`. */
   settings?: Record<string, string | undefined>;
-  world?: World;
 }
 
 export interface Preview {
   address: string;
   world: World;
+  backend: Script;
+  /** What the app is told. */
+  settings: Record<string, string | undefined>;
   close(): Promise<void>;
 }
 
@@ -52,24 +53,24 @@ async function read(request: IncomingMessage) {
   return text;
 }
 
+/** In the middle of the answer: a browser that has got nothing at all silently sends its request again. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, { 'content-length': 2, 'cache-control': 'no-store' });
+  response.write('{', () => response.destroy());
+}
+
 /** Browsers say when they open a page; the app's own question for maintenance does not. */
 const opensPage = (request: IncomingMessage) =>
   request.headers['sec-fetch-dest'] === 'document' || request.headers['sec-fetch-mode'] === 'navigate';
 
 /** Serves the app and its backend on one address. */
-export async function startPreview({
-  app,
-  port = 0,
-  settings = {},
-  world = new World(),
-}: PreviewOptions): Promise<Preview> {
-  let address = '';
+export async function startPreview({ app, port = 0, settings = {} }: PreviewOptions): Promise<Preview> {
+  const backend = createBackend(AREAS);
+  const { world } = backend;
 
+  const allSettings = () => ({ API_URL: world.address, ...backend.settings(), ...settings });
   const withSettings = (page: string) => {
-    const given = JSON.stringify({ API_URL: address, ...outsideSettings(address), ...settings }).replaceAll(
-      '<',
-      '\\u003c',
-    );
+    const given = JSON.stringify(allSettings()).replaceAll('<', '\\u003c');
     return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>`);
   };
 
@@ -112,21 +113,22 @@ export async function startPreview({
 
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const url = new URL(request.url ?? '/', 'http://preview');
-    const outside = outsidePage(url);
-    if (/^\/(api\.|contest\/)/.test(url.pathname)) {
+    if (backend.takes(url.pathname)) {
       const text = await read(request);
-      const { status, headers, body } = await answer(world, {
+      const type = request.headers['content-type'] ?? '';
+      const form = new URLSearchParams(type.includes('x-www-form-urlencoded') ? text : '');
+      const answer = await backend.answer({
         method: request.method ?? 'GET',
         path: url.pathname,
-        params: Object.fromEntries(url.searchParams),
+        params: Object.fromEntries([...url.searchParams, ...form]),
         headers: request.headers,
-        body: text ? JSON.parse(text) : undefined,
+        body: text && type.includes('json') ? JSON.parse(text) : undefined,
       });
-      response.writeHead(status, { 'cache-control': 'no-store', ...headers }).end(body);
-    } else if (outside) {
-      response.writeHead(200, { 'content-type': outside[0] }).end(outside[1]);
+      if (!answer) return breakOff(response);
+      const headers = { 'cache-control': 'no-store', 'content-type': answer.type, ...answer.headers };
+      response.writeHead(answer.status ?? 200, headers).end(answer.data);
     } else if (url.pathname === '/' && world.maintenance && !opensPage(request)) {
-      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(MAINTENANCE);
+      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(MAINTENANCE_PAGE);
     } else if ('livePort' in app) forward(request, response, app.livePort);
     else sendFile(decodeURIComponent(url.pathname), response);
   };
@@ -155,12 +157,15 @@ export async function startPreview({
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
-  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  world.address = `http://localhost:${(server.address() as AddressInfo).port}`;
   return {
-    address,
+    address: world.address,
     world,
+    backend: backend.script,
+    settings: allSettings(),
     close: () =>
       new Promise((resolve) => {
+        world.stopTime();
         server.close(() => resolve());
         server.closeAllConnections();
       }),

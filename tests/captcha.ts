@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { captchasOf } from '../preview/backend/areas/signIn';
 import { captchaPicture } from '../preview/backend/captchaPicture';
 import type { World } from '../preview/backend/world';
 
@@ -7,7 +8,7 @@ export async function typeCaptcha(page: Page, world: World) {
   const picture = page.locator('img[src^="data:image/png"]').last();
   const read = async () => {
     const shown = (await picture.getAttribute('src')) ?? '';
-    return [...world.captchas.values()].find((code) => shown.includes(captchaPicture(code)));
+    return [...captchasOf(world).values()].find((code) => shown.includes(captchaPicture(code)));
   };
   let code = await read();
   while (!code) {

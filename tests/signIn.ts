@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { Person } from '../preview/backend/people';
 
 export async function enterPin(page: Page, pin = '1234') {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
@@ -28,4 +29,26 @@ export async function signIn(page: Page, email?: string, password?: string) {
   await fillSignIn(page, email, password);
   await choosePin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
+/** Starts the app on a phone where the person has signed in before, and passes the PIN, "1234". */
+export async function startSignedIn(page: Page, person: Person) {
+  const { world, user } = person;
+  const record = (state: object) => JSON.stringify({ state, version: 0 });
+  await page.addInitScript(
+    ({ auth, info }) => {
+      // Only once: a restart finds what the app has left.
+      if (window !== window.top || sessionStorage.getItem('device:prepared')) return;
+      sessionStorage.setItem('device:prepared', 'yes');
+      sessionStorage.setItem(auth.key, auth.text);
+      localStorage.setItem(info.key, info.text);
+    },
+    {
+      auth: { key: 'encrypted:AUTH', text: record({ pin: '1234', fxToken: world.signIn(person) }) },
+      info: { key: 'plain:USER_INFO', text: record({ user }) },
+    },
+  );
+  await page.goto(world.address);
+  await enterPin(page);
+  await page.getByRole('tab').first().waitFor();
 }

@@ -1,32 +1,8 @@
-import { type OperationName, operations } from '@/api/catalogue';
-import { wirePath } from '@/api/operation';
-import { accounts } from './areas/accounts';
-import { copyTrading } from './areas/copyTrading';
-import { marketing, marketingResources } from './areas/marketing';
-import { publicData, publicResources } from './areas/publicData';
-import { signIn } from './areas/signIn';
-import { trading } from './areas/trading';
-import { users } from './areas/users';
-import { verification } from './areas/verification';
-import type { Call, Handlers, Resource, Resources } from './operations';
+import { type Area, Bare, type Resource, type Visit } from './area';
 import { Refusal } from './refusal';
-import type { World } from './world';
-
-const handlers: Handlers = {
-  ...publicData,
-  ...signIn,
-  ...users,
-  ...accounts,
-  ...trading,
-  ...copyTrading,
-  ...verification,
-  ...marketing,
-};
-const resources: Resources = { ...publicResources, ...marketingResources };
-
-const names = new Map(
-  (Object.keys(operations) as OperationName[]).map((name) => [wirePath(name, operations[name]), name]),
-);
+import { LostConnection, Script } from './script';
+import { NAMES_BY_PATH } from './services';
+import { World } from './world';
 
 export interface BackendRequest {
   method: string;
@@ -36,52 +12,101 @@ export interface BackendRequest {
   body?: unknown;
 }
 
-export interface BackendAnswer {
-  status: number;
-  headers: Record<string, string>;
-  body: string | Uint8Array;
-}
-
-const json = (status: number, value: unknown, headers = {}): BackendAnswer => ({
+const json = (status: number, value: unknown): Resource => ({
   status,
-  headers: { 'content-type': 'application/json', ...headers },
-  body: value === undefined ? '' : JSON.stringify(value),
+  type: 'application/json',
+  data: value === undefined ? '' : JSON.stringify(value),
 });
 
-/** Answers one request to an operation; what nobody has written yet is refused by name. */
-export async function answer(world: World, request: BackendRequest): Promise<BackendAnswer> {
-  const headers: Record<string, string> = {};
-  const header = (name: string) => request.headers[name]?.toString();
-  // The address of a picture may end with its id.
-  const [, path = request.path, id] = /^(.*)\/(\d+)$/.exec(request.path) ?? [];
-  const name = names.get(path);
-  const handler = name && (request.method === 'GET' ? resources[name] : handlers[name]);
-  const call = {
-    params: id ? { ...request.params, id } : request.params,
-    body: request.body,
+/** One table of what the areas have of a kind. A second entry of one name would silently hide the first. */
+function joined<Entry>(areas: Record<string, Area>, of: (area: Area) => Record<string, Entry> | undefined) {
+  const entries = new Map<string, Entry>();
+  const owners = new Map<string, string>();
+  for (const [owner, area] of Object.entries(areas)) {
+    for (const [name, entry] of Object.entries(of(area) ?? {})) {
+      if (owners.has(name)) throw new Error(`Both ${owners.get(name)} and ${owner} answer ${name}`);
+      owners.set(name, owner);
+      entries.set(name, entry);
+    }
+  }
+  return entries;
+}
+
+/** The tables pair each name with the handler of its own call. */
+type Handler = (call: never) => unknown;
+
+/** The areas at work in a world of their own. */
+export function createBackend(areas: Record<string, Area>) {
+  const handlers = joined<Handler | undefined>(areas, (area) => area.handlers);
+  const resources = joined<Handler | undefined>(areas, (area) => area.resources);
+  const pages = joined<(visit: Visit) => Resource | Promise<Resource>>(areas, (area) => area.pages);
+  const settings = joined(areas, (area) => area.settings);
+
+  const script = new Script();
+  const world = new World();
+  for (const person of Object.values(areas).flatMap(({ people = [] }) => people)) world.addPerson(person);
+  for (const area of Object.values(areas)) area.seed?.(world);
+
+  const notWritten = (path: string) =>
+    new Refusal('NotWritten', `The preview does not answer ${path} yet`, 501);
+
+  function visit({ path, params }: BackendRequest) {
+    const page =
+      pages.get(path) ??
+      [...pages].find(([name]) => name.endsWith('*') && path.startsWith(name.slice(0, -1)))?.[1];
+    if (!page) throw notWritten(path);
+    return page({ path, params, world });
+  }
+
+  async function call(request: BackendRequest): Promise<Resource> {
+    // The address of a picture may end with its id.
+    const [, path = request.path, id] = /^(.*)\/(\d+)$/.exec(request.path) ?? [];
+    const name = NAMES_BY_PATH.get(path);
+    if (!name) throw notWritten(path);
+    const headers: Record<string, string> = {};
+    const header = (key: string) => request.headers[key]?.toString();
+    const sent = { params: id ? { ...request.params, id } : request.params, body: request.body };
+
+    const result = await script.play(name, sent, async () => {
+      const isFetch = request.method === 'GET';
+      const handler = (isFetch ? resources : handlers).get(name);
+      if (!handler) throw notWritten(path);
+      const given = await handler({
+        params: sent.params,
+        body: sent.body,
+        world,
+        get person() {
+          const person = world.sessions.get(header('fx-token') ?? request.params.token ?? '');
+          if (!person) throw new Refusal('Unauthorized', 'The session has ended', 401);
+          return person;
+        },
+        header,
+        renewToken(token: string) {
+          headers['fx-token'] = token;
+        },
+      } as never);
+      return isFetch ? Object.assign(new Bare(''), given) : given;
+    });
+    const answer = result instanceof Bare ? result : json(200, result);
+    return { ...answer, headers: { ...answer.headers, ...headers } };
+  }
+
+  return {
     world,
-    get person() {
-      const person = world.sessions.get(header('fx-token') ?? request.params.token ?? '');
-      if (!person) throw new Refusal('Unauthorized', 'The session has ended', 401);
-      return person;
-    },
-    header,
-    renewToken(token: string) {
-      headers['fx-token'] = token;
+    script,
+    settings: () => Object.fromEntries([...settings].map(([name, of]) => [name, of(world.address)])),
+    takes: (path: string) => /^\/((\w+\/)?api\.|outside\/)/.test(path),
+
+    /** What nobody has written yet is refused by name. Gives nothing when the connection is to break off. */
+    async answer(request: BackendRequest): Promise<Resource | undefined> {
+      try {
+        return await (request.path.startsWith('/outside/') ? visit(request) : call(request));
+      } catch (error) {
+        if (error instanceof LostConnection) return undefined;
+        if (error instanceof Refusal) return json(error.status, error.body);
+        console.error(`${request.path}:`, error);
+        return json(500, new Refusal('PreviewFault', String(error)).body);
+      }
     },
   };
-  try {
-    if (!handler) throw new Refusal('NotWritten', `The preview does not answer ${request.path} yet`, 501);
-    // The table pairs each name with the handler of its own call.
-    const result = await (handler as (call: Call<OperationName>) => unknown)(call as Call<OperationName>);
-    if (request.method === 'GET') {
-      const { type, data, headers } = result as Resource;
-      return { status: 200, headers: { 'content-type': type, ...headers }, body: data };
-    }
-    return json(200, result, headers);
-  } catch (error) {
-    if (error instanceof Refusal) return json(error.status, error.body);
-    console.error(`${request.path}:`, error);
-    return json(500, new Refusal('PreviewFault', String(error)).body);
-  }
 }

@@ -1,37 +1,43 @@
-import type {
-  CtPosition,
-  FundsTransaction,
-  KycSettings,
-  MarketingConsent,
-  MetaAccount,
-  MetaDeal,
-  UserInfo,
-  UserRights,
-  Wallet,
-} from '@/api';
+import type { FundsTransaction, MetaAccount, UserInfo, UserRights, Wallet } from '@/api';
+import { figuresOf, walletFiguresOf } from './money';
+import { Refusal } from './refusal';
+import type { World } from './world';
 
-/** Someone who can sign in, with all that is theirs. */
+/** Someone who can sign in, with what all areas share. An area's own is kept `perPerson`. */
 export interface Person {
+  readonly world: World;
   /** Said at start: in which situation this person is. */
   situation: string;
   password: string;
   user: UserInfo;
   rights: UserRights;
   accounts: MetaAccount[];
-  /** Closed trades by the account's id, the newest first. */
-  deals: Record<number, MetaDeal[]>;
-  /** Open trades by the id that links an account to its strategy. */
-  positions: Record<number, CtPosition[]>;
   wallets: Wallet[];
-  seesCopyTrading: boolean;
   /** Movements of money, the newest first. */
   transactions: FundsTransaction[];
-  kycSettings: KycSettings;
-  marketingConsent: MarketingConsent;
-  unreadMails: number;
 }
 
-const rights: UserRights = {
+/** How a person differs from one who has just signed up, and who has an empty wallet and no account. */
+export interface NewPerson {
+  situation: string;
+  password?: string;
+  user: Partial<UserInfo> & { email: string };
+  rights?: Partial<UserRights>;
+  wallets?: Partial<Wallet>[];
+  accounts?: Partial<MetaAccount>[];
+}
+
+export const VERIFIED = {
+  status: 'verified',
+  additionalStatus: 'verified',
+  confirmation: { email: true, phone: true, profile: true },
+  regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
+  isFirstDepositMade: true,
+  hasAutoDemoAccountCreated: true,
+  hasAutoRealAccountCreated: true,
+} as const;
+
+const RIGHTS: UserRights = {
   canDeposit: true,
   canWithdraw: true,
   canUseKycForBonusFlowAsync: false,
@@ -44,14 +50,22 @@ const rights: UserRights = {
   },
 };
 
-/** Someone who has just signed up. */
-export function newPerson(id: number, password: string, user: Partial<UserInfo>): Person {
-  return {
-    situation: 'signed up here',
+export function newPerson(world: World, given: NewPerson): Person {
+  // Each world changes a copy of its own.
+  const {
+    situation,
+    password = 'Trader123!',
+    user,
+    rights,
+    wallets = [{}],
+    accounts = [],
+  } = structuredClone(given);
+  const person: Person = {
+    world,
+    situation,
     password,
     user: {
-      id,
-      email: '',
+      id: world.nextId(),
       firstName: '',
       lastName: '',
       countryId: 1,
@@ -74,59 +88,21 @@ export function newPerson(id: number, password: string, user: Partial<UserInfo>)
       isLoyaltyProgramAssigned: false,
       ...user,
     },
-    rights: structuredClone(rights),
+    rights: { ...structuredClone(RIGHTS), ...rights },
     accounts: [],
-    deals: {},
-    positions: {},
-    wallets: [newWallet(id * 10, 0)],
-    seesCopyTrading: false,
+    wallets: [],
     transactions: [],
-    kycSettings: { processingKind: 'manual', currentKycFlowType: 'regular' },
-    marketingConsent: { hasConsent: false, shouldShowPopup: false },
-    unreadMails: 0,
   };
+  for (const wallet of wallets) addWallet(person, wallet);
+  for (const account of accounts) addAccount(person, account);
+  return person;
 }
 
-export function newWallet(id: number, balance: number, type: Wallet['type'] = 'primary'): Wallet {
-  return {
-    id,
-    type,
-    balance,
-    balanceInUsd: balance,
-    currency: 'USD',
-    available: balance,
-    availableInUsd: balance,
-  };
-}
-
-/** What one unit of a currency is worth in US dollars. */
-export const IN_USD: Record<string, number> = { USD: 1, USC: 0.01, EUR: 1.1 };
-
-/** All that follows from the money of an account. */
-export function figuresOf({
-  balance = 0,
-  credit = 0,
-  profit = 0,
-  margin = 0,
-  currency = 'USD',
-}: Partial<MetaAccount>) {
-  const rate = IN_USD[currency] ?? 1;
-  const equity = balance + credit + profit;
-  const available = Math.max(0, balance + profit - margin);
-  return {
-    balance,
-    balanceInUsd: balance * rate,
-    credit,
-    creditInUsd: credit * rate,
-    profit,
-    profitInUsd: profit * rate,
-    margin,
-    marginInUsd: margin * rate,
-    equity,
-    equityInUsd: equity * rate,
-    availableForWithdrawal: available,
-    availableForWithdrawalInUsd: available * rate,
-  };
+/** A primary wallet in US dollars unless given. */
+export function addWallet({ world, wallets }: Person, given: Partial<Wallet> = {}): Wallet {
+  const wallet: Wallet = { id: world.nextId(), type: 'primary', ...given, ...walletFiguresOf(given) };
+  wallets.push(wallet);
+  return wallet;
 }
 
 /** What demo accounts have in common: their money stays where it is. */
@@ -139,22 +115,44 @@ export const DEMO = {
   server: 'BrimoraIntl-Demo',
 } as const;
 
-/** A trading account without open trades. */
-export const newAccount = (
-  account: Pick<MetaAccount, 'id' | 'login' | 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>,
-): MetaAccount => ({
-  server: account.platform === 'meta5' ? 'BrimoraIntl-Live2' : 'BrimoraIntl-Live4',
-  currency: 'USD',
-  leverage: 500,
-  isDemo: false,
-  isBonus: false,
-  isInvestor: false,
-  metaServerEnabled: true,
-  canTransferFrom: true,
-  canTransferTo: true,
-  isDepositAllowed: true,
-  isWithdrawalAllowed: true,
-  minDeposit: 10,
-  ...figuresOf(account),
-  ...account,
-});
+/** A real Standard account on MT5 in US dollars unless given. */
+export function addAccount({ world, accounts }: Person, given: Partial<MetaAccount> = {}): MetaAccount {
+  const { id = world.nextId(), platform = 'meta5' } = given;
+  const account: MetaAccount = {
+    id,
+    login: (platform === 'meta5' ? 5_100_000 : 4_100_000) + id,
+    name: '',
+    type: 'Standard',
+    typeId: 1,
+    platform,
+    server: platform === 'meta5' ? 'BrimoraIntl-Live2' : 'BrimoraIntl-Live4',
+    currency: 'USD',
+    leverage: 500,
+    isDemo: false,
+    isBonus: false,
+    isInvestor: false,
+    metaServerEnabled: true,
+    canTransferFrom: true,
+    canTransferTo: true,
+    isDepositAllowed: true,
+    isWithdrawalAllowed: true,
+    minDeposit: 10,
+    ...given,
+    ...figuresOf(given),
+  };
+  accounts.push(account);
+  return account;
+}
+
+export function accountOf({ accounts }: Person, id: string | number): MetaAccount {
+  const account = accounts.find((one) => one.id === Number(id));
+  if (!account) throw new Refusal('MetaAccountNotFound', 'There is no such trading account');
+  return account;
+}
+
+/** By its id or its type. */
+export function walletOf({ wallets }: Person, which: string | number = 'primary'): Wallet {
+  const wallet = wallets.find(({ id, type }) => type === which || id === Number(which));
+  if (!wallet) throw new Refusal('WalletNotFound', 'There is no such wallet');
+  return wallet;
+}

@@ -1,5 +1,4 @@
 import type { MetaAccount } from '@/api';
-import { newAccount } from './people';
 
 type Kind = Pick<MetaAccount, 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>;
 
@@ -54,8 +53,5 @@ const kinds: Kind[] = [
 /** Three of each kind that a list of accounts may hold. */
 export const thirtyAccounts = () =>
   [0, 1, 2].flatMap((round) =>
-    kinds.map((kind, place) => {
-      const id = 400 + round * kinds.length + place;
-      return newAccount({ ...kind, id, login: (kind.platform === 'meta5' ? 5_100_000 : 4_100_000) + id });
-    }),
+    kinds.map((kind, place) => ({ ...structuredClone(kind), id: 400 + round * kinds.length + place })),
   );

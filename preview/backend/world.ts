@@ -1,41 +1,49 @@
 import { randomBytes } from 'node:crypto';
-import type { GlobalNotification, MarketingMaterial } from '@/api';
-import type { Person } from './people';
-import { Refusal } from './refusal';
-import { startingPeople } from './startingPeople';
+import { type NewPerson, newPerson, type Person } from './people';
 
-const CAPTCHA_FROM = 3;
-const BLOCKED_FROM = 6;
-const BLOCK_MS = 30_000;
+export interface Mail {
+  to: string;
+  text: string;
+}
 
-/** All that the backend knows, in memory: a restart of the preview begins anew. */
+/** How long a review, an answer of the support or a provider takes. */
+const SHORT_WHILE_MS = 8000;
+
+/** What all areas share, in memory: a restart of the preview begins anew. An area's own is kept `perWorld`. */
 export class World {
-  readonly people: Person[] = startingPeople();
+  readonly people: Person[] = [];
   readonly sessions = new Map<string, Person>();
-  /** The right answer to each captcha that was handed out. */
-  readonly captchas = new Map<string, string>();
-  readonly failedSignIns = new Map<string, { count: number; blockedUntil?: number }>();
-  /** Links that were mailed to set a new password, by the person's id. */
-  readonly recoveryLinks = new Map<string, { person: Person; secret: string }>();
-  /** Called with each mail that the backend sends. */
-  onMail: (to: string, text: string) => void = () => {};
-  notices: GlobalNotification[] = [];
-  /** The banners of the home screen. */
-  materials: MarketingMaterial[] = [
-    { id: 1, mobileAppDeepLink: { url: 'brimora://promotions' } },
-    { id: 2, url: 'https://brimora.example/gold' },
-    { id: 3 },
-  ];
+  /** All that were sent, the newest last. */
+  readonly mails: Mail[] = [];
+  onMail: (mail: Mail) => void = () => {};
+  /** Where the preview is served, for addresses that lead back to it. */
+  address = '';
   maintenance = false;
   #lastId = 100_000;
+  #timers = new Map<() => void, NodeJS.Timeout | undefined>();
+  #isStopped = false;
 
   nextId() {
     this.#lastId += 1;
     return this.#lastId;
   }
 
+  addPerson(given: NewPerson): Person {
+    if (this.personBy(given.user.email)) throw new Error(`Two people have the address ${given.user.email}`);
+    const person = newPerson(this, given);
+    this.people.push(person);
+    return person;
+  }
+
   personBy(email: string) {
     return this.people.find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase());
+  }
+
+  /** Somebody who is known to be there. */
+  person(email: string): Person {
+    const person = this.personBy(email);
+    if (!person) throw new Error(`Nobody has the address ${email}`);
+    return person;
   }
 
   /** Opens a session and gives its token. */
@@ -45,30 +53,36 @@ export class World {
     return token;
   }
 
-  /** How sign-in stands for an address: a captcha after three wrong passwords, a pause after six. */
-  signInState(email: string) {
-    const { count = 0, blockedUntil = 0 } = this.failedSignIns.get(email.trim().toLowerCase()) ?? {};
-    const blocked = blockedUntil > Date.now();
-    return {
-      captchaRequired: count >= CAPTCHA_FROM,
-      blocked,
-      ...(blocked && { blockedUntil: new Date(blockedUntil).toISOString() }),
+  /** Also for what would come as a text message. */
+  mail(to: string, text: string) {
+    this.mails.push({ to, text });
+    this.onMail({ to, text });
+  }
+
+  /** Does something after a short while. */
+  later(act: () => void, ms = SHORT_WHILE_MS) {
+    const fire = () => {
+      clearTimeout(this.#timers.get(fire));
+      if (this.#timers.delete(fire)) act();
     };
+    const fireByItself = () => {
+      try {
+        fire();
+      } catch (error) {
+        console.error(error);
+      }
+    };
+    this.#timers.set(fire, this.#isStopped ? undefined : setTimeout(fireByItself, ms));
   }
 
-  noteWrongPassword(email: string) {
-    const key = email.trim().toLowerCase();
-    const count = (this.failedSignIns.get(key)?.count ?? 0) + 1;
-    const blockedUntil = count % BLOCKED_FROM === 0 ? Date.now() + BLOCK_MS : undefined;
-    this.failedSignIns.set(key, { count, blockedUntil });
+  /** Does now all that was left for later; what that leaves for later waits again. */
+  passTime() {
+    for (const fire of [...this.#timers.keys()]) fire();
   }
 
-  /** A captcha serves once. */
-  checkCaptcha({ captchaId, captchaAnswer }: { captchaId: string; captchaAnswer: string }) {
-    const right = this.captchas.get(captchaId);
-    this.captchas.delete(captchaId);
-    if (!right || right !== captchaAnswer.trim()) {
-      throw new Refusal('InvalidCaptcha', 'The code from the picture is not right');
-    }
+  /** From now on nothing happens by itself, only by `passTime`. */
+  stopTime() {
+    this.#isStopped = true;
+    for (const timer of this.#timers.values()) clearTimeout(timer);
   }
 }

@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Feedback } from './Feedback';
 import { Fields } from './Fields';
+import { Files } from './Files';
 import { Icons } from './Icons';
 import { Layout } from './Layout';
 import { Lists } from './Lists';
@@ -22,6 +23,7 @@ export const sections: Section[] = [
   { title: 'Layout', Content: Layout },
   { title: 'Sheets', Content: Sheets },
   { title: 'Feedback', Content: Feedback },
+  { title: 'Files', Content: Files },
   { title: 'Icons', Content: Icons },
   { title: 'Pictures', Content: Pictures },
 ];

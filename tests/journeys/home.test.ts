@@ -1,91 +1,101 @@
-import { figuresOf } from '../../preview/backend/people';
+import { setFigures } from '../../preview/backend/money';
+import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { signIn } from '../signIn';
 
-journey('a client sees all money and where it is, as it changes', {}, async ({ page, world, device }) => {
-  await signIn(page);
-  const total = page.getByRole('button', { name: /Total Funds/ });
-  await total.getByText('14,571.05').waitFor();
+journey(
+  'a client sees all money and where it is, as it changes',
+  { as: VERA },
+  async ({ page, world, device }) => {
+    const total = page.getByRole('button', { name: /Total Funds/ });
+    await total.getByText('14,571.05').waitFor();
 
-  // A trade was closed and a payment has come while the app was away.
-  const vera = world.personBy('vera@brimora.example');
-  const [main] = vera?.accounts ?? [];
-  const [wallet] = vera?.wallets ?? [];
-  if (!main || !wallet) throw new Error('Vera has lost her money');
-  await device((phone) => phone.background());
-  Object.assign(main, figuresOf({ ...main, balance: 1_234_567.89 }));
-  wallet.balanceInUsd = 0.1;
-  await device((phone) => phone.foreground());
-  await page.getByText('$ 1,234,567.89').waitFor();
+    // A trade was closed and a payment has come while the app was away.
+    const vera = world.personBy('vera@brimora.example');
+    const [main] = vera?.accounts ?? [];
+    const [wallet] = vera?.wallets ?? [];
+    if (!main || !wallet) throw new Error('Vera has lost her money');
+    await device((phone) => phone.background());
+    setFigures(main, { balance: 1_234_567.89 });
+    wallet.balanceInUsd = 0.1;
+    await device((phone) => phone.foreground());
+    await page.getByText('$ 1,234,567.89').waitFor();
 
-  await total.click();
-  await page.getByText('$ 1,234,818.02').waitFor();
-  await page.getByText('$ 0.10').waitFor();
-});
+    await total.click();
+    await page.getByText('$ 1,234,818.02').waitFor();
+    await page.getByText('$ 0.10').waitFor();
+  },
+);
 
-journey('a new client learns what comes first and gets an account to try', {}, async ({ page, device }) => {
-  await signIn(page, 'nico@brimora.example', 'Newcomer123!');
-  await page.getByText('0% Completed').waitFor();
-  expect(await page.getByRole('button', { name: 'Deposit', exact: true }).first().isDisabled()).toBe(true);
-  await page.getByText('Creating your account').waitFor();
+journey(
+  'a new client learns what comes first and gets an account to try',
+  { as: NICO },
+  async ({ page, world, device }) => {
+    await page.getByText('0% Completed').waitFor();
+    expect(await page.getByRole('button', { name: 'Deposit', exact: true }).first().isDisabled()).toBe(true);
+    await page.getByText('Creating your account').waitFor();
 
-  await page.getByRole('button', { name: 'Demo' }).click();
-  await page.getByRole('button', { name: /^Real Accounts/ }).click();
-  await page.getByText(/just complete your Verification and KYC/).waitFor();
-  await page.getByRole('link', { name: 'add Demo Account' }).click();
+    await page.getByRole('button', { name: 'Demo' }).click();
+    await page.getByRole('button', { name: /^Real Accounts/ }).click();
+    await page.getByText(/just complete your Verification and KYC/).waitFor();
+    await page.getByRole('link', { name: 'add Demo Account' }).click();
 
-  await page.waitForTimeout(8000);
-  await device((phone) => {
-    phone.background();
-    phone.foreground();
-  });
-  await page.getByRole('button', { name: 'Balance: $ 10,000.00' }).waitFor();
+    world.passTime();
+    await device((phone) => {
+      phone.background();
+      phone.foreground();
+    });
+    await page.getByRole('button', { name: 'Balance: $ 10,000.00' }).waitFor();
 
-  await page.getByRole('button', { name: /^Complete Verification/ }).click();
-  await page.getByRole('heading', { name: 'Personal details verification' }).waitFor();
-});
+    await page.getByRole('button', { name: /^Complete Verification/ }).click();
+    await page.getByRole('heading', { name: 'Personal details verification' }).waitFor();
+  },
+);
 
-journey('an account that cannot be deleted stays, and the client learns why', {}, async ({ page, world }) => {
-  await signIn(page);
-  const confirm = page.getByRole('button', { name: 'Delete', exact: true });
-  const askToDelete = async (place: number) => {
-    await page.getByRole('button', { name: 'Your Account' }).nth(place).click();
-    await page.getByRole('button', { name: 'Delete account' }).click();
-    await confirm.click();
-  };
-  await askToDelete(0);
-  await page.getByText(/no open positions or active orders/).waitFor();
-  await page.getByRole('button', { name: 'Cancel' }).click();
-  await confirm.waitFor({ state: 'hidden' });
+journey(
+  'an account that cannot be deleted stays, and the client learns why',
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    const confirm = page.getByRole('button', { name: 'Delete', exact: true });
+    const askToDelete = async (place: number) => {
+      await page.getByRole('button', { name: 'Your Account' }).nth(place).click();
+      await page.getByRole('button', { name: 'Delete account' }).click();
+      await confirm.click();
+    };
+    await askToDelete(0);
+    await page.getByText(/no open positions or active orders/).waitFor();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await confirm.waitFor({ state: 'hidden' });
 
-  await page.route(/account\.delete/, (route) => route.abort());
-  await askToDelete(1);
-  await page.getByText('Unexpected error. Check your internet connection.').waitFor();
-  await confirm.waitFor({ state: 'hidden' });
+    backend.fail('user.meta.account.delete', 'lost', { once: true });
+    await askToDelete(1);
+    await page.getByText('Unexpected error. Check your internet connection.').waitFor();
+    await confirm.waitFor({ state: 'hidden' });
 
-  await page.unroute(/account\.delete/);
-  await askToDelete(1);
-  await page.getByRole('link', { name: /4100102/ }).waitFor({ state: 'detached' });
-  expect(world.personBy('vera@brimora.example')?.accounts.map(({ id }) => id)).toEqual([101, 103]);
-});
+    await askToDelete(1);
+    await page.getByRole('link', { name: /4100102/ }).waitFor({ state: 'detached' });
+    expect(world.personBy('vera@brimora.example')?.accounts.map(({ id }) => id)).toEqual([101, 103]);
+  },
+);
 
-journey('the latest payments can be asked for again when they did not come', {}, async ({ page }) => {
-  await signIn(page);
-  await page.route(/funds\.trans\.getRange/, (route) => route.abort());
-  await page.getByRole('tab', { name: 'Funds' }).click();
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await retry.waitFor();
-  expect(await page.getByText('No transactions yet!').count()).toBe(0);
+journey(
+  'the latest payments can be asked for again when they did not come',
+  { as: VERA },
+  async ({ page, backend }) => {
+    const mend = backend.fail('user.funds.trans.getRange', 'lost');
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await retry.waitFor();
+    expect(await page.getByText('No transactions yet!').count()).toBe(0);
 
-  await page.unroute(/funds\.trans\.getRange/);
-  await retry.click();
-  await page.getByText('ID: 900460').click();
-  await page.getByText('Bank card').waitFor();
-  await page.getByText('$ 7.50').waitFor();
-});
+    mend();
+    await retry.click();
+    await page.getByText('ID: 900460').click();
+    await page.getByText('Bank card').waitFor();
+    await page.getByText('$ 7.50').waitFor();
+  },
+);
 
-journey('the payments of one account are told from its side', {}, async ({ page }) => {
-  await signIn(page);
+journey('the payments of one account are told from its side', { as: VERA }, async ({ page }) => {
   await page.getByText('4100102').click();
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Payment History' }).click();
@@ -97,8 +107,7 @@ journey('the payments of one account are told from its side', {}, async ({ page 
   await page.getByText('No transactions yet!').waitFor();
 });
 
-journey('a link to a voice message opens the inbox', {}, async ({ page, device }) => {
-  await signIn(page);
+journey('a link to a voice message opens the inbox', { as: VERA }, async ({ page, device }) => {
   await device((phone) => phone.link('brimora://voice-messages'));
   await page.getByRole('heading', { name: 'Notifications list' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -1,3 +1,4 @@
+import { noticesOf } from '../../preview/backend/areas/users';
 import { journey } from '../journey';
 import { enterPin, signIn } from '../signIn';
 
@@ -12,7 +13,7 @@ journey(
   'a notice that was swiped away stays away, the others move up',
   {
     given: (world) => {
-      world.notices = [notice(1, 'Markets close early'), notice(2, 'New fees')];
+      noticesOf(world).push(notice(1, 'Markets close early'), notice(2, 'New fees'));
     },
   },
   async ({ page }) => {

@@ -4,9 +4,7 @@ import { fillSignIn } from '../signIn';
 
 const EMAIL = 'vera@brimora.example';
 
-journey('a forgotten password is replaced by way of a mail', {}, async ({ page, world, device }) => {
-  const mails: string[] = [];
-  world.onMail = (_, text) => mails.push(text);
+journey('a forgotten password is replaced by way of a mail', {}, async ({ page, world, backend, device }) => {
   await page.getByText('Login', { exact: true }).click();
   await page.getByText('Forgot password?').click();
   await page.getByPlaceholder('Your email').last().fill(EMAIL);
@@ -15,7 +13,7 @@ journey('a forgotten password is replaced by way of a mail', {}, async ({ page, 
   await page.getByText('Check your email').waitFor();
   await page.getByText(EMAIL, { exact: true }).waitFor();
 
-  await device((phone, link) => phone.link(link), mails[0] ?? '');
+  await device((phone, link) => phone.link(link), world.mails[0]?.text ?? '');
   await page.getByText('Please enter your new password').waitFor();
   const password = page.getByPlaceholder('Your password').last();
   const submit = page.getByRole('button', { name: 'Submit' }).last();
@@ -24,10 +22,9 @@ journey('a forgotten password is replaced by way of a mail', {}, async ({ page, 
   expect(await submit.isDisabled()).toBe(true);
   await password.fill('NewPass12');
 
-  await page.route(/user\.setPassword/, (route) => route.abort());
+  backend.fail('user.user.setPassword', 'lost', { once: true });
   await submit.click();
   await page.getByText('Unexpected error. Check your internet connection.').waitFor();
-  await page.unroute(/user\.setPassword/);
   await submit.click();
   await page.getByText('Password changed', { exact: true }).waitFor();
 

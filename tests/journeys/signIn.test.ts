@@ -1,3 +1,4 @@
+import { failedSignInsOf } from '../../preview/backend/areas/signIn';
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 
@@ -38,7 +39,7 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
   await page.getByText('Too many attempts').waitFor({ state: 'detached' });
   await page.getByLabel('Email address').fill(EMAIL);
 
-  world.failedSignIns.set(EMAIL, { count: 6, blockedUntil: Date.now() + 1500 });
+  failedSignInsOf(world).set(EMAIL, { count: 6, blockedUntil: Date.now() + 1500 });
   await device((phone) => {
     phone.background();
     phone.foreground();

@@ -33,6 +33,15 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
 
   await page.getByText('The code from the picture is not right').waitFor();
   await typeCaptcha(page, world);
+
+  // Another residence empties the number, and the form is incomplete again.
+  for (const name of ['Ghana', 'Kenya']) {
+    await submit.and(page.locator(':enabled')).waitFor();
+    await country.click();
+    await page.getByRole('button', { name, exact: true }).click();
+    await submit.and(page.locator(':disabled')).waitFor();
+    await page.getByPlaceholder('Your phone number').fill(name === 'Kenya' ? '712345678' : '241234567');
+  }
   await submit.click();
   await choosePin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();

@@ -1,7 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { MetaAccountBonus, MetaDeal } from '@/api';
+import { dealsOf } from '../../preview/backend/areas/trading';
+import { accountOf } from '../../preview/backend/people';
+import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { signIn } from '../signIn';
+import { pressTwice } from '../steps';
 
 /** From the sheet of further actions on an account's overview. */
 async function choose(page: Page, action: string) {
@@ -10,69 +14,59 @@ async function choose(page: Page, action: string) {
   await page.getByRole('button', { name: action, exact: true }).last().click();
 }
 
-journey('an account is opened, renamed, given a new password and deleted', {}, async ({ page, world }) => {
-  await signIn(page);
-  await page.getByRole('button', { name: 'Add', exact: true }).click();
-  await page.getByRole('button', { name: 'Choose' }).first().click();
-  await page.getByLabel('Account Name (optional)').fill('Holidays');
-  await page.getByLabel('Trader Password').fill('Secret12');
-  await page.getByRole('button', { name: 'Create' }).click();
-  await page.getByLabel('Trader Password').fill('Secret12!');
-  await page.getByRole('button', { name: 'Create' }).click();
+journey(
+  'an account is opened, renamed, given a new password and deleted',
+  { as: VERA },
+  async ({ page, world }) => {
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await page.getByRole('button', { name: 'Choose' }).first().click();
+    await page.getByLabel('Account Name (optional)').fill('Holidays');
+    await page.getByLabel('Trader Password').fill('Secret12');
+    await page.getByRole('button', { name: 'Create' }).click();
+    await page.getByLabel('Trader Password').fill('Secret12!');
+    await page.getByRole('button', { name: 'Create' }).click();
 
-  // It stands in every list.
-  await page.getByText('Holidays').waitFor();
-  const opened = new RegExp(String(world.people[0]?.accounts.at(-1)?.login));
-  await page.getByRole('tab', { name: 'Funds' }).click();
-  await page.getByRole('link', { name: 'See all' }).first().click();
-  await page.getByRole('tab', { name: 'MT5' }).click();
-  await page.getByRole('link', { name: opened }).last().click();
-  await page.getByRole('tab', { name: opened, selected: true }).waitFor();
+    // It stands in every list.
+    await page.getByText('Holidays').waitFor();
+    const opened = new RegExp(String(world.people[0]?.accounts.at(-1)?.login));
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByRole('link', { name: 'See all' }).first().click();
+    await page.getByRole('tab', { name: 'MT5' }).click();
+    await page.getByRole('link', { name: opened }).last().click();
+    await page.getByRole('tab', { name: opened, selected: true }).waitFor();
 
-  await choose(page, 'Edit');
-  const name = page.getByLabel('Account Name (optional)');
-  await name.fill('');
-  expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true);
-  await name.fill('Rainy days');
-  await page.getByRole('button', { name: 'Submit' }).click();
-  await page.getByText('Rainy days').last().waitFor();
+    await choose(page, 'Edit');
+    const name = page.getByLabel('Account Name (optional)');
+    await name.fill('');
+    expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true);
+    await name.fill('Rainy days');
+    await page.getByRole('button', { name: 'Submit' }).click();
+    await page.getByText('Rainy days').last().waitFor();
 
-  await choose(page, 'Change password');
-  await page.getByText('Change Trader Password').click();
-  await page.getByLabel('Set a password').fill('Changed12!');
-  await page.getByLabel('Repeat password').fill('Changed12?');
-  await page.getByText('Passwords should match').waitFor();
-  await page.getByLabel('Repeat password').fill('Changed12!');
-  await page.getByRole('button', { name: 'Submit' }).last().click();
-  await page.getByLabel('Repeat password').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Back' }).last().click();
+    await choose(page, 'Change password');
+    await page.getByText('Change Trader Password').click();
+    await page.getByLabel('Set a password').fill('Changed12!');
+    await page.getByLabel('Repeat password').fill('Changed12?');
+    await page.getByText('Passwords should match').waitFor();
+    await page.getByLabel('Repeat password').fill('Changed12!');
+    await page.getByRole('button', { name: 'Submit' }).last().click();
+    await page.getByLabel('Repeat password').waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'Back' }).last().click();
 
-  // What was left on the account is in the wallet, which is shown in its place.
-  const account = world.people[0]?.accounts.at(-1);
-  if (account) account.balance = 59.45;
-  await choose(page, 'Delete account');
-  await page.getByRole('button', { name: 'Delete', exact: true }).click();
-  await page.getByText('Payment History').waitFor();
-  await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
-  expect(await page.getByText('Rainy days').count()).toBe(0);
-});
+    // What was left on the account is in the wallet, which is shown in its place.
+    const account = world.people[0]?.accounts.at(-1);
+    if (account) account.balance = 59.45;
+    await choose(page, 'Delete account');
+    await page.getByRole('button', { name: 'Delete', exact: true }).click();
+    await page.getByText('Payment History').waitFor();
+    await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
+    expect(await page.getByText('Rainy days').count()).toBe(0);
+  },
+);
 
-journey('a late answer leaves people where they have gone', {}, async ({ page }) => {
+journey('a late answer leaves people where they have gone', { as: VERA }, async ({ page, backend }) => {
   const back = () => page.getByRole('button', { name: 'Back' }).last().click();
-  /** Keeps the answer to an operation back until told otherwise. */
-  const hold = async (operation: string) => {
-    let release = () => {};
-    const held = new Promise<void>((resolve) => {
-      release = resolve;
-    });
-    await page.route(new RegExp(operation), async (route) => {
-      await held;
-      await route.continue();
-    });
-    return release;
-  };
-  await signIn(page);
-  const answerCreation = await hold('account.create');
+  const answerCreation = backend.hold('user.meta.account.create');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await page.getByRole('button', { name: 'Choose' }).first().click();
   await page.getByLabel('Account Name (optional)').fill('Holidays');
@@ -90,7 +84,7 @@ journey('a late answer leaves people where they have gone', {}, async ({ page })
     .last()
     .waitFor();
 
-  const answerRenaming = await hold('account.rename');
+  const answerRenaming = backend.hold('user.meta.account.rename');
   await choose(page, 'Edit');
   await page.getByLabel('Account Name (optional)').fill('Rainy days');
   await page.getByRole('button', { name: 'Submit' }).click();
@@ -125,7 +119,7 @@ journey(
       if (cents) cents.bonuses = [{ ...voucher }];
     },
   },
-  async ({ page, world, device }) => {
+  async ({ page, world, backend, device }) => {
     const cents = world.people[0]?.accounts[1];
     if (!cents) throw new Error('Vera has no account in cents');
     await signIn(page);
@@ -147,7 +141,7 @@ journey(
     const payOut = async () => {
       await page.getByRole('button', { name: 'Withdraw profit' }).click();
       await page.getByText('USC 5,000.00 will be withdrawn to your Balance.').waitFor();
-      await page.getByRole('button', { name: 'Yes' }).click();
+      await pressTwice(page.getByRole('button', { name: 'Yes' }));
     };
     await page.getByRole('button', { name: /Used Bonus$/ }).click();
     await payOut();
@@ -156,6 +150,7 @@ journey(
     await payOut();
     await balance.getByText('USC 35,000.00').waitFor();
     await page.getByText('Used Bonus').waitFor({ state: 'detached' });
+    expect(backend.requests('user.bonus.program.transferCreditToBalance')).toHaveLength(2);
   },
 );
 
@@ -168,7 +163,8 @@ journey(
   'the trades of last month are read by the days of the trade server',
   {
     context: { timezoneId: 'Pacific/Auckland' },
-    given: ({ people }) => {
+    as: VERA,
+    given: (world) => {
       const deal: MetaDeal = {
         id: 4711,
         params: {
@@ -183,12 +179,11 @@ journey(
           comment: '',
         },
       };
-      if (people[0]) people[0].deals = { 101: [deal] };
+      dealsOf(world.person(VERA))[101] = [deal];
     },
   },
-  async ({ page }) => {
-    await signIn(page);
-    await page.getByText('5100101').click();
+  async ({ page, world, open }) => {
+    await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
     await page.getByRole('button', { name: 'More' }).click();
     await page.route(/deal\.getRange/, (route) => route.fulfill({ status: 500, json: {} }));
     await page.getByRole('button', { name: 'Trades History' }).click();

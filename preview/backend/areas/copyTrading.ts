@@ -1,5 +1,10 @@
-import type { Handlers } from '../operations';
+import { type Area, perPerson } from '../area';
+import { VERA } from '../startingPeople';
 
-export const copyTrading: Handlers = {
-  'user.ct.isVisible': ({ person }) => person.seesCopyTrading,
+export const copyTradingOf = perPerson(({ user }) => ({ isVisible: user.email === VERA }));
+
+export const copyTrading: Area = {
+  handlers: {
+    'user.ct.isVisible': ({ person }) => copyTradingOf(person).isVisible,
+  },
 };

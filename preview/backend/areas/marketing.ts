@@ -1,22 +1,41 @@
+import type { MarketingConsent, MarketingMaterial } from '@/api';
+import { type Area, perPerson, perWorld } from '../area';
 import { bannerPicture } from '../bannerPicture';
-import type { Handlers, Resources } from '../operations';
+import { THEO, VERA } from '../startingPeople';
+
+/** The banners of the home screen. */
+export const bannersOf = perWorld((): MarketingMaterial[] => [
+  { id: 1, mobileAppDeepLink: { url: 'brimora://promotions' } },
+  { id: 2, url: 'https://brimora.example/gold' },
+  { id: 3 },
+]);
+
+export const consentOf = perPerson((): MarketingConsent => ({ hasConsent: false, shouldShowPopup: false }));
+
+const UNREAD_MAILS: Record<string, number> = { [VERA]: 3, [THEO]: 128 };
 
 /** What the broker tells its clients: banners, mails, the request to write to them. */
-export const marketing: Handlers = {
-  'user.marketing.marketingmaterial.getAll': ({ world }) => world.materials,
-  'user.hubspot.getStatus': ({ person }) => person.marketingConsent,
-  'user.hubspot.agree': ({ person }) => {
-    person.marketingConsent = { hasConsent: true, shouldShowPopup: false };
+export const marketing: Area = {
+  handlers: {
+    'user.marketing.marketingmaterial.getAll': ({ world }) => bannersOf(world),
+    'user.hubspot.getStatus': ({ person }) => consentOf(person),
+    'user.hubspot.agree': ({ person }) => {
+      Object.assign(consentOf(person), { hasConsent: true, shouldShowPopup: false });
+    },
+    'user.hubspot.dismiss': ({ person }) => {
+      consentOf(person).shouldShowPopup = false;
+    },
+    'user.mail.getRange': ({ person }) => ({
+      skip: 0,
+      items: [],
+      count: UNREAD_MAILS[person.user.email] ?? 0,
+    }),
   },
-  'user.hubspot.dismiss': ({ person }) => {
-    person.marketingConsent.shouldShowPopup = false;
-  },
-  'user.mail.getRange': ({ person }) => ({ skip: 0, items: [], count: person.unreadMails }),
-};
 
-export const marketingResources: Resources = {
-  'user.marketing.marketingmaterial.getImage': ({ params }) => ({
-    type: 'image/svg+xml',
-    data: bannerPicture(Number(params.id)),
-  }),
+  resources: {
+    'user.marketing.marketingmaterial.getImage': ({ params }) => ({
+      type: 'image/svg+xml',
+      data: bannerPicture(Number(params.id)),
+    }),
+  },
 };

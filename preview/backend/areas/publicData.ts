@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
+import * as flags from 'country-flag-icons/string/3x2';
 import type { Country } from '@/api';
+import type { Area } from '../area';
 import { LANGUAGES, textsOf } from '../languages';
-import type { Handlers, Resources } from '../operations';
 
 const countries: Country[] = (
   [
@@ -37,16 +38,25 @@ const countries: Country[] = (
 ).map(([name, alfa2, phoneCode], index) => ({ id: index + 1, name, alfa2, phoneCode }));
 
 /** What anybody may ask. */
-export const publicData: Handlers = {
-  'guest.country.getSnapshot': () => ({ countries }),
-  'def.user.language.getLanguages': () => LANGUAGES,
-};
+export const publicData: Area = {
+  handlers: {
+    'guest.country.getSnapshot': () => ({ countries }),
+    'def.user.language.getLanguages': () => LANGUAGES,
+  },
 
-export const publicResources: Resources = {
-  'def.user.language.getTranslations': ({ params, header }) => {
-    const data = JSON.stringify(textsOf(Number(params.languageId)));
-    const hash = createHash('sha256').update(data).digest('hex');
-    const known = header('fx-responsehash') === hash;
-    return { type: 'application/json', data: known ? '{}' : data, headers: { 'fx-responsehash': hash } };
+  resources: {
+    'guest.country.getLogo': ({ params }) => {
+      const code = countries.find(({ id }) => id === Number(params.id))?.alfa2;
+      return {
+        type: 'image/svg+xml',
+        data: Object.entries(flags).find(([alfa2]) => alfa2 === code)?.[1] ?? '',
+      };
+    },
+    'def.user.language.getTranslations': ({ params, header }) => {
+      const data = JSON.stringify(textsOf(Number(params.languageId)));
+      const hash = createHash('sha256').update(data).digest('hex');
+      const known = header('fx-responsehash') === hash;
+      return { type: 'application/json', data: known ? '{}' : data, headers: { 'fx-responsehash': hash } };
+    },
   },
 };

@@ -1,14 +1,22 @@
 import { randomBytes } from 'node:crypto';
-import type { Handlers } from '../operations';
+import type { GlobalNotification } from '@/api';
+import { type Area, perWorld } from '../area';
+import { STARTING_PEOPLE } from '../startingPeople';
+
+export const noticesOf = perWorld((): GlobalNotification[] => []);
 
 /** The signed-in person: who they are and what they may do. */
-export const users: Handlers = {
-  'def.user.user.getCurrentUserInfo': ({ person }) => person.user,
-  'def.user.user.prolongToken': ({ person, world }) => world.signIn(person),
-  'user.rights.get': ({ person }) => person.rights,
-  'user.notification.global.getAll': ({ world }) => world.notices,
-  'user.mobile.commitAppOpening': () => undefined,
-  'user.mobile.hasOpenedApp': () => true,
-  'user.mobile.calls.generateToken': () => ({ token: randomBytes(16).toString('hex') }),
-  'user.mobile.calls.syncUserAsync': () => undefined,
+export const users: Area = {
+  handlers: {
+    'def.user.user.getCurrentUserInfo': ({ person }) => person.user,
+    'def.user.user.prolongToken': ({ person, world }) => world.signIn(person),
+    'user.rights.get': ({ person }) => person.rights,
+    'user.notification.global.getAll': ({ world }) => noticesOf(world),
+    'user.mobile.commitAppOpening': () => undefined,
+    'user.mobile.hasOpenedApp': () => true,
+    'user.mobile.calls.generateToken': () => ({ token: randomBytes(16).toString('hex') }),
+    'user.mobile.calls.syncUserAsync': () => undefined,
+  },
+
+  people: STARTING_PEOPLE,
 };

@@ -1,4 +1,7 @@
-import { nativeApplicationVersion } from 'expo-application';
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import type { AppVersion } from './types';
 
-export const appVersion: AppVersion = { name: nativeApplicationVersion ?? '' };
+export const appVersion: AppVersion = {
+  name: nativeApplicationVersion ?? '',
+  build: nativeBuildVersion ?? '',
+};

@@ -14,4 +14,5 @@ export const appVersion: AppVersion = {
   get name() {
     return globalThis.device.appVersion;
   },
+  build: '1',
 };

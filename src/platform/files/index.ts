@@ -8,6 +8,7 @@ export const files: Files = {
   at: (folder, name) => new File(folder, name).uri,
   exists: (uri) => Paths.info(uri).exists,
   write: (uri, content, isBase64) => new File(uri).write(content, { encoding: isBase64 ? 'base64' : 'utf8' }),
+  read: async (uri) => new File(uri).base64(),
   list: (folder) => new Directory(folder).list().map(({ uri }) => uri),
   size: (folder) => {
     const directory = new Directory(folder);

@@ -17,6 +17,14 @@ extendDevice({ saved, saver: 'saves' });
 const contents = new Map<string, { content: string; isBase64: boolean }>();
 const within = (folder: string) => [...contents.keys()].filter((uri) => uri.startsWith(`${folder}/`));
 
+const base64Of = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(';base64,')[1] ?? '');
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+
 export const files: Files = {
   cachesFolder: 'page:/caches',
   documentsFolder: 'page:/documents',
@@ -24,6 +32,13 @@ export const files: Files = {
   exists: (uri) => contents.has(uri) || within(uri).length > 0,
   write: (uri, content, isBase64 = false) => {
     contents.set(uri, { content, isBase64 });
+  },
+  read: async (uri) => {
+    // What the person picked is held by the browser.
+    if (uri.startsWith('blob:')) return base64Of(await (await fetch(uri)).blob());
+    const file = contents.get(uri);
+    if (!file) throw new Error('There is no such file');
+    return file.isBase64 ? file.content : base64Of(new Blob([file.content]));
   },
   list: (folder) => [
     ...new Set(within(folder).map((uri) => `${folder}/${uri.slice(folder.length + 1).split('/')[0]}`)),

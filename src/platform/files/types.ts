@@ -8,6 +8,8 @@ export interface Files {
   exists(uri: string): boolean;
   /** `content` is base64 when `isBase64` is set, otherwise the text itself. */
   write(uri: string, content: string, isBase64?: boolean): void;
+  /** The content as base64; rejects when it cannot be read. */
+  read(uri: string): Promise<string>;
   /** The addresses of a folder's entries. */
   list(folder: string): string[];
   /** The bytes of a folder with all that lies in it; 0 when there is none. */

@@ -1,12 +1,17 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
+import { Platform } from 'react-native';
 import type { HapticKind, Haptics } from './types';
+
+/** Android 11 brought the patterns for success and failure. Before it they are the plain buzz of a long press. */
+const sinceAndroid11 = (effect: AndroidHaptics) =>
+  Number(Platform.Version) >= 30 ? effect : AndroidHaptics.Long_Press;
 
 const effects: Record<HapticKind, AndroidHaptics> = {
   effectTick: AndroidHaptics.Clock_Tick,
   impactLight: AndroidHaptics.Virtual_Key,
   impactMedium: AndroidHaptics.Context_Click,
-  notificationSuccess: AndroidHaptics.Confirm,
-  notificationError: AndroidHaptics.Reject,
+  notificationSuccess: sinceAndroid11(AndroidHaptics.Confirm),
+  notificationError: sinceAndroid11(AndroidHaptics.Reject),
 };
 
 export const haptics: Haptics = { play: (kind) => performAndroidHapticsAsync(effects[kind]) };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { extendDevice } from '../virtualDevice';
 import type { WebPage, WebView, WebViewProps } from './types';
 
@@ -9,6 +9,10 @@ interface ShownPage {
   source: WebPage;
   /** The page asks for a window of its own. */
   openWindow(url: string): void;
+  /** The page speaks to the app. */
+  message(data: string): void;
+  /** The page cannot be loaded, which a browser's frame never tells. */
+  fail(): void;
 }
 
 declare module '../virtualDevice' {
@@ -26,14 +30,36 @@ extendDevice({
   },
 });
 
+/** A browser lets us into the pages of our own origin only: the preview's stand-ins. */
+function runInPage(
+  { contentDocument, contentWindow }: HTMLIFrameElement,
+  script: string,
+  postMessage: (data: string) => void,
+) {
+  if (!contentDocument || !contentWindow) return;
+  Object.assign(contentWindow, { ReactNativeWebView: { postMessage } });
+  contentDocument.documentElement.append(
+    Object.assign(contentDocument.createElement('script'), { text: script }),
+  );
+}
+
 export const webView: WebView = {
-  View: function Frame({ page, onLoadStart, onLoad, onError, onOpenWindow }: WebViewProps) {
+  View: function Frame(props: WebViewProps) {
+    const { page, onLoadStart, onLoad, onError, scriptBeforeContent } = props;
+    const latest = useRef(props);
+    latest.current = props;
+    const message = (data: string) => latest.current.onMessage?.(data);
     const isOurs = 'html' in page;
     const content = isOurs ? page.html : page.uri;
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
     useEffect(() => {
-      shown = { source: page, openWindow: (url) => onOpenWindow?.(url) };
+      shown = {
+        source: page,
+        openWindow: (url) => latest.current.onOpenWindow?.(url),
+        message,
+        fail: () => latest.current.onError?.(),
+      };
       onLoadStart?.();
     }, [content]);
 
@@ -45,7 +71,10 @@ export const webView: WebView = {
         sandbox={isOurs ? 'allow-scripts allow-forms' : 'allow-scripts allow-forms allow-same-origin'}
         // A page that sets no ground of its own has a white one, whatever lies behind the frame.
         style={{ flex: 1, width: '100%', border: 0, background: 'white' }}
-        onLoad={onLoad}
+        onLoad={({ currentTarget }) => {
+          if (scriptBeforeContent) runInPage(currentTarget, scriptBeforeContent, message);
+          onLoad?.();
+        }}
         onError={onError}
       />
     );

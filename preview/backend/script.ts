@@ -1,0 +1,111 @@
+import { type Answer, Bare, type Call } from './area';
+import { Refusal } from './refusal';
+import type { OperationName } from './services';
+
+/** The connection breaks off. */
+export class LostConnection extends Error {}
+
+export const MAINTENANCE_PAGE = '<html><head><title>Brimora Under Maintenance</title></head></html>';
+
+type StandIn = (handle: () => unknown) => unknown;
+
+const throws = (error: Error) => () => {
+  throw error;
+};
+
+const FAILURES = {
+  refusal: throws(new Refusal('Refused', 'The backend says no')),
+  502: throws(new Refusal('BadGateway', '', 502)),
+  lost: throws(new LostConnection()),
+  /** The backend does what was asked, and the app never hears of it. */
+  lostAnswer: async (handle) => {
+    await handle();
+    throw new LostConnection();
+  },
+  page: () => new Bare(MAINTENANCE_PAGE, 'text/html; charset=utf-8'),
+} satisfies Record<string, StandIn>;
+
+export type Received<Name extends OperationName> = Pick<Call<Name>, 'params' | 'body'>;
+
+interface Times {
+  /** For the next request only. The app repeats a read by itself after a lost connection or a 502. */
+  once?: boolean;
+}
+
+type Rule<Does> = Times & { name: OperationName; does: Does };
+
+/** Rules hold until undone, and the newest goes first. */
+class Rules<Does> {
+  #rules: Rule<Does>[] = [];
+
+  add(rule: Rule<Does>) {
+    this.#rules.unshift(rule);
+    return () => this.#remove(rule);
+  }
+
+  take(name: OperationName) {
+    const rule = this.#rules.find((one) => one.name === name);
+    if (rule?.once) this.#remove(rule);
+    return rule?.does;
+  }
+
+  #remove(rule: Rule<Does>) {
+    this.#rules = this.#rules.filter((one) => one !== rule);
+  }
+}
+
+const RECEIVED_WITHIN_MS = 15_000;
+
+/** Makes operations depart from what their areas do, and remembers what they were asked. */
+export class Script {
+  #standIns = new Rules<StandIn>();
+  #holds = new Rules<Promise<void>>();
+  #requests: { name: OperationName; request: unknown }[] = [];
+
+  /** Gives the function that undoes it. */
+  fail(name: OperationName, how: keyof typeof FAILURES | Refusal = 'refusal', times?: Times) {
+    return this.#standIns.add({ name, does: how instanceof Refusal ? throws(how) : FAILURES[how], ...times });
+  }
+
+  /** Gives the function that undoes it. */
+  answer<Name extends OperationName>(name: Name, answer: Answer<Name> | null, times?: Times) {
+    return this.#standIns.add({ name, does: () => answer, ...times });
+  }
+
+  /** Requests wait, not yet acted on, until the function that this gives is called. */
+  hold(name: OperationName, times?: Times) {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    const undo = this.#holds.add({ name, does: released, ...times });
+    return () => {
+      undo();
+      release();
+    };
+  }
+
+  /** All that have come so far, whatever became of them; the newest last. */
+  requests<Name extends OperationName>(name: Name) {
+    return this.#requests.filter((one) => one.name === name).map(({ request }) => request as Received<Name>);
+  }
+
+  /** Waits for an operation's first request, or for a later one. */
+  async received<Name extends OperationName>(name: Name, ordinal = 1): Promise<Received<Name>> {
+    for (const end = Date.now() + RECEIVED_WITHIN_MS; Date.now() < end; ) {
+      const request = this.requests(name)[ordinal - 1];
+      if (request) return request;
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+    throw new Error(`Request ${ordinal} to ${name} has not come`);
+  }
+
+  /** The backend passes each request through here. */
+  async play(name: OperationName, request: { params: unknown; body: unknown }, handle: () => unknown) {
+    // A handler may keep the body and change it.
+    this.#requests.push({ name, request: JSON.parse(JSON.stringify(request)) });
+    await this.#holds.take(name);
+    const standIn = this.#standIns.take(name);
+    return standIn ? standIn(handle) : handle();
+  }
+}

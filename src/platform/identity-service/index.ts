@@ -1,0 +1,29 @@
+import type { IdentityService } from './types';
+
+/** The library has no types of its own. */
+interface Builder {
+  withLocale(locale: string): Builder;
+  withTheme(theme: { universal: { colors: Record<string, string> } }): Builder;
+  withDebug(isOn: boolean): Builder;
+  build(): { launch(): Promise<{ success: boolean; status: string; errorMsg?: string | null }> };
+}
+
+interface Library {
+  init(token: string, renewToken: () => Promise<string>): Builder;
+}
+
+export const identityService: IdentityService = {
+  launch: async ({ token, renewToken, locale, colors }) => {
+    const library: Library = require('@sumsub/react-native-mobilesdk-module');
+    const { success, status, errorMsg } = await library
+      .init(token, renewToken)
+      .withLocale(locale)
+      .withTheme({ universal: { colors } })
+      .withDebug(false)
+      .build()
+      .launch();
+    // The library does not reject when the service breaks down, as for a refused token or without a connection.
+    if (!success) throw new Error(errorMsg || status);
+    return { status };
+  },
+};

@@ -1,0 +1,45 @@
+import { File } from 'expo-file-system';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import PdfRendererView from 'react-native-pdf-renderer';
+import { files } from '../files';
+import { newCopy } from '../pickers/ownCopies';
+import type { PdfPageProps } from './types';
+
+/**
+ * The system refuses a document that has a password, as many bank statements do, with an exception that the
+ * library does not catch and that ends the app.
+ */
+const isEncrypted = async (uri: string) => (await new File(uri).text()).includes('/Encrypt');
+
+/** The first page of a PDF document. */
+export function PdfPage({ uri, width, height, fallback }: PdfPageProps) {
+  const [source, setSource] = useState<string>();
+
+  useEffect(() => {
+    let isShown = true;
+    let copy: string | undefined;
+    const prepare = async () => {
+      // The system draws from files only.
+      if (uri.startsWith('data:')) {
+        copy = newCopy().uri;
+        files.write(copy, uri.slice(uri.indexOf(',') + 1), true);
+      }
+      const file = copy ?? uri;
+      if (!(await isEncrypted(file)) && isShown) setSource(file);
+    };
+    prepare().catch(() => isShown && setSource(undefined));
+    return () => {
+      isShown = false;
+      setSource(undefined);
+      if (copy) files.remove(copy);
+    };
+  }, [uri]);
+
+  if (!source) return fallback;
+  return (
+    <View pointerEvents="none" style={{ width, height }}>
+      <PdfRendererView source={source} singlePage maxZoom={1} onError={() => setSource(undefined)} />
+    </View>
+  );
+}

@@ -1,0 +1,91 @@
+import { errorCodes, isErrorWithCode, keepLocalCopy, pick } from '@react-native-documents/picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { PermissionsAndroid } from 'react-native';
+import { files } from '../files';
+import { cached, newCopy, OWN_FOLDER } from './ownCopies';
+import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
+
+/** Where the photo picker and the scanner leave their own copies. */
+const PHOTO_FOLDER = 'ImagePicker';
+const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
+/** The document picker makes a new folder for each copy; this name in it tells such a folder from others. */
+const DOCUMENT_COPY = 'picked-document';
+const SCAN_QUALITY = 75;
+
+/** Moves a library's copy to ours. */
+async function takeOver(uri: string) {
+  const copy = newCopy();
+  await new File(uri).move(copy);
+  return { uri: copy.uri, size: copy.size };
+}
+
+async function photoOf({ assets }: ImagePickerResult): Promise<PickedFile | null> {
+  const [photo] = assets ?? [];
+  if (!photo) return null;
+  const name = photo.fileName || Paths.basename(photo.uri);
+  return { ...(await takeOver(photo.uri)), name, type: photo.mimeType ?? '' };
+}
+
+async function askForCamera() {
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA);
+  if (answer !== 'granted') throw new CameraRefusedError('The camera was refused');
+}
+
+async function chooseDocument(types: readonly string[]) {
+  try {
+    return (await pick({ type: [...types] }))[0];
+  } catch (error) {
+    if (isErrorWithCode(error) && error.code === errorCodes.OPERATION_CANCELED) return null;
+    throw error;
+  }
+}
+
+export const pickers: Pickers = {
+  photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
+  camera: async () => {
+    await askForCamera();
+    return photoOf(await launchCameraAsync({ mediaTypes: 'images' }));
+  },
+  scan: async () => {
+    await askForCamera();
+    // The library looks for its native half as soon as it is loaded.
+    const library: typeof import('react-native-document-scanner-plugin') = require('react-native-document-scanner-plugin');
+    const { scannedImages } = await library.default.scanDocument({
+      maxNumDocuments: 1,
+      croppedImageQuality: SCAN_QUALITY,
+      // The quality holds for this form only.
+      responseType: library.ResponseType.Base64,
+    });
+    files.remove(cached(SCANNER_FOLDER).uri);
+    const page = scannedImages?.at(-1);
+    if (!page) return null;
+    const copy = newCopy();
+    // The scanner breaks its text into lines.
+    files.write(copy.uri, page.replace(/\s/g, ''), true);
+    return { ...SCANNED_PAGE, uri: copy.uri, size: copy.size };
+  },
+  document: async (types) => {
+    const chosen = await chooseDocument(types);
+    if (!chosen) return null;
+    const told = { name: chosen.name || 'file', type: chosen.type ?? '' };
+    const [copy] = await keepLocalCopy({
+      files: [{ uri: chosen.uri, fileName: DOCUMENT_COPY }],
+      destination: 'cachesDirectory',
+    });
+    // The original may still be readable. If it is not, the person hears so with the file's name.
+    if (copy.status !== 'success') return { ...told, uri: chosen.uri, size: chosen.size ?? 0 };
+    const own = await takeOver(copy.localUri);
+    files.remove(new File(copy.localUri).parentDirectory.uri);
+    return { ...told, ...own };
+  },
+  discard: ({ uri }) => {
+    if (uri.startsWith(cached(OWN_FOLDER).uri)) files.remove(uri);
+  },
+  discardAll: () => {
+    for (const folder of [OWN_FOLDER, PHOTO_FOLDER, SCANNER_FOLDER]) files.remove(cached(folder).uri);
+    for (const entry of Paths.cache.list()) {
+      if (entry instanceof Directory && new File(entry, DOCUMENT_COPY).exists) entry.delete();
+    }
+  },
+};

@@ -1,0 +1,40 @@
+import { keepLocalCopy, pick } from '@react-native-documents/picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import { pickers } from '.';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'own-name' }));
+jest.mock('@react-native-documents/picker', () => ({ pick: jest.fn(), keepLocalCopy: jest.fn() }));
+
+function cache(folder: string, name: string) {
+  new Directory(Paths.cache, folder).create({ idempotent: true });
+  const file = new File(Paths.cache, folder, name);
+  file.write('passport');
+  return file.uri;
+}
+
+const everything = (folder = Paths.cache): string[] =>
+  folder.list().flatMap((entry) => (entry instanceof Directory ? everything(entry) : entry.name));
+
+it("never lets another app name a copy, and leaves none of the libraries' copies behind", async () => {
+  const chosen = { uri: 'content://other.app/1', name: '../../files/mmkv', type: null, size: null };
+  // The libraries' records have many more members, none of which is read.
+  jest.mocked(pick).mockResolvedValue([chosen] as never);
+  jest
+    .mocked(keepLocalCopy)
+    .mockImplementation(async ({ files: [{ uri, fileName }] }) => [
+      { status: 'success', sourceUri: uri, localUri: cache('random', fileName) },
+    ]);
+
+  const file = await pickers.document(['application/pdf']);
+  expect(file).toMatchObject({ name: chosen.name, type: '', size: 8 });
+  expect(everything()).toEqual(['own-name']);
+  if (file) pickers.discard(file);
+  expect(everything()).toEqual([]);
+
+  // As after a run that ended in the middle of picking.
+  await keepLocalCopy(jest.mocked(keepLocalCopy).mock.calls[0]?.[0] as never);
+  cache('ImagePicker', 'photo.jpeg');
+  pickers.discard({ uri: cache('other', 'kept') });
+  pickers.discardAll();
+  expect(everything()).toEqual(['kept']);
+});

@@ -1,0 +1,254 @@
+import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { CLEO } from '../../preview/backend/areas/contests';
+import { entriesBy } from '../../preview/backend/areas/contests/entries';
+import { accountOf } from '../../preview/backend/people';
+import { NICO, VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { pressTwice } from '../steps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** The button beside "Cancel" in the open sheet. */
+const confirmation = (page: Page) => button(page, 'Cancel').locator('+ *');
+
+const JOIN = 'user.contest.participant.join';
+const UPDATE = 'user.contest.participant.updateInfo';
+const DELETE = 'user.contest.participant.deleteImage';
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+journey(
+  'a link leads to a contest, which is joined with one account and left again',
+  { as: VERA },
+  async ({ page, world, backend, device }) => {
+    await device((phone) => phone.link('brimora://contest/1'));
+    await button(page, 'more').click();
+    await button(page, 'show less').waitFor();
+    await button(page, 'Join Contest').click();
+    await group(page, '4100102').getByText('Needs a balance of $325').waitFor();
+
+    backend.fail(JOIN, 'refusal', { once: true });
+    await group(page, '5100101').getByRole('button', { name: 'Join' }).click();
+    await confirmation(page).click();
+    await text(page, 'Error').waitFor();
+
+    // The second try is taken once, and is told although its screen has gone.
+    const release = backend.hold(JOIN);
+    await pressTwice(confirmation(page));
+    await backend.received(JOIN, 2);
+    await device((phone) => phone.back());
+    await button(page, 'Cancel').waitFor({ state: 'hidden' });
+    await device((phone) => phone.back());
+    await group(page, '5100101').waitFor({ state: 'detached' });
+    release();
+    await text(page, 'Your account has been successfully joined to the contest.').waitFor();
+    await button(page, '5100101').waitFor();
+    expect(backend.requests(JOIN).map(({ params }) => params)).toEqual(
+      Array(2).fill({ contestId: '1', metaAccountId: '101' }),
+    );
+    expect(accountOf(world.person(VERA), 101).balance).toBe(12_455.37);
+
+    await button(page, '101').click();
+    await text(page, 'Vera L.').waitFor();
+
+    // Leaving takes the last page away.
+    await button(page, 'Leave Contest').click();
+    await confirmation(page).click();
+    await text(page, 'You have successfully left the contest.').waitFor();
+    await text(page, 'PipHunter991').waitFor();
+    await button(page, 'Join Contest').click();
+    await text(page, '1/2 connection used').waitFor();
+  },
+);
+
+journey(
+  'a demo contest opens its own account, and the lists know of it',
+  { as: NICO },
+  async ({ page, world, backend, open }) => {
+    await open(MainStackScreens.Contests);
+    await tab(page, 'My Contests');
+    await text(page, 'No contests to display').waitFor();
+    await tab(page, 'Available Contests');
+    await group(page, 'Demo Derby').getByRole('button', { name: 'Open Details' }).click();
+    await button(page, 'Join Contest').click();
+    await text(page, 'New Demo account will be created automatically').waitFor();
+    await confirmation(page).click();
+    await button(page, 'Leave Contest').waitFor();
+    expect((await backend.received(JOIN)).params).toEqual({ contestId: '2' });
+
+    await button(page, 'Back').click();
+    const login = world.person(NICO).accounts[0]?.login;
+    await text(page, `Joined: ${login}`).waitFor();
+    await tab(page, 'My Contests');
+    await text(page, `${login} (Standard)`).waitFor();
+
+    await open(MainStackScreens.ContestDetails, { id: 1 });
+    await text(page, 'To join contest, complete KYC verification').waitFor();
+    expect(await button(page, 'Join Contest').isDisabled()).toBe(true);
+  },
+);
+
+journey(
+  'pages keep their rows while the next one loads, and a card keeps its first prize',
+  { as: VERA },
+  async ({ page, backend, open }) => {
+    await open(MainStackScreens.Contests);
+    await group(page, 'Gold Rush').getByRole('button', { name: 'Open Details' }).click();
+    await text(page, 'PipHunter1').waitFor();
+    // A nickname that is in review is not shown.
+    expect(await text(page, 'PipHunter2').count()).toBe(0);
+
+    const release = backend.hold('user.contest.participant.getLeaders');
+    await button(page, 'Next page').last().click();
+    await backend.received('user.contest.participant.getLeaders', 2);
+    expect(await text(page, 'PipHunter1').count()).toBe(1);
+    release();
+    await text(page, 'PipHunter13').waitFor();
+
+    await button(page, 'Next page').first().click();
+    await text(page, '11 Place').waitFor();
+    await button(page, 'Back').click();
+    await group(page, 'Gold Rush').getByText(/5,000/).waitFor();
+  },
+);
+
+journey(
+  'a promo code shows its contest, whose link carries the referral code',
+  {
+    as: VERA,
+    context: { permissions: ['clipboard-read', 'clipboard-write'] },
+    given: (_, backend) => backend.answer('user.partner.getInfo', { isMain: false, referralCode: 'R7' }),
+  },
+  async ({ page, open }) => {
+    await open(MainStackScreens.Contests);
+    await group(page, 'Gold Rush').waitFor();
+    const apply = async (code: string, told: string) => {
+      await page.getByPlaceholder('Enter Code').fill(code);
+      await button(page, 'Appy').click();
+      await page.getByText(told).waitFor();
+    };
+    await apply('', 'promocode field is required');
+    await apply('guess', 'available with the entered code');
+    await apply('invited', 'Successfully applied promocode');
+
+    await button(page, 'Invitational').click();
+    await button(page, 'Share Contest').click();
+    await button(page, 'copy').click();
+    await text(page, 'Contest link copied successfully').waitFor();
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+      'https://my.brimora.example/contest/10?ib=R7',
+    );
+  },
+);
+
+journey(
+  'what fails says so, and terms that are no web page are not offered',
+  { as: CLEO },
+  async ({ page, world, backend, open }) => {
+    backend.fail('user.contest.getSingle', 'refusal', { once: true });
+    await open(MainStackScreens.JoinContest, { id: 1 });
+    await page.getByRole('button', { name: /retry|try again/i }).click();
+    await page.getByRole('link', { name: 'Terms and Conditions' }).waitFor();
+    backend.fail('user.meta.account.getSingle', 'refusal');
+    await group(page, '5101404').getByRole('button', { name: 'Deposit' }).click();
+    await text(page, 'Error').waitFor();
+
+    world.address = 'intent://pay';
+    await open(MainStackScreens.ContestDetails, { id: 7 });
+    await text(page, 'Registration coming soon').waitFor();
+    expect(await page.getByRole('link', { name: 'Terms and Conditions' }).count()).toBe(0);
+  },
+);
+
+journey(
+  'a nickname and an avatar are set, replaced and removed',
+  { as: CLEO },
+  async ({ page, world, backend, open, device }) => {
+    await open(MainStackScreens.Contests);
+    await tab(page, 'My Contests');
+    const card = group(page, 'Volume Marathon');
+    const edit = () => card.getByRole('button', { name: 'Edit' }).click();
+    const save = async () => {
+      await button(page, 'Save').click();
+      await button(page, 'Save').waitFor({ state: 'hidden' });
+    };
+    const pick = async (name: string) => {
+      await device((phone, file) => phone.pick(file), { name, type: 'image/png', data: PIXEL });
+      await button(page, '+ Add Image').click();
+      await text(page, name).waitFor();
+    };
+    const shownAvatar = () =>
+      card.locator(`img[src*="version=${entriesBy(world.person(CLEO))[0]?.info.fileId}&"]`).waitFor();
+
+    await edit();
+    await save();
+
+    await edit();
+    await page.getByLabel('Nickname').fill('Swift');
+    await pick('first.png');
+    await save();
+    await card.getByText('Swift').waitFor();
+    await shownAvatar();
+
+    // The old avatar is gone when the update fails, and no fresh list says so.
+    await edit();
+    await text(page, 'In Review').waitFor();
+    await button(page, 'Delete').click();
+    await pick('second.png');
+    backend.fail(UPDATE, 'refusal', { once: true });
+    backend.fail('user.contest.getUserContestsRange', 'refusal', { once: true });
+    await button(page, 'Save').click();
+    await text(page, 'Error').waitFor();
+    await backend.received('user.contest.getUserContestsRange', 3);
+    await save();
+    await shownAvatar();
+    expect(backend.requests(DELETE)).toHaveLength(1);
+
+    await edit();
+    await page.getByLabel('Nickname').fill('');
+    await save();
+    await card.getByText('Swift').waitFor({ state: 'hidden' });
+
+    await edit();
+    await button(page, 'Delete').click();
+    await save();
+    await card.locator('img').waitFor({ state: 'detached' });
+
+    const second = { nickname: 'Swift', image: { data: PIXEL, fileName: 'second.png' } };
+    expect(backend.requests(UPDATE).map(({ body }) => body)).toEqual([
+      { nickname: 'Swift', image: { data: PIXEL, fileName: 'first.png' } },
+      second,
+      second,
+      { nickname: '' },
+      { nickname: '' },
+    ]);
+    expect(backend.requests(DELETE)).toHaveLength(2);
+  },
+);
+
+journey(
+  'a certificate is saved, and an error in its place is not',
+  { as: CLEO },
+  async ({ page, backend, open, device }) => {
+    await open(MainStackScreens.Contests);
+    await tab(page, 'My Rewards');
+    for (const how of ['refusal', 'page'] as const) {
+      backend.fail('user.contest.participant.downloadCertificate', how, { once: true });
+      await button(page, 'Certificate').click();
+      await text(page, 'Error').waitFor();
+    }
+    await button(page, 'Certificate').click();
+    await text(page, 'File downloaded successfully').waitFor();
+
+    const saved = await device((phone) => phone.saved);
+    expect(saved).toMatchObject([
+      { fileName: 'Grand Prix_ Qualifier certificate.pdf', mimeType: 'application/pdf' },
+    ]);
+    expect(atob(saved[0]?.content ?? '')).toMatch(/^%PDF.*Cleo Marchetti/s);
+    expect(JSON.stringify(await device((phone) => phone.errors))).not.toMatch(/token=\w/);
+  },
+);

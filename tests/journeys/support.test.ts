@@ -1,0 +1,200 @@
+import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { ticketsOf } from '../../preview/backend/areas/support';
+import { THEO, VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { pressTwice } from '../steps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+const DOT =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const PHOTO = { name: 'screen.png', type: 'image/png', data: DOT };
+const RECEIPT = { name: 'receipt.pdf', type: 'application/pdf', data: btoa('x'.repeat(3072)) };
+
+async function attach(
+  page: Page,
+  tile: string,
+  file: typeof PHOTO & { size?: number; unreadable?: boolean },
+) {
+  await page.evaluate((given) => globalThis.device.pick(given), file);
+  await button(page, tile).click();
+  await button(page, `Delete ${file.name}`).waitFor();
+}
+
+journey(
+  'a ticket with attachments is opened, answered, commented on, closed and reopened',
+  { as: VERA },
+  async ({ page, open, world, backend, device }) => {
+    await open(MainStackScreens.Tickets);
+    await shown(page, 'You have no tickets yet').waitFor();
+    expect(await page.getByPlaceholder('Search').count()).toBe(0);
+    await button(page, 'Add New Ticket').click();
+    await button(page, 'Create ticket').click();
+    await shown(page, 'Title field is required').waitFor();
+
+    await page.getByLabel('Title').fill('Missing deposit');
+    await page.getByLabel('Comment').fill('It left my bank on Monday.');
+    await attach(page, 'Photo', PHOTO);
+    await attach(page, 'File', RECEIPT);
+    await attach(page, 'File', RECEIPT);
+    expect(await page.getByText(/\.(png|pdf)$/).allTextContents()).toEqual(['receipt.pdf', 'screen.png']);
+    await pressTwice(button(page, 'Create ticket'));
+    await button(page, 'Details: Missing deposit').waitFor();
+    expect(backend.requests('user.ticket.create').map(({ body }) => body.files)).toEqual([
+      [PHOTO, RECEIPT].map(({ name, type, data }) => ({ fileName: name, type, data })),
+    ]);
+    await page.waitForFunction(() => globalThis.device.picked.length === 0);
+
+    world.passTime();
+    await button(page, 'Details: Missing deposit').click();
+    await shown(page, 'Mira from Support').waitFor();
+    const link = button(page, 'attached file').first();
+    await link.click();
+    await page.getByText(/^\d+\.png$/).waitFor();
+    backend.fail('user.ticket.comment.file.getSingleRef', 'refusal', { once: true });
+    await link.click();
+    await page.getByText('The backend says no').waitFor();
+    await pressTwice(link);
+    await page.getByText('File downloaded successfully').waitFor();
+    await shown(page, '3.00kb').click();
+    await page.waitForFunction(() => globalThis.device.saved.length > 1);
+
+    await button(page, 'Send').click();
+    await shown(page, 'Comment field is required').waitFor();
+    await page.getByLabel('Write Here...').fill('Here is the statement.');
+    await button(page, 'Attach to comment').click();
+    await attach(page, 'Camera', { ...PHOTO, name: 'statement.png' });
+    await pressTwice(button(page, 'Send'));
+    await button(page, 'attached file').nth(1).waitFor();
+    expect(await page.getByLabel('Write Here...').inputValue()).toBe('');
+    expect(ticketsOf(world.person(VERA))[0]?.comments.map(({ files }) => files.length)).toEqual([2, 1, 1]);
+
+    await button(page, 'Close ticket').click();
+    await shown(page, 'Close').click();
+    await shown(page, 'Closed').waitFor();
+    await button(page, 'Details: Missing deposit').click();
+    await shown(page, 'receipt.pdf').waitFor();
+    await page.getByLabel('Write Here...').waitFor({ state: 'hidden' });
+    await button(page, 'Reopen Ticket').click();
+    await page.getByLabel('Write Here...').waitFor();
+    expect(await device(({ saved }) => saved.map(({ fileName }) => fileName))).toEqual([
+      'receipt.pdf',
+      'receipt.pdf',
+    ]);
+  },
+);
+
+journey(
+  'nothing is sent while the attachments are too large or cannot be read',
+  { as: VERA },
+  async ({ page, open, backend }) => {
+    const limit = 20 * 1024 * 1024;
+    const create = button(page, 'Create ticket');
+    await open(MainStackScreens.AddTicket);
+    await page.getByLabel('Title').fill('Statement');
+    await page.getByLabel('Comment').fill('See the files.');
+    await attach(page, 'File', { ...RECEIPT, size: limit - 1 });
+    await attach(page, 'Photo', { ...PHOTO, size: 1 });
+    await create.click();
+    await page.getByText('The file is too large').waitFor();
+
+    await button(page, 'Delete screen.png').click();
+    await attach(page, 'File', { ...RECEIPT, name: 'lost.pdf', size: 0, unreadable: true });
+    await create.click();
+    await page.getByText('"lost.pdf"').waitFor();
+    expect(backend.requests('user.ticket.create')).toEqual([]);
+
+    await button(page, 'Delete lost.pdf').click();
+    await create.click();
+    expect((await backend.received('user.ticket.create')).body).toMatchObject({
+      subject: 'Statement',
+      files: [{ fileName: 'receipt.pdf' }],
+    });
+  },
+);
+
+journey(
+  'many tickets are paged, searched and filtered',
+  {
+    as: THEO,
+    context: { viewport: { width: 393, height: 852 }, locale: 'en-GB', timezoneId: 'America/Lima' },
+  },
+  async ({ page, open, world, backend }) => {
+    const tickets = ticketsOf(world.person(THEO));
+    const titleOf = (place: number) => shown(page, `${tickets[place]?.id}.`);
+    const lastAsked = () => backend.requests('user.ticket.getRange').at(-1);
+    Object.assign(tickets[0] ?? {}, { createdAt: '2024-03-01T02:30:00Z' });
+
+    backend.fail('user.ticket.getRange', 'refusal', { once: true });
+    await open(MainStackScreens.Tickets);
+    await button(page, 'Retry').click();
+    await shown(page, '01.03.2024 02:30').waitFor();
+    await button(page, '2').click();
+    await titleOf(10).waitFor();
+
+    // The third page has gone by the time it is asked for.
+    tickets.length = 20;
+    await button(page, '3').click();
+    await titleOf(0).waitFor();
+
+    await button(page, '2').click();
+    await page.getByPlaceholder('Search').pressSequentially('leverage');
+    await button(page, 'Next page').waitFor({ state: 'hidden' });
+    await titleOf(0).waitFor();
+    expect(lastAsked()).toMatchObject({
+      params: { skip: '0', take: '10' },
+      body: { search: 'leverage', from: '1970-01-01T00:00:00.000Z' },
+    });
+
+    await button(page, 'All').click();
+    await button(page, 'Closed').click();
+    await titleOf(0).waitFor({ state: 'hidden' });
+    await titleOf(4).waitFor();
+    await page.getByRole('button', { name: /all period/i }).click();
+    await page.getByText('Today', { exact: true }).click();
+    await shown(page, 'No data').waitFor();
+    expect(lastAsked()?.body).toMatchObject({
+      search: 'leverage',
+      status: 'closed',
+      from: expect.stringMatching(/T00:00:00.000Z$/),
+    });
+  },
+);
+
+const overlay = (page: Page) => page.getByRole('progressbar');
+
+journey(
+  'the chat is shown without its own bar, and can be tried again when it fails',
+  { as: VERA },
+  async ({ page, open, device }) => {
+    const chat = page.frameLocator('iframe');
+    await open(MainStackScreens.Support);
+    await chat.getByLabel('Message').waitFor();
+    await overlay(page).waitFor({ state: 'hidden', timeout: 8000 });
+    expect(await chat.locator('#agent-bar').count()).toBe(0);
+    expect(await page.locator('iframe').getAttribute('src')).toMatch(
+      /\/customer\/action\/open_chat\?license_id=10002000$/,
+    );
+
+    await device(({ page }) => page?.fail());
+    await button(page, 'Retry').click();
+    await chat.getByLabel('Message').waitFor();
+  },
+);
+
+journey(
+  'a chat page without the bar is shown after ten seconds',
+  { as: VERA },
+  async ({ page, open, device }) => {
+    await page.route(/open_chat/, (route) =>
+      route.fulfill({ contentType: 'text/html', body: '<p>Another page' }),
+    );
+    await open(MainStackScreens.Support);
+    await page.frameLocator('iframe').getByText('Another page').waitFor();
+    await device(({ page }) => page?.message('elementFound!'));
+    expect(await overlay(page).count()).toBe(1);
+    await overlay(page).waitFor({ state: 'hidden' });
+  },
+);

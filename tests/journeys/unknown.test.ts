@@ -1,0 +1,76 @@
+import { accountOf } from '../../preview/backend/people';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+
+journey(
+  'what could not be loaded is no figure, no empty list and no refusal',
+  {
+    as: VERA,
+    given: (_, backend) => {
+      backend.answer('user.meta.account.getAll', null);
+      backend.fail('def.user.user.getCurrentUserInfo', 'refusal');
+    },
+  },
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+    expect(await page.getByText(/You have no|1,840\.55/).count()).toBe(0);
+
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByText('$ 1,840.55').waitFor();
+    expect(await page.getByText('$ 1,840.55').count()).toBe(1);
+  },
+);
+
+let mendRights: () => void;
+let mendTypes: () => void;
+
+journey(
+  'rights and account types that failed to load say so and come with the next try',
+  {
+    as: VERA,
+    given: (_, backend) => {
+      mendRights = backend.fail('user.rights.get', 'refusal');
+      mendTypes = backend.fail('user.meta.getInfo', 'refusal');
+    },
+  },
+  async ({ page, world, backend, open }) => {
+    await page.getByText('5100101').waitFor();
+    mendRights();
+    const asked = backend.requests('user.rights.get').length;
+    const release = backend.hold('user.rights.get');
+    await page.getByRole('button', { name: 'Deposit' }).first().click();
+    await page.getByText('Your permissions could not be loaded').waitFor();
+    release();
+
+    await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
+    await page.getByRole('button', { name: /Leverage$/ }).click();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+    mendTypes();
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await page.getByRole('button', { name: '200', exact: true }).waitFor();
+    expect(backend.requests('user.rights.get').length).toBeGreaterThan(asked);
+  },
+);
+
+journey(
+  'an account without a type and a movement without a commission are shown',
+  {
+    as: VERA,
+    given: (world) => {
+      const vera = world.person(VERA);
+      Object.assign(accountOf(vera, 101), { type: undefined });
+      for (const { from, to } of vera.transactions) {
+        for (const side of [from, to]) Object.assign(side, { commission: undefined });
+      }
+    },
+  },
+  async ({ page, device }) => {
+    await page.getByText('5100101').click();
+    await page.getByRole('button', { name: /Leverage$/ }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByText(/^ID: /).first().click();
+    await page.getByText('Fee', { exact: true }).waitFor();
+    expect(await device((phone) => phone.errors)).toEqual([]);
+  },
+);

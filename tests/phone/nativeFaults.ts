@@ -1,0 +1,34 @@
+import { readFileSync } from 'node:fs';
+import { processColor, StyleSheet } from 'react-native';
+import type { ReactTestRendererNode } from 'react-test-renderer';
+
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the list of styles stands nowhere else
+const STYLES = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+const kotlin = readFileSync(
+  'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react/uimanager/ReactAccessibilityDelegate.kt',
+  'utf8',
+);
+const ROLES: string[] =
+  /enum class AccessibilityRole \{([^;]*);/.exec(kotlin)?.[1]?.toLowerCase().match(/\w+/g) ?? [];
+
+/** What a browser puts up with and Android does not, in a drawn tree. */
+export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generator<string> {
+  if (typeof node === 'string') {
+    if (node && !/Text|TSpan/.test(parent)) yield `"${node}" stands in ${parent}, outside a text`;
+    return;
+  }
+  const { type, props, children } = node;
+  if (props.accessibilityRole && !ROLES.includes(props.accessibilityRole))
+    yield `${type} has the role ${props.accessibilityRole}`;
+  if (/NaN|undefined|Infinity/.test(props.d ?? '')) yield `${type} has the path ${props.d}`;
+  for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
+    if (value == null) continue;
+    const isWrong =
+      !(name in STYLES) ||
+      Number.isNaN(value) ||
+      (/color$/i.test(name) && processColor(value as string) == null) ||
+      (typeof value === 'string' && /^-?[\d.]+(px|r?em|v[hw])$/.test(value));
+    if (isWrong) yield `${type} has the style ${name}: ${JSON.stringify(value)}`;
+  }
+  for (const child of children ?? []) yield* nativeFaults(child, type);
+}

@@ -1,0 +1,67 @@
+/** What lies below the libraries on a phone. Nothing of the app itself is replaced. */
+import { request } from 'node:http';
+import { NativeModules } from 'react-native';
+import { nativeModules } from './nativeModules';
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+// Under Jest the storage library keeps its records in memory, but still loads what lies below it.
+jest.mock('react-native-nitro-modules', () => ({}));
+// The library's own set-up names an export that 2.0.2 does not have.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 393, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(852),
+    measureFirstChildLayout: box(852),
+    measureItemLayout: box(80),
+  };
+});
+
+for (const [name, members] of Object.entries(nativeModules)) {
+  NativeModules[name] = new Proxy<Record<string | symbol, unknown>>(
+    { ...members },
+    { get: (known, member) => known[member] ?? (member === 'then' ? undefined : async () => undefined) },
+  );
+}
+
+// Taken now: an answer may come when nothing can be loaded any more.
+const { DeviceEventEmitter } = require('react-native');
+
+// React Native's own XMLHttpRequest, with Node in the place of OkHttp.
+NativeModules.Networking.sendRequest = (
+  method: string,
+  url: string,
+  id: number,
+  headers: [string, string][],
+  data: { string?: string },
+) => {
+  const tell = (event: string, ...news: unknown[]) => DeviceEventEmitter.emit(event, [id, ...news]);
+  if (data.string !== undefined && !headers.some(([name]) => name.toLowerCase() === 'content-type'))
+    return void setTimeout(() =>
+      tell('didCompleteNetworkResponse', 'Payload is set but no content-type header specified'),
+    );
+  request(url, { method, headers: Object.fromEntries(headers) }, async (response) => {
+    let text = '';
+    for await (const part of response.setEncoding('utf8')) text += part;
+    tell('didReceiveNetworkResponse', response.statusCode, response.headers, url);
+    tell('didReceiveNetworkData', text);
+    tell('didCompleteNetworkResponse', null);
+  })
+    .on('error', (error) => tell('didCompleteNetworkResponse', error.message))
+    .end(data.string);
+};
+Object.assign(globalThis, {
+  navigator: { product: 'ReactNative' },
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: the phone's start makes a global of it
+  XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
+  ...require('abort-controller/dist/abort-controller'),
+});
+
+// The build's settings, to be filled in before the app starts.
+jest.mock('../../node_modules/expo-constants/build/ExponentConstants', () => ({
+  manifest: { extra: { settings: {} } },
+}));

@@ -1,0 +1,194 @@
+// The real entry with the Android half of every capability, against the preview's backend.
+import { format } from 'node:util';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
+import Constants from 'expo-constants';
+import { Alert, AppRegistry } from 'react-native';
+import { VERA } from '../../preview/backend/startingPeople';
+import { type Preview, startPreview } from '../../preview/server';
+import { nativeFaults } from './nativeFaults';
+import { type Visit, visits } from './visits';
+
+jest.setTimeout(240_000);
+
+const SOON = { timeout: 20_000 };
+
+/** The app reads its settings when it is loaded, so nothing of it is imported before the backend has an address. */
+function loadApp() {
+  require('../../index');
+  return {
+    ...(require('@/api') as typeof import('@/api')),
+    ...(require('@/core/http/queryClient') as typeof import('@/core/http/queryClient')),
+    ...(require('@/core/navigation/navigationRef') as typeof import('@/core/navigation/navigationRef')),
+    ...(require('@/core/navigation/routes') as typeof import('@/core/navigation/routes')),
+    ...(require('@/core/stores/auth') as typeof import('@/core/stores/auth')),
+  };
+}
+
+const faults = new Set<string>();
+const alert = jest.spyOn(Alert, 'alert');
+let preview: Preview;
+let app: ReturnType<typeof loadApp>;
+let signedIn: string | null | undefined = null;
+
+beforeAll(async () => {
+  // The server wants a folder to serve; the app asks it for nothing but answers.
+  preview = await startPreview({ app: { folder: __dirname } });
+  Object.assign(Constants.expoConfig?.extra?.settings, preview.settings);
+  for (const level of ['error', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation((...parts) => {
+      const text = format(...parts);
+      if (!/not wrapped in act|not configured to support act/.test(text)) faults.add(text.slice(0, 1200));
+    });
+  }
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  app = loadApp();
+  const Root = register.mock.lastCall?.[1]();
+  if (!Root) throw new Error('The entry has registered no component.');
+  render(<Root />);
+  await screen.findByText('Login', {}, SOON);
+});
+
+afterAll(async () => {
+  screen.unmount();
+  app?.queryClient.clear();
+  await preview.close();
+  // Requests that were cut off end before the test's world does.
+  await new Promise((resolve) => setTimeout(resolve, 200));
+});
+
+const measured = new WeakSet();
+
+/** Lets answers come, gives a size to what waits for one, and looks at what is drawn. */
+async function settle() {
+  for (let round = 0; round < 3; round += 1) {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    await waitFor(() => expect(app.queryClient.isFetching()).toBe(0), { ...SOON, interval: 10 });
+    const waiting = screen.UNSAFE_root.findAll(
+      (view) => typeof view.type === 'string' && view.props.onLayout && !measured.has(view),
+    );
+    act(() => {
+      for (const view of waiting) {
+        measured.add(view);
+        view.props.onLayout({
+          nativeEvent: { layout: { x: 0, y: 0, width: 393, height: 600 } },
+          persist() {},
+        });
+      }
+    });
+  }
+  for (const tree of [screen.toJSON() ?? []].flat())
+    for (const fault of nativeFaults(tree)) faults.add(fault);
+  for (const { queryKey, state } of app.queryClient.getQueryCache().findAll({ type: 'active' })) {
+    if (state.error) faults.add(format('%j failed: %j', queryKey, state.error).slice(0, 400));
+  }
+}
+
+/** The last one lies on top. */
+async function press(words: string | RegExp) {
+  const found = await waitFor(() => {
+    const last = screen.queryAllByText(words).at(-1) ?? screen.queryAllByLabelText(words).at(-1);
+    if (!last) throw new Error(`Nothing on the screen says ${words}.`);
+    return last;
+  }, SOON);
+  fireEvent.press(found);
+}
+
+const wordsOnScreen = () =>
+  screen
+    .queryAllByText(/./)
+    .map((text) => text.children.filter((part) => typeof part === 'string').join(''))
+    .join(' | ');
+
+const route = () => app.navigationRef.getCurrentRoute()?.name;
+const reach = (name: string) => waitFor(() => expect(route()).toBe(name), SOON);
+
+async function handPhoneTo(email: string | null) {
+  if (email === signedIn) return;
+  signedIn = undefined;
+  act(() => app.clearTokenAndPin());
+  await reach('Welcome');
+  app.queryClient.clear();
+  if (email) {
+    await press('Login');
+    fireEvent.changeText(await screen.findByLabelText('Email address', {}, SOON), email);
+    fireEvent.changeText(screen.getByLabelText('Password'), preview.world.person(email).password);
+    await settle();
+    alert.mockClear();
+    fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
+    for (const title of ['Create new pin', 'Repeat your pin']) {
+      await screen.findByText(title, {}, SOON);
+      await waitFor(() => expect(screen.getByLabelText('PIN').props.accessibilityValue.now).toBe(0), SOON);
+      await settle();
+      for (const digit of '1234') await press(digit);
+    }
+    // No biometrics.
+    await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+    await reach('HomeScreen');
+    await settle();
+  }
+  signedIn = email;
+}
+
+/** Leaves nothing of a visit on the screen, wherever it has led. */
+function goHome() {
+  const [stack, start] = signedIn ? ['MainStack', 'MainBottomTabsScreen'] : ['AuthStack', 'Welcome'];
+  const root = app.navigationRef.getRootState()?.routes[0];
+  const bottom = root?.state?.routes[0];
+  // Under their old keys the screens stay as they are, which saves drawing the home screen sixty times.
+  const kept = root?.name === stack && bottom?.name === start;
+  const tabs = signedIn
+    ? { routes: [{ name: 'HomeScreen', key: bottom?.state?.routes[0]?.key }] }
+    : undefined;
+  const routes = [{ name: start, key: kept ? bottom.key : undefined, state: tabs }];
+  act(() =>
+    app.navigationRef.resetRoot({
+      routes: [{ name: stack, key: kept ? root.key : undefined, state: { routes } }],
+    }),
+  );
+}
+
+/** A route that is not built yet has no records at the backend to be opened with. */
+function isPlaceholder(name: string) {
+  const { mainScreens } = require('@/app/navigation/mainScreens');
+  const key = Object.entries(app.MainStackScreens).find(([, value]) => value === name)?.[0];
+  return key !== undefined && mainScreens[key]().name === 'PlaceholderScreen';
+}
+
+const all = Object.entries<Visit | Visit[]>(visits).flatMap(([name, ways]) =>
+  [ways]
+    .flat()
+    .map(({ as = VERA, ...visit }, way) => ({
+      ...visit,
+      as,
+      name,
+      title: way ? `${name} (${way + 1})` : name,
+    })),
+);
+// Everybody signs in once.
+const inTurn = [...new Set(all.map(({ as }) => as))].flatMap((person) =>
+  all.filter(({ as }) => as === person),
+);
+
+test.each(inTurn)('$title', async ({ name, as, given, params, presses = [], after }) => {
+  try {
+    await handPhoneTo(as);
+    given?.(preview.world);
+    const payload = { name, params: isPlaceholder(name) ? undefined : await params?.(app.api) };
+    act(() => app.navigationRef.dispatch({ type: 'NAVIGATE', payload }));
+    const opened = route();
+    await settle();
+    expect(opened).toBe(name);
+    for (const words of presses) {
+      await press(words);
+      await settle();
+    }
+    await after?.(settle);
+  } catch (error) {
+    faults.add(`${String(error).split('\n\n')[0]}\nOn ${route()}: ${wordsOnScreen()}`);
+  }
+  const found = [...faults];
+  faults.clear();
+  goHome();
+  // Where this line stands says nothing about them.
+  if (found.length > 0) throw Object.assign(new Error(), { stack: found.join('\n\n') });
+});
