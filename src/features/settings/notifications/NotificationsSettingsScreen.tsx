@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type FlatList, ScrollView } from 'react-native';
+import { useLocalizable, useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import {
+  type BottomSheetRef,
+  Box,
+  InputSelect,
+  LanguagesListModal,
+  QueryView,
+  Screen,
+  Separator,
+  type TabItem,
+  Tabs,
+  Text,
+  useLanguagesList,
+} from '@/ui/kit';
+import { SwitchOption } from '@/ui/sheets';
+import {
+  type ChannelFlag,
+  type ChannelLanguage,
+  useNotificationGroups,
+  useNotificationLanguages,
+} from './useNotificationSettings';
+
+const tabs = [
+  {
+    id: 0,
+    title: 'notificationsSettings.membersArea',
+    tabKey: 'memberAreaDisabled',
+    languageSettingsKey: 'memberAreaLanguageId',
+  },
+  { id: 1, title: 'email.options.email', tabKey: 'emailDisabled', languageSettingsKey: 'emailLanguageId' },
+  {
+    id: 2,
+    title: 'notificationsSettings.appNotifications',
+    tabKey: 'pushDisabled',
+    languageSettingsKey: 'appLanguageId',
+  },
+] as const;
+
+/** What reaches the person through each channel, and in which language. Every change is saved at once. */
+export function NotificationsSettingsScreen() {
+  const { userId } = useParams('NotificationsSettings');
+  const { t } = useTranslation('settings');
+  const [activeTab, setActiveTab] = useState(0);
+  const { tabKey, languageSettingsKey } = tabs[activeTab] ?? tabs[0];
+  const tabRow = useRef<FlatList<TabItem>>(null);
+  const page = useRef<ScrollView>(null);
+
+  const changeTab = (index: number) => {
+    setActiveTab(index);
+    tabRow.current?.scrollToIndex({ index, viewOffset: 20 });
+    page.current?.scrollTo({ y: 0, animated: false });
+  };
+
+  return (
+    <Screen title={t('notifications')}>
+      <Box marginTop="s26" marginBottom="s30">
+        <Tabs
+          tabRef={tabRow}
+          tabs={tabs.map(({ id, title }) => ({ id, title: t(title) }))}
+          activeTab={activeTab}
+          onChangeTab={changeTab}
+        />
+      </Box>
+      <ScrollView ref={page} showsVerticalScrollIndicator={false}>
+        <NotificationsSettingsList userId={userId} tabKey={tabKey} />
+        <Separator marginVertical="s20" />
+        <NotificationsLanguagesSelection languageSettingsKey={languageSettingsKey} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey: ChannelFlag }) {
+  const localize = useLocalizable();
+  const { groups, toggle } = useNotificationGroups(userId);
+  return (
+    <QueryView query={groups}>
+      {(list) => (
+        <Box
+          gap="s28"
+          opacity={toggle.isBusy ? 0.5 : 1}
+          pointerEvents={toggle.isBusy ? 'none' : 'auto'}
+          aria-busy={toggle.isBusy}
+        >
+          {list.map((group) => (
+            <SwitchOption
+              key={group.notificationGroupId}
+              label={localize(group.displayName)}
+              textProps={{ variant: 'secondary17-400', color: 'grayTitles' }}
+              value={!group[tabKey]}
+              onChangeValue={() => toggle.run(group, tabKey)}
+            />
+          ))}
+        </Box>
+      )}
+    </QueryView>
+  );
+}
+
+function NotificationsLanguagesSelection({ languageSettingsKey }: { languageSettingsKey: ChannelLanguage }) {
+  const { t } = useTranslation('settings');
+  const { languages, isLoadingLanguages } = useLanguagesList();
+  const { record, choose } = useNotificationLanguages();
+  const sheet = useRef<BottomSheetRef>(null);
+  if (isLoadingLanguages || record.isLoading) return <ActivityIndicator />;
+
+  const chosen = languages.find(({ id }) => id === record.data?.[languageSettingsKey]);
+  const isKnown = record.data !== undefined;
+  return (
+    <Box gap="s16" paddingBottom="s24">
+      <Text variant="secondary17-600">{t('notificationsSettings.notificationLanguage')}</Text>
+      <InputSelect
+        label={t('language')}
+        value={isKnown ? (chosen?.label ?? t('notificationsSettings.default')) : undefined}
+        placeholder={t('common:select')}
+        disabled={choose.isBusy}
+        onPress={() => sheet.current?.present()}
+      />
+      <LanguagesListModal
+        ref={sheet}
+        handlePressLanguage={({ id }) => {
+          sheet.current?.dismiss();
+          choose.run(languageSettingsKey, id);
+        }}
+      />
+    </Box>
+  );
+}

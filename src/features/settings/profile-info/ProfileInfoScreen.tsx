@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { api } from '@/api';
+import { useRegulation } from '@/core/hooks';
+import { dateKit } from '@/core/utils';
+import { DefaultAvatar } from '@/features/accounts';
+import { useTranslation } from '@/i18n';
+import { Box, FormPage, Input, LoadingFailed, Tabs, together, Waiting } from '@/ui/kit';
+import { LAYOUT, RV } from '@/ui/theme';
+import { logNavigation } from '../logNavigation';
+import { ShippingAddress } from './ShippingAddress';
+
+const TABS = [
+  { id: 'Information', title: 'profileInformation.title' },
+  { id: 'Shipping Address', title: 'shipping' },
+] as const;
+
+const TAB_STYLE = { width: (LAYOUT.window.width - RV(16)) / 2 - RV(26) };
+
+/** The personal data and, once the profile is confirmed, the shipping address. */
+export function ProfileInfoScreen() {
+  const { t } = useTranslation('settings');
+  const { isVerified } = useRegulation();
+  const [activeTab, setActiveTab] = useState(0);
+
+  return (
+    <FormPage title={t('profileInformation.title')} backgroundColor="mainBackground" bottomOffset={300}>
+      {isVerified ? (
+        <Box alignItems="center" marginTop="s16">
+          <Tabs
+            tabs={TABS.map(({ id, title }) => ({ id, title: t(title) }))}
+            activeTab={activeTab}
+            scrollEnabled={false}
+            tabStyle={TAB_STYLE}
+            onChangeTab={(index) => {
+              logNavigation('Profile Information', TABS[index]?.id);
+              setActiveTab(index);
+            }}
+          />
+        </Box>
+      ) : null}
+      {isVerified && activeTab === 1 ? <ShippingAddress /> : <ProfileInfoBlock />}
+    </FormPage>
+  );
+}
+
+function ProfileInfoBlock() {
+  const { t } = useTranslation('settings');
+  const profile = api.user.profile.useGetCurrentUserProfileQuery();
+  const confirmed = api.user.confirmation.profile.useGetSingleQuery();
+  const both = together(profile, confirmed);
+  if (profile.isLoading || confirmed.isLoading) return <Waiting />;
+
+  const birthDate = confirmed.data?.birthDate;
+  const fields = [
+    ['fullNameLabel', confirmed.data?.localName],
+    ['dateOfBirthLabel', birthDate ? dateKit(birthDate).format('DD.MM.YYYY') : 'Birth date'],
+    ['phoneNumberLabel', profile.data?.phone],
+    ['emailLabel', profile.data?.email],
+  ] as const;
+
+  return (
+    <Box gap="s16" paddingVertical="s24">
+      <Box alignItems="center">
+        <DefaultAvatar
+          size={70}
+          textVariant="secondary23-400"
+          textColor="defaultSettingsAvatarText"
+          innerBackgroundColor="settingsDefaultAvatarInnerBackground"
+        />
+      </Box>
+      {both.isError ? <LoadingFailed onRetry={both.refetch} /> : null}
+      {fields.map(([label, value]) => (
+        <Input key={label} label={t(`profileInformation.${label}`)} value={value ?? ''} editable={false} />
+      ))}
+    </Box>
+  );
+}

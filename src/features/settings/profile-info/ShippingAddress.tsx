@@ -1,0 +1,121 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useEffectEvent } from 'react';
+import { useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import { api, type Country } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { showToastMessage } from '@/core/utils';
+import { type TextKey, translate, useTranslation } from '@/i18n';
+import { Box, CountriesPickerBottomSheet, FormInput, LoadingFailed, SubmitButton, Waiting } from '@/ui/kit';
+
+const filled = (label: TextKey) =>
+  z
+    .string({ error: () => translate('common:forms.errors.field_required', { field: translate(label) }) })
+    .min(1, { error: () => translate('common:forms.errors.too_short') });
+
+const shippingAddressFormSchema = z.object({
+  countryId: z.number(),
+  country: filled('settings:shippingAddress.country'),
+  state: filled('settings:shippingAddress.state'),
+  city: filled('settings:shippingAddress.city'),
+  streetName1: filled('settings:shippingAddress.streetName1'),
+  streetName2: z.string().default(''),
+  postcode: filled('settings:shippingAddress.postcode'),
+  houseNumber: filled('settings:shippingAddress.house'),
+});
+
+const shippingAddressFormResolver = zodResolver(shippingAddressFormSchema);
+
+type ShippingAddressForm = z.output<typeof shippingAddressFormSchema>;
+
+/** Each field with the name of its texts. */
+const INPUTS = [
+  ['state', 'state'],
+  ['city', 'city'],
+  ['streetName1', 'streetName1'],
+  ['streetName2', 'streetName2'],
+  ['postcode', 'postcode'],
+  ['houseNumber', 'house'],
+] as const;
+
+export function ShippingAddress() {
+  const { t } = useTranslation('settings');
+  const {
+    data: address,
+    dataUpdatedAt,
+    isLoading,
+    isError,
+    refetch,
+  } = api.user.profile.useGetShippingAddressQuery();
+  const { control, handleSubmit, reset, getValues, setValue } = useValidatedForm(shippingAddressFormResolver);
+  const countryId = useWatch({ control, name: 'countryId' });
+
+  const fill = useEffectEvent(() => {
+    if (!address) return;
+    reset({
+      countryId: address.countryId ?? undefined,
+      // The picker tells a country's name only when the country changes.
+      country: address.countryId === getValues('countryId') ? getValues('country') : undefined,
+      state: address.state ?? '',
+      city: address.city ?? '',
+      streetName1: address.streetName1 ?? '',
+      streetName2: address.streetName2 ?? '',
+      postcode: address.postalCode ?? '',
+      houseNumber: address.house ?? '',
+    });
+  });
+  useEffect(() => {
+    if (dataUpdatedAt) fill();
+  }, [dataUpdatedAt]);
+
+  const takeCountry = ({ id, name }: Country) => {
+    if (!id || !name) return;
+    setValue('countryId', id);
+    setValue('country', name, { shouldValidate: true });
+  };
+
+  const update = useAction({
+    name: 'ShippingAddress',
+    perform: async ({ country: _, postcode, houseNumber, ...rest }: ShippingAddressForm) => {
+      await api.user.profile.updateShippingAddress({ ...rest, postalCode: postcode, house: houseNumber });
+    },
+    // Only after a success: asked for after a failure, the stored address would replace what was typed.
+    onSuccess: () => {
+      invalidate(api.user.profile.getShippingAddressUrl);
+      showToastMessage({ type: 'success', title: t('shippingAddress.updateSuccess') });
+    },
+    onFailure: (failure) => {
+      const subtitle = failure instanceof Error ? failure.message : undefined;
+      showToastMessage({ type: 'error', title: t('shippingAddress.updateError'), subtitle });
+      return true;
+    },
+  });
+
+  if (isLoading) return <Waiting />;
+  return (
+    <Box gap="s16" paddingVertical="s24">
+      {isError && address === undefined ? <LoadingFailed onRetry={() => refetch()} /> : null}
+      <CountriesPickerBottomSheet
+        label={t('shippingAddress.country')}
+        placeholder={t('shippingAddress.countryPlaceholder')}
+        selectedCountryId={countryId}
+        onCountrySelect={takeCountry}
+      />
+      {INPUTS.map(([name, texts]) => (
+        <FormInput
+          key={name}
+          control={control}
+          name={name}
+          label={t(`shippingAddress.${texts}`)}
+          placeholder={t(`shippingAddress.${texts}Placeholder`)}
+          autoCapitalize="words"
+        />
+      ))}
+      <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>
+        {t('shippingAddress.update')}
+      </SubmitButton>
+    </Box>
+  );
+}

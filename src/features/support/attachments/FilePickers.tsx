@@ -1,0 +1,121 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { useDiscardOnLeave } from '@/core/files/pickedFiles';
+import { logError } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { pickers } from '@/platform/pickers';
+import { BottomSheetCustom, type BottomSheetRef, Box, ButtonIcon, Icon, Pressable, Text } from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+import { type FileToUpload, TICKET_DOCUMENT_TYPES } from './attachments';
+
+interface FilePickerProps {
+  value: FileToUpload[];
+  onChange: (files: FileToUpload[]) => void;
+}
+
+/** Each pick makes a copy with an address of its own, so a file is known again by what the picker tells of it. */
+const isSameFile = (one: FileToUpload, other: FileToUpload) =>
+  one.size > 0 && one.size === other.size && one.name === other.name && one.type === other.type;
+
+function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChange']) {
+  const keep = useDiscardOnLeave();
+  // The list may change while a picker is open or its file is being copied.
+  const latest = useRef(value);
+  latest.current = value;
+
+  const add = (pick: () => Promise<FileToUpload | null>) => async () => {
+    try {
+      const file = keep(await pick());
+      if (file && !latest.current.some((other) => isSameFile(file, other)))
+        onChange([...latest.current, file]);
+    } catch (errorObject) {
+      logError({ namespace: 'useFilePickers', errorObject });
+    }
+  };
+  return {
+    onOpenCamera: add(() => pickers.camera()),
+    onPickImage: add(() => pickers.photo()),
+    onPickFile: add(() => pickers.document(TICKET_DOCUMENT_TYPES)),
+  };
+}
+
+const TILES = [
+  ['camera', 'Camera24', 'onOpenCamera'],
+  ['photo', 'Image', 'onPickImage'],
+  ['file', 'File', 'onPickFile'],
+] as const;
+
+function Tiles({ onPress }: { onPress: (picker: (typeof TILES)[number][2]) => void }) {
+  const { t } = useTranslation('tickets');
+  return (
+    <Box flexDirection="row" gap="s8">
+      {TILES.map(([title, icon, picker]) => (
+        <Pressable
+          key={title}
+          flex={1}
+          alignItems="center"
+          gap="s8"
+          paddingVertical="s16"
+          borderWidth={1}
+          borderStyle="dashed"
+          borderColor="borderPrimary"
+          borderRadius={12}
+          onPress={() => onPress(picker)}
+        >
+          <Icon name={icon} width={24} height={24} color={COLORS.iconsGrey} />
+          <Text variant="secondary14-500" color="mainForeground">
+            {t(`pickers.${title}`)}
+          </Text>
+        </Pressable>
+      ))}
+    </Box>
+  );
+}
+
+export function TicketFilePicker({ value, onChange }: FilePickerProps) {
+  const { t } = useTranslation('tickets');
+  const open = useFilePickers(value, onChange);
+  return (
+    <Box gap="s8">
+      <Tiles onPress={(picker) => open[picker]()} />
+      <Box>
+        <Text variant="secondary13-400" color="grayTitles">
+          {t('onlyFollowingFileFormatsAreSupported')}
+        </Text>
+        <Text variant="secondary13-400" color="grayTitles">
+          {t('common:maxFileSize', { size: '20MB' })}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+const ATTACH = 'Attach to comment';
+
+export function CommentFilePicker({ value, onChange }: FilePickerProps) {
+  const open = useFilePickers(value, onChange);
+  const sheet = useRef<BottomSheetRef>(null);
+  return (
+    <>
+      <ButtonIcon
+        iconName="SkewPaperClip"
+        iconColor="icons"
+        hitSlop={10}
+        accessibilityLabel={ATTACH}
+        onPress={() => sheet.current?.present()}
+      />
+      <BottomSheetCustom ref={sheet} header={ATTACH}>
+        <BottomSheetView>
+          <Box paddingHorizontal="s16" paddingBottom="s32">
+            <Tiles
+              onPress={(picker) => {
+                sheet.current?.dismiss();
+                open[picker]();
+              }}
+            />
+          </Box>
+        </BottomSheetView>
+      </BottomSheetCustom>
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import type { MFileRef } from '@/api';
+import { toFileRef } from '@/core/files/pickedFiles';
+import { saveBase64File } from '@/core/files/saveFile';
+import type { PickedFile } from '@/platform/pickers/types';
+
+export type FileToUpload = PickedFile;
+
+const KB = 1024;
+
+/** A new ticket's attachments must stay under this, all together. */
+export const MAX_TICKET_FILES_TOTAL_SIZE = 20 * KB * KB;
+
+const PDF = 'application/pdf';
+const DOCX = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document';
+const XLSX = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
+const TEXT = 'text/plain';
+
+export const TICKET_DOCUMENT_TYPES = [PDF, XLSX, DOCX, 'image/*', TEXT];
+
+/** The short forms by which the saver finds a file's ending. */
+const TICKET_SAVE_MIME_TYPES = new Map([
+  [DOCX, 'application/docx'],
+  [TEXT, 'text/txt'],
+  [XLSX, 'application/xlsx'],
+]);
+
+export const isPicture = (type: string | undefined) => Boolean(type?.includes('image/'));
+
+export function getDataSizeString(bytes: number): string {
+  if (bytes < KB) return `${bytes}b`;
+  return bytes > KB * KB ? `${(bytes / KB / KB).toFixed(2)}mb` : `${(bytes / KB).toFixed(2)}kb`;
+}
+
+/** How many bytes a base64 text stands for. */
+export function decodedSize(data: string): number {
+  const padding = data.endsWith('==') ? 2 : Number(data.endsWith('='));
+  return Math.floor(((data.length - padding) * 3) / 4);
+}
+
+/** Fails when one of the files cannot be read: a message must not go without what it speaks of. */
+export const getFilesFromPath = (files: readonly FileToUpload[]) =>
+  Promise.all(
+    files.map((file) => toFileRef({ ...file, type: file.type || (file.name.endsWith('.pdf') ? PDF : '') })),
+  );
+
+let lastSave = Promise.resolve();
+
+/** The system's saver takes one file at a time, so all attachments of all comments wait in one line. */
+export function saveAttachment({ data, fileName, type }: MFileRef): Promise<void> {
+  const save = () => saveBase64File({ data, fileName, mimeType: TICKET_SAVE_MIME_TYPES.get(type) ?? type });
+  lastSave = lastSave.then(save, save);
+  return lastSave;
+}

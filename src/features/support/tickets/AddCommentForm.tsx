@@ -1,0 +1,87 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useController } from 'react-hook-form';
+import { ActivityIndicator, Keyboard, ScrollView } from 'react-native';
+import type { z } from 'zod';
+import { api } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, Icon, Input, Pressable } from '@/ui/kit';
+import { RV } from '@/ui/theme';
+import { getFilesFromPath } from '../attachments/attachments';
+import { CommentFilePicker } from '../attachments/FilePickers';
+import { FileListToUpload } from '../attachments/FileRows';
+import { commentSchema } from './schemas';
+
+const resolver = zodResolver(commentSchema);
+
+/** Of the field with one line; the buttons beside it are as high. */
+const LINE_HEIGHT = 48;
+const FIVE_LINES = { minHeight: LINE_HEIGHT, maxHeight: 128, paddingEnd: 12 };
+
+export function AddCommentForm({ id }: { id: number }) {
+  const { t } = useTranslation('tickets');
+  const { control, handleSubmit, reset } = useValidatedForm(resolver, { body: '', files: [] });
+  const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
+  const { field: body, fieldState } = useController({ control, name: 'body' });
+
+  const send = useAction({
+    name: 'AddCommentForm',
+    key: id,
+    perform: async ({ body, files }: z.output<typeof commentSchema>) => {
+      Keyboard.dismiss();
+      await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
+    },
+    outdates: [api.user.ticket.getSingleUrl],
+    onSuccess: () => reset(),
+  });
+
+  return (
+    // What is added while a comment is on its way would be cleared with it.
+    <Box
+      flexShrink={1}
+      gap="s16"
+      padding="s10"
+      backgroundColor="greyCards"
+      pointerEvents={send.isBusy ? 'none' : 'auto'}
+    >
+      {files.length > 0 ? (
+        <ScrollView
+          style={{ maxHeight: RV(220) }}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <FileListToUpload files={files} onChange={setFiles} />
+        </ScrollView>
+      ) : null}
+      <Box flexDirection="row" alignItems="flex-start" gap="s8">
+        <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
+          <CommentFilePicker value={files} onChange={setFiles} />
+        </Box>
+        {/* Leaving the field is not told to the form: an empty one is no fault until it is sent. */}
+        <Input
+          containerProps={{ flex: 1 }}
+          style={FIVE_LINES}
+          multiline
+          autoCapitalize="sentences"
+          placeholder={t('writeHere')}
+          value={body.value}
+          onChangeText={body.onChange}
+          errorText={fieldState.error}
+        />
+        <Pressable
+          height={LINE_HEIGHT}
+          width={36}
+          alignItems="center"
+          justifyContent="center"
+          hitSlop={6}
+          accessibilityLabel={t('common:send')}
+          aria-busy={send.isBusy}
+          onPress={handleSubmit((comment) => send.run(comment))}
+        >
+          {send.isBusy ? <ActivityIndicator /> : <Icon name="SendTop" />}
+        </Pressable>
+      </Box>
+    </Box>
+  );
+}

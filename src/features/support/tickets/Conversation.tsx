@@ -1,0 +1,105 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { memo, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { TicketCommentRecord } from '@/api';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { formatDateUtc } from '@/core/utils';
+import { Box, Separator, Text } from '@/ui/kit';
+import { TicketFileToDownload } from '../attachments/TicketFileToDownload';
+
+/** New rows are measured by then. */
+const SCROLL_DELAY_MS = 250;
+const RADIUS = 16;
+
+interface ConversationProps {
+  comments: TicketCommentRecord[];
+  onRefresh: () => Promise<unknown>;
+}
+
+const renderComment = ({ item }: { item: TicketCommentRecord }) => <TicketComment comment={item} />;
+
+/** The comments of a ticket, opened at the last one. */
+export function Conversation({ comments, onRefresh }: ConversationProps) {
+  const list = useRef<FlashListRef<TicketCommentRecord>>(null);
+  const contentHeight = useRef(0);
+  /** How far the person has scrolled back. It is kept when the keyboard or the form takes room or gives it. */
+  const distanceToEnd = useRef(0);
+  const [isPulled, setIsPulled] = useState(false);
+
+  useEffect(() => {
+    if (comments.length === 0) return;
+    const timer = setTimeout(() => {
+      distanceToEnd.current = 0;
+      list.current?.scrollToEnd({ animated: true });
+    }, SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [comments]);
+
+  const remember = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+    distanceToEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height;
+  };
+
+  return (
+    <Box
+      flex={1}
+      paddingHorizontal="s16"
+      onLayout={({ nativeEvent }) => {
+        const offset = Math.max(contentHeight.current - distanceToEnd.current - nativeEvent.layout.height, 0);
+        list.current?.scrollToOffset({ offset, animated: false });
+      }}
+    >
+      <FlashList
+        ref={list}
+        data={comments}
+        renderItem={renderComment}
+        ListFooterComponent={<Box paddingTop="s20" />}
+        refreshing={isPulled}
+        onRefresh={() => {
+          setIsPulled(true);
+          onRefresh().finally(() => setIsPulled(false));
+        }}
+        onContentSizeChange={(_, height) => {
+          contentHeight.current = height;
+        }}
+        onScrollEndDrag={remember}
+        onMomentumScrollEnd={remember}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      />
+    </Box>
+  );
+}
+
+const TicketComment = memo(function TicketComment({ comment }: { comment: TicketCommentRecord }) {
+  const user = useUserInfo.use.user();
+  // A comment names its author and has no id of theirs.
+  const isOwn = comment.user === `${user?.firstName} ${user?.lastName}`;
+  return (
+    <Box gap="s8" paddingTop="s20">
+      <Text variant="secondary13-400" color="grayTitles" textAlign="center">
+        {formatDateUtc(comment.createdAt, 'MMM DD, YYYY, HH:mm')}
+      </Text>
+      <Box
+        gap="s8"
+        padding="s16"
+        marginStart={isOwn ? 's32' : '0'}
+        marginEnd={isOwn ? '0' : 's32'}
+        backgroundColor={isOwn ? 'cardReferralBackground' : 'greyCards'}
+        borderRadius={RADIUS}
+        style={isOwn ? { borderBottomEndRadius: 0 } : { borderBottomStartRadius: 0 }}
+      >
+        <Text variant="secondary15-500" color={isOwn ? 'mainForeground' : 'green'}>
+          {comment.user}
+        </Text>
+        <Text variant="secondary15-400" selectable>
+          {comment.body}
+        </Text>
+        {comment.files?.length ? <Separator /> : null}
+        {comment.files?.map(({ id }) => (
+          <TicketFileToDownload key={id} id={id} />
+        ))}
+      </Box>
+    </Box>
+  );
+});

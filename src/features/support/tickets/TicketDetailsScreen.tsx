@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { api, type Ticket } from '@/api';
+import { useAction, useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import {
+  type BottomSheetRef,
+  Box,
+  Button,
+  ConfirmSheet,
+  Icon,
+  QueryView,
+  Screen,
+  Separator,
+  Text,
+} from '@/ui/kit';
+import { AddCommentForm } from './AddCommentForm';
+import { Conversation } from './Conversation';
+
+export function TicketDetailsScreen() {
+  const { id } = useParams('TicketDetails');
+  const { t } = useTranslation('tickets');
+  const ticket = api.user.ticket.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0 } });
+  useEffect(() => () => Keyboard.dismiss(), []);
+
+  return (
+    <Screen title={t('ticketDetails')} edgeToEdge>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <Box flex={1}>
+          <QueryView query={ticket}>
+            {(details) => (
+              <>
+                <CloseTicket details={details} />
+                <Conversation comments={details.comments ?? []} onRefresh={ticket.refetch} />
+              </>
+            )}
+          </QueryView>
+        </Box>
+        {ticket.data?.status === 'closed' ? null : <AddCommentForm key={id} id={id} />}
+      </KeyboardAvoidingView>
+    </Screen>
+  );
+}
+
+/** Closes an open ticket and reopens a closed one. A pending one is the support's to move. */
+function CloseTicket({ details: { id, status } }: { details: Ticket }) {
+  const { t } = useTranslation('tickets');
+  const navigation = useNavigation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const outdates = [api.user.ticket.getRangeUrl, api.user.ticket.getSingleUrl];
+  const close = useAction({
+    name: 'CloseTicket.close',
+    key: id,
+    perform: () => api.user.ticket.close(id),
+    outdates,
+    onward: () => navigation.goBack(),
+  });
+  const reopen = useAction({
+    name: 'CloseTicket.reopen',
+    key: id,
+    perform: () => api.user.ticket.reopen(id),
+    outdates,
+  });
+
+  if (status !== 'open' && status !== 'closed') return null;
+  const isOpen = status === 'open';
+  return (
+    <Box paddingHorizontal="s16">
+      <Box flexDirection="row" alignItems="center" gap="s12" paddingVertical="s12">
+        <Text flex={1} variant="secondary15-400">
+          {t(isOpen ? 'close.didWeSolve' : 'reopen.description')}
+        </Text>
+        <Button
+          variant="primary"
+          size="md"
+          paddingHorizontal="s16"
+          loading={close.isBusy || reopen.isBusy}
+          onPress={() => (isOpen ? sheet.current?.present() : reopen.run())}
+        >
+          {t(isOpen ? 'close.closeTicket' : 'reopen.title')}
+        </Button>
+      </Box>
+      <Separator />
+      <ConfirmSheet
+        ref={sheet}
+        action={close}
+        confirmText={t('close.close')}
+        cancelText={t('common:alerts.cancel')}
+      >
+        <Box alignItems="center" gap="s12" paddingTop="s12">
+          <Icon name="MessageCheckCircle" />
+          <Text variant="primary22-700" accessibilityRole="header">
+            {t('close.closeTicket')}
+          </Text>
+          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+            {t('close.areYouSureYouWantToClose')}
+          </Text>
+        </Box>
+      </ConfirmSheet>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, Pressable } from 'react-native';
+import type { TicketFilter } from '@/api';
+import { useDebounceValue } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { type BottomSheetRef, Box, FilterButton, SearchInput, SelectBottomSheet } from '@/ui/kit';
+import { DateFilter } from '@/ui/sheets';
+
+const SEARCH_DELAY_MS = 1000;
+const STATUSES = ['all', 'open', 'closed'] as const;
+
+interface TicketFiltersProps {
+  filter: TicketFilter;
+  onChange: (change: Partial<TicketFilter>) => void;
+}
+
+export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
+  return (
+    <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss}>
+      <Box gap="s12" paddingVertical="s12">
+        <DebouncedSearchInput filter={filter} onChange={onChange} />
+        <Box flexDirection="row" gap="s8">
+          <TicketTypeFilter filter={filter} onChange={onChange} />
+          <DateFilter
+            onSelectDateRange={({ from, to }) =>
+              onChange({ from: from?.toISOString(), to: to?.toISOString() })
+            }
+          />
+        </Box>
+      </Box>
+    </Pressable>
+  );
+}
+
+function DebouncedSearchInput({ filter, onChange }: TicketFiltersProps) {
+  const { t } = useTranslation('common');
+  const [text, setText] = useState(filter.search);
+  const settled = useDebounceValue(text, SEARCH_DELAY_MS);
+  const report = useEffectEvent((search: string) => {
+    if (search !== filter.search) onChange({ search });
+  });
+  useEffect(() => report(settled), [settled]);
+  return <SearchInput value={text} placeholder={t('search')} onSearch={setText} />;
+}
+
+function TicketTypeFilter({ filter, onChange }: TicketFiltersProps) {
+  const { t } = useTranslation('tickets');
+  const sheet = useRef<BottomSheetRef>(null);
+  const current = STATUSES.find((status) => status === filter.status) ?? 'all';
+  const labelOf = (status: typeof current) => t(`ticketTypeFilter.${status}`);
+  return (
+    <>
+      <FilterButton label={labelOf(current)} onPress={() => sheet.current?.present()} />
+      <SelectBottomSheet
+        ref={sheet}
+        data={STATUSES}
+        value={current}
+        getOptionLabel={labelOf}
+        onChange={(status: typeof current) => onChange({ status: status === 'all' ? undefined : status })}
+      />
+    </>
+  );
+}

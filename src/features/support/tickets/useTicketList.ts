@@ -1,0 +1,47 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { api, type TicketFilter } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
+import { DATE_VALUES } from '@/ui/constants';
+
+export const TAKE_VALUES = [10, 20, 30] as const;
+
+/** One page of the person's tickets, with the filter and the pager that choose it. */
+export function useTicketList() {
+  const [chosen, setChosen] = useState<TicketFilter>({ search: '' });
+  const [page, setPage] = useState(0);
+  const [take, setTake] = useState<number>(TAKE_VALUES[0]);
+
+  // Read each time, so that a list that stays open over midnight takes in the new day.
+  const { from, to } = DATE_VALUES.all_period;
+  const filter = { from: from.toISOString(), to: to.toISOString(), ...chosen };
+  const skip = page * take;
+  const queryKey = [skip, take, filter];
+  // The answer before only keeps the pager in place; its tickets are not shown.
+  const query = api.user.ticket.useGetRangeQuery(skip, take, filter, {
+    query: { queryKey, placeholderData: keepPreviousData },
+  });
+  const answer = query.isPlaceholderData ? undefined : query.data;
+
+  const isPastTheEnd = page > 0 && answer !== undefined && !answer.items?.length;
+  const startOver = useEffectEvent(() => {
+    queryClient.removeQueries({ queryKey: [api.user.ticket.getRangeUrl, ...queryKey], exact: true });
+    setPage(0);
+  });
+  useEffect(() => {
+    if (isPastTheEnd) startOver();
+  }, [isPastTheEnd]);
+
+  return {
+    tickets: { data: answer && (answer.items ?? []), isError: query.isError, refetch: query.refetch },
+    isRefreshing: answer !== undefined && query.isFetching,
+    /** As far as is known the person has no tickets at all, so there is nothing to filter. */
+    isFirstUse: page === 0 && !answer?.count && chosen.search === '' && !chosen.status && !chosen.from,
+    filter,
+    changeFilter: (change: Partial<TicketFilter>) => {
+      setChosen((before) => ({ ...before, ...change }));
+      setPage(0);
+    },
+    pager: { page, setPage, take, setTake, pages: Math.max(Math.ceil((query.data?.count ?? 0) / take), 1) },
+  };
+}
