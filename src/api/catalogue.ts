@@ -191,7 +191,7 @@ export const operations = {
   'user.confirmation.email.send': takes().gives<OneTimeCode>(),
   'user.confirmation.email.verify': takes('id', 'secret', 'pin').gives<CodeVerdict>(),
   'user.confirmation.phone.isVerificationRequired': takes().gives<boolean>(),
-  'user.confirmation.phone.getVerificationType': takes('countryId').gives<{ codeLength: number }>(),
+  'user.confirmation.phone.getVerificationType': takes('countryId').gives<{ codeLength?: number } | null>().but({ mayBeEmpty: true }),
   'user.confirmation.phone.generatePin': takes('phone', 'countryId').gives<OneTimeCode>(),
   'user.confirmation.phone.verifyPin': takes('id', 'secret', 'pin').gives<CodeVerdict>(),
   'user.confirmation.phone.save': takes('phone', 'countryId'),
@@ -428,7 +428,7 @@ export const operations = {
   'user.kyc.object.of.proof.question.submitAnswers': takes(body<KycAnswerSubmission[]>()),
   'user.kyc.sumsub.startSession': takes().gives<{ token: string }>(),
 
-  'user.qform.getSingle': takes().gives<QFormRecord>(),
+  'user.qform.getSingle': takes().gives<QFormRecord | null>().but({ mayBeEmpty: true }),
   'user.qform.update': takes(body<KycFormData>()),
   'user.qform.verify': takes(body()),
   'user.qform.additional.getSingle': takes(),

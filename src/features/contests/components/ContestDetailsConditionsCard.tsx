@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import type { ContestSingleResult } from '@/api';
+import { type TextPath, translate, useTranslation } from '@/i18n';
+import { Box, Card, CollapsibleContent, Separator, ShowMoreAndLessButton } from '@/ui/kit';
+import { contestMoney, winningConditionsText } from '../wording';
+import { CardTitle, ContestInfoRow } from './rows';
+import { TermsAndConditionsLink } from './TermsAndConditionsLink';
+
+type Explained<Path = TextPath<'contests'>> = Path extends `contestConditionsTooltips.${infer Name}`
+  ? Name
+  : never;
+
+/** By the name of their texts. One without a value does not apply. */
+type Conditions = [Explained | 'minTradingDays', string | number | false | null | undefined][];
+
+function conditionsOf({ contest, accountTypes }: ContestSingleResult): Record<'main' | 'folded', Conditions> {
+  const rules = contest.conditions;
+  const money = (amount?: number | null) => amount && contestMoney(amount, contest);
+  const percent = (share?: number | null) => share && `${share}%`;
+  const allowed = (is: boolean) =>
+    translate(is ? 'contests:contestCard.allowed' : 'contests:contestCard.forbidden');
+  return {
+    main: [
+      ['winningSeats', contest.status !== 'running' && String(rules.winningSeats ?? '')],
+      ['connectionsLimit', rules.allowMultipleJoin && rules.connectionsLimit],
+      ['winningConditions', winningConditionsText(contest)],
+      ['minTradingDays', rules.minTradingDays],
+      ['minParticipants', rules.minParticipants],
+      ['maxParticipants', rules.maxParticipants],
+      ['instruments', rules.instruments],
+    ],
+    folded: [
+      ['minValueToAchieve', (rules.winningConditions === 'growth' ? percent : money)(rules.minValue)],
+      ['minTradedLots', rules.minClosedTrades],
+      ['minimumNumberOfTrades', rules.minNumberOfTrades],
+      ['maxAllowedDrawdown', percent(rules.maxAllowedDrawDown)],
+      ['accountType', accountTypes?.join(', ')],
+      ['minBalance', money(rules.minBalance)],
+      ['maxBalance', money(rules.maxBalance)],
+      ['openTrades', allowed(rules.openTradesAllowed)],
+      ['credit', allowed(rules.creditAllowed)],
+      ['withdrawal', allowed(!rules.withdrawalForbidden)],
+      ['deposit', allowed(!rules.depositForbidden)],
+    ],
+  };
+}
+
+export function ContestDetailsConditionsCard({ data }: { data: ContestSingleResult }) {
+  const { t } = useTranslation('contests');
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { main, folded } = conditionsOf(data);
+
+  const rows = (conditions: Conditions) =>
+    conditions.map(([name, value]) => {
+      if (!value) return null;
+      const isDays = name === 'minTradingDays';
+      return (
+        <ContestInfoRow
+          key={name}
+          title={t(isDays ? 'contestCard.minTradingDaysTitle' : `contestCard.${name}`)}
+          tooltipText={t(isDays ? 'contestCard.minTradingDaysTooltip' : `contestConditionsTooltips.${name}`)}
+          value={value}
+        />
+      );
+    });
+
+  return (
+    <Card gap="s12">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s8">
+        <CardTitle>{t('contestsConditions')}</CardTitle>
+        <TermsAndConditionsLink contest={data.contest} variant="secondary17-400" />
+      </Box>
+      <Separator />
+      <Box>
+        <Box gap="s12">{rows(main)}</Box>
+        <CollapsibleContent expanded={isExpanded} duration={100} gap="s12" paddingTop="s12">
+          {rows(folded)}
+        </CollapsibleContent>
+      </Box>
+      <ShowMoreAndLessButton
+        alignSelf="center"
+        textColor="contestSecondTextColor"
+        textDecorationLine="underline"
+        expanded={isExpanded}
+        onPress={() => setIsExpanded(!isExpanded)}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { api, type Contest, contestApi } from '@/api';
+import { useAction } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Button, type ButtonProps, ConfirmSheet, useSheet } from '@/ui/kit';
+import { ContestDetails, Note } from './rows';
+import { TermsAndConditionsLink } from './TermsAndConditionsLink';
+
+const { contest: contests } = contestApi.user;
+
+/** One action for all buttons of a contest, so that a second account cannot join while the first is on its way. */
+const useParticipationChange = (
+  name: string,
+  contest: Contest,
+  perform: () => Promise<unknown>,
+  done: string,
+) =>
+  useAction({
+    name,
+    key: contest.id,
+    perform,
+    outdates: [
+      contests.getSingleUrl,
+      contests.getAllUrl,
+      contests.getMetaAccountsRangeUrl,
+      contests.getUserContestsRangeUrl,
+      contests.participant.getLeadersUrl,
+      // An account knows its contest, and a demo contest opens a new one.
+      api.user.meta.account.getAllUrl,
+      api.user.meta.account.getSingleUrl,
+    ],
+    movesMoney: !!contest.conditions.entryFee,
+    onSuccess: () => showToastMessage({ type: 'success', title: done }),
+  });
+
+interface ParticipationButtonProps extends ButtonProps {
+  contest: Contest;
+  title?: string;
+}
+
+/** Without an account it leads to the choice of one, unless the contest opens its own. */
+export function JoinContestButton({
+  contest,
+  accountId,
+  title,
+  ...button
+}: ParticipationButtonProps & { accountId?: number }) {
+  const { t } = useTranslation('contests');
+  const { navigate } = useNavigation();
+  const sheet = useSheet();
+  const join = useParticipationChange(
+    'joinContest',
+    contest,
+    () => contests.participant.join(contest.id, accountId),
+    t(contest.isDemo ? 'joinContestModal.joinedDemo' : 'joinContestModal.joined'),
+  );
+  const press = () =>
+    contest.isDemo || accountId !== undefined
+      ? sheet.current?.present()
+      : navigate(MainStackScreens.JoinContest, { id: contest.id });
+
+  return (
+    <>
+      <Button variant="primary" size="ml" {...button} loading={join.isBusy} onPress={press}>
+        {title ?? t('joinContest')}
+      </Button>
+      <ConfirmSheet
+        ref={sheet}
+        title={t('joinContest')}
+        action={join}
+        confirmText={t('joinContestModal.join')}
+        cancelText={t('common:alerts.cancel')}
+      >
+        <Box gap="s16">
+          <ContestDetails contest={contest} />
+          {contest.isDemo && <Note>{t('joinContestModal.newDemoAccountCreatedAutomatically')}</Note>}
+          <TermsAndConditionsLink contest={contest} text={t('joinContestModal.byConnectingYouAgree')} />
+        </Box>
+      </ConfirmSheet>
+    </>
+  );
+}
+
+export function LeaveContestButton({ contest, title, ...button }: ParticipationButtonProps) {
+  const { t } = useTranslation('contests');
+  const sheet = useSheet();
+  const leave = useParticipationChange(
+    'leaveContest',
+    contest,
+    () => contests.participant.leave(contest.id),
+    t('youHaveSuccessfullyLeftContest'),
+  );
+
+  return (
+    <>
+      <Button
+        variant="leaveContest"
+        size="ml"
+        {...button}
+        loading={leave.isBusy}
+        onPress={() => sheet.current?.present()}
+      >
+        {title ?? t('leaveContest')}
+      </Button>
+      <ConfirmSheet
+        ref={sheet}
+        title={t('leaveContest')}
+        action={leave}
+        confirmText={t('leaveContest')}
+        confirmVariant="leaveContest"
+        cancelText={t('common:alerts.cancel')}
+      >
+        {t('areYouSureYouWantToLeaveContest')}
+      </ConfirmSheet>
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { api, type Contest, type ContestLeader, contestApi } from '@/api';
+import { useCreateLinkWithToken } from '@/core/hooks';
+import { API_URL } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Card, Icon, Picture, QueryView, Separator, Text } from '@/ui/kit';
+import { COLORS, RV } from '@/ui/theme';
+import {
+  AvatarImage,
+  CardTitle,
+  EmptyContests,
+  Medal,
+  PageControl,
+  TableHeading,
+  usePaging,
+} from '../components';
+
+/** Wide enough for a place in the thousands with its change. */
+const PLACE_WIDTH = RV(72);
+
+/** The leaderboard. */
+export function ContestParticipantsCard({ contest }: { contest: Contest }) {
+  const { t } = useTranslation('contests');
+  const paging = usePaging([10]);
+  const { skip, take } = paging;
+  const query = contestApi.user.contest.participant.useGetLeadersQuery(
+    skip,
+    take,
+    { contestId: contest.id, direction: 'asc' },
+    { query: { queryKey: [contest.id, skip, take], staleTime: 0, placeholderData: keepPreviousData } },
+  );
+
+  return (
+    <Card gap="s12" opacity={query.isFetching ? 0.5 : 1}>
+      <Box flexDirection="row" alignItems="center" gap="s8">
+        <Icon name="SocialLeaderboard" width={RV(22)} />
+        <CardTitle flex={1}>{t(contest.approveWinnersDate ? 'winners' : 'currentLeaders')}</CardTitle>
+        <Icon name="People" width={RV(18)} color={COLORS.grayTitles} />
+        <Text variant="secondary15-400" color="grayTitles">
+          {contest.participantsCount}
+        </Text>
+      </Box>
+      <Box flexDirection="row" gap="s8">
+        <TableHeading width={PLACE_WIDTH}>{t('place')}</TableHeading>
+        <TableHeading flex={1}>{t('participants')}</TableHeading>
+        <TableHeading>{t('result')}</TableHeading>
+      </Box>
+      <Separator />
+      <QueryView
+        query={query}
+        isEmpty={({ items }) => items.length === 0}
+        empty={<EmptyContests title={t('noResultsYet')} iconName="NoContestWinners" />}
+      >
+        {({ items }) => items.map((leader) => <LeaderItem key={leader.participantId} leader={leader} />)}
+      </QueryView>
+      <PageControl paging={paging} query={query} />
+    </Card>
+  );
+}
+
+function LeaderItem({ leader }: { leader: ContestLeader }) {
+  const { place, rank, countryLogoId, participantId } = leader;
+  // Nobody sees a nickname or a picture that has not passed the review.
+  const info = leader.info?.personalDataStatus === 'approved' ? leader.info : undefined;
+  const avatar = useCreateLinkWithToken({
+    baseUrl: `${contestApi.guest.contest.participant.getImageUrl}/${participantId}`,
+    queryParams: { version: info?.fileId ?? 0 },
+  });
+
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s8" minHeight={RV(26)}>
+      <Box
+        width={PLACE_WIDTH}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        paddingEnd="s4"
+      >
+        <Text variant="secondary14-500" color="contestPlace">
+          {place}
+        </Text>
+        {leader.winnerInfo?.approved && <Medal place={place} size={RV(18)} />}
+        {rank ? (
+          <Text variant="secondary12-500" color={rank > 0 ? 'rankUp' : 'fireDark'} numberOfLines={1}>
+            {`${leader.isPositive ? '↑' : '↓'} ${Math.abs(rank)}`}
+          </Text>
+        ) : null}
+      </Box>
+      <Box flex={1} flexDirection="row" alignItems="center" gap="s6">
+        {countryLogoId ? (
+          <Picture
+            source={{ uri: `${API_URL}${api.guest.country.getLogoUrl}?id=${countryLogoId}` }}
+            width={RV(20)}
+            height={RV(14)}
+          />
+        ) : null}
+        {info?.fileId ? <AvatarImage uri={avatar} size={RV(24)} /> : null}
+        <Text variant="secondary14-400" color="gray900" numberOfLines={1} flexShrink={1}>
+          {info?.nickname || leader.displayName}
+        </Text>
+      </Box>
+      <Text variant="secondary14-500" color="gray900" numberOfLines={1} maxWidth="35%">
+        {leader.result}
+      </Text>
+    </Box>
+  );
+}

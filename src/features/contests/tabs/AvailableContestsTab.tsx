@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
+import { type ContestLists, contestApi } from '@/api';
+import { useTranslation } from '@/i18n';
+import { Box, FilterButton, Pagination, QueryView, SelectBottomSheet, Text, useSheet } from '@/ui/kit';
+import { EmptyContests, usePaging } from '../components';
+import { AvailableContestsItem } from './AvailableContestsItem';
+import { PromocodeCard } from './PromocodeCard';
+
+type Filter = keyof ContestLists;
+
+const PAGE_SIZES = [10, 20] as const;
+
+/** Both lists come whole, and are cut into pages here. */
+export function AvailableContestsTab() {
+  const { t } = useTranslation('contests');
+  const query = contestApi.user.contest.useGetAllQuery();
+  const [filter, setFilter] = useState<Filter>('active');
+  const { page, setPage, take, setTake, skip } = usePaging(PAGE_SIZES);
+  const count = query.data?.[filter]?.length ?? 0;
+
+  const list = useRef<ScrollView>(null);
+  const selectorTop = useRef(0);
+  const goTo = (wanted: number) => {
+    setPage(wanted);
+    list.current?.scrollTo({ y: selectorTop.current, animated: false });
+  };
+
+  // The first answer moves nothing: the promo card would leave the screen before anybody has seen it.
+  const held = useRef(query.data);
+  useEffect(() => {
+    if (held.current && held.current !== query.data) goTo(0);
+    held.current = query.data;
+  });
+
+  return (
+    <>
+      <Box flex={1} opacity={query.isFetching ? 0.7 : 1} pointerEvents={query.isFetching ? 'none' : 'auto'}>
+        <ScrollView
+          ref={list}
+          stickyHeaderIndices={[1]}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={query.refetch} />}
+        >
+          <Box
+            paddingTop="s16"
+            onLayout={({ nativeEvent }) => {
+              selectorTop.current = nativeEvent.layout.height;
+            }}
+          >
+            <PromocodeCard />
+          </Box>
+          <AvailableContestsSelector
+            value={filter}
+            onChange={(chosen) => {
+              if (chosen !== filter) goTo(0);
+              setFilter(chosen);
+            }}
+          />
+          <Box gap="s12" paddingBottom="s16">
+            <QueryView
+              query={query}
+              isEmpty={() => count === 0}
+              empty={<EmptyContests title={t('noContestsAvailable')} iconName="NoContests" />}
+            >
+              {(lists) =>
+                lists[filter]
+                  .slice(skip, skip + take)
+                  .map((contest) => <AvailableContestsItem key={contest.id} contest={contest} />)
+              }
+            </QueryView>
+          </Box>
+        </ScrollView>
+      </Box>
+      {/* Hidden, not taken away: it remembers the chosen size. */}
+      <Pagination
+        style={{ display: count > PAGE_SIZES[0] ? 'flex' : 'none' }}
+        marginTop="s8"
+        marginBottom="s8"
+        pages={Math.ceil(count / take)}
+        currentPage={page}
+        takeValues={PAGE_SIZES}
+        onChangePage={goTo}
+        onChangeTake={setTake}
+      />
+    </>
+  );
+}
+
+function AvailableContestsSelector({
+  value,
+  onChange,
+}: {
+  value: Filter;
+  onChange: (value: Filter) => void;
+}) {
+  const { t } = useTranslation('contests');
+  const sheet = useSheet();
+  const labelOf = (filter: Filter) => t(`availableContestsTabs.${filter}`);
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      paddingVertical="s12"
+      backgroundColor="mainBackground"
+    >
+      <Text variant="primary22-700" accessibilityRole="header">
+        {t('contests')}
+      </Text>
+      <FilterButton label={labelOf(value)} onPress={() => sheet.current?.present()} />
+      <SelectBottomSheet<Filter>
+        ref={sheet}
+        data={['active', 'past']}
+        value={value}
+        getOptionLabel={labelOf}
+        onChange={onChange}
+      />
+    </Box>
+  );
+}

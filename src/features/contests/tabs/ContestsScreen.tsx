@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { analyticsLogEvent } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Screen, type TabItem, Tabs } from '@/ui/kit';
+import { AvailableContestsTab } from './AvailableContestsTab';
+import { HowItWorksTab } from './HowItWorksTab';
+import { MyContestsTab } from './MyContestsTab';
+import { MyRewardsTab } from './MyRewardsTab';
+
+const TABS = [
+  {
+    title: 'contests:tabs.availableContests',
+    analyticsName: 'Available contests',
+    Content: AvailableContestsTab,
+  },
+  { title: 'contests:tabs.myContests', analyticsName: 'My contests', Content: MyContestsTab },
+  { title: 'contests:tabs.myRewards', analyticsName: 'My rewards', Content: MyRewardsTab },
+  { title: 'settings:partnershipSection.howItWorks', analyticsName: 'How it works', Content: HowItWorksTab },
+] as const;
+
+export function ContestsScreen() {
+  const { t } = useTranslation('contests');
+  const [activeTab, setActiveTab] = useState(0);
+  const strip = useRef<FlatList<TabItem>>(null);
+  const { Content } = TABS[activeTab] ?? TABS[0];
+
+  const changeTab = (index: number) => {
+    analyticsLogEvent('navigation', {
+      source: 'user_icon',
+      section: 'Contests',
+      sub_section: TABS[index]?.analyticsName,
+    });
+    setActiveTab(index);
+    strip.current?.scrollToIndex({ index, viewOffset: 20 });
+  };
+
+  return (
+    <Screen title={t('contests')}>
+      <Box marginTop="s8">
+        <Tabs
+          tabRef={strip}
+          tabs={TABS.map(({ title }, id) => ({ id, title: t(title) }))}
+          activeTab={activeTab}
+          minTabWidth={0}
+          onChangeTab={changeTab}
+        />
+      </Box>
+      <Box flex={1}>
+        <Content />
+      </Box>
+    </Screen>
+  );
+}

@@ -1,0 +1,74 @@
+import { contestApi, type UserContest } from '@/api';
+import { useTranslation } from '@/i18n';
+import { Card, Icon, Separator, Text } from '@/ui/kit';
+import { COLORS, RV } from '@/ui/theme';
+import {
+  ContestInfoRow,
+  ContestStatusBadge,
+  EmptyContests,
+  RecyclingListWithPagination,
+  usePaging,
+} from '../components';
+import { isWinnerOf } from '../rules';
+import { NONE } from '../wording';
+import { ParticipantProfile } from './ParticipantProfile';
+import { ContestLink, GroupRow, hasPlace, keyOf, NEWEST_FIRST, ResultAndDates, RewardRow } from './userCard';
+
+export function MyContestsTab() {
+  const { t } = useTranslation('contests');
+  const paging = usePaging();
+  const { skip, take } = paging;
+  const query = contestApi.user.contest.useGetUserContestsRangeQuery(skip, take, NEWEST_FIRST, {
+    query: { queryKey: [skip, take] },
+  });
+  return (
+    <RecyclingListWithPagination
+      paging={paging}
+      query={query}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <MyContestsTabItem item={item} />}
+      empty={<EmptyContests title={t('noContestsToDisplay')} iconName="NoContests" />}
+    />
+  );
+}
+
+const NAMED_STATUSES = ['joined', 'left', 'disqualified'] as const;
+
+function MyContestsTabItem({ item }: { item: UserContest }) {
+  const { t } = useTranslation('contests');
+  const { contestStatus, participant, login } = item;
+  const status = NAMED_STATUSES.find((named) => named === item.participantDisplayStatus) ?? 'unknown';
+
+  return (
+    <Card role="group" aria-label={item.contestName} gap="s12">
+      <ContestStatusBadge status={contestStatus} />
+      <ContestLink item={item} login={login} />
+      <Separator />
+      <RewardRow
+        item={item}
+        title={t('userCard.maxReward')}
+        amount={participant?.winnerInfo?.amountToReward}
+        prize={item.maxReward}
+      />
+      <GroupRow item={item} />
+      <ContestInfoRow title={t('accountInfo.account')} value={`${login} (${item.type})`} />
+      {isWinnerOf(contestStatus, participant) ? (
+        <ContestInfoRow title={t('userCard.status')}>
+          <Icon name="Trophy" width={RV(18)} color={COLORS.mainGreen} />
+          <Text variant="secondary15-500">{t('participantStatuses.winner')}</Text>
+        </ContestInfoRow>
+      ) : (
+        <ContestInfoRow title={t('userCard.status')} value={t(`myContestParticipantStatuses.${status}`)} />
+      )}
+      <ResultAndDates item={item}>
+        <ContestInfoRow
+          title={t('accountInfo.place')}
+          value={hasPlace(item) ? `${item.place}/${item.participantsCount}` : NONE}
+        />
+      </ResultAndDates>
+      <Separator />
+      {/* The list reuses its cards; what was typed for one participation must not pass to another. */}
+      <ParticipantProfile key={item.participantId} item={item} />
+    </Card>
+  );
+}

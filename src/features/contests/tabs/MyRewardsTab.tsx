@@ -1,0 +1,149 @@
+import axios from 'axios';
+import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } from '@/api';
+import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
+import { blobToBase64, formatMoney, saveBase64File } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { AccountTypeChip, Box, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
+import type { ColorToken } from '@/ui/theme';
+import {
+  ContestBadge,
+  ContestInfoRow,
+  EmptyContests,
+  RecyclingListWithPagination,
+  ShareContest,
+  usePaging,
+} from '../components';
+import { NONE } from '../wording';
+import {
+  CARD_BUTTON,
+  ContestLink,
+  GroupRow,
+  hasPlace,
+  keyOf,
+  NEWEST_FIRST,
+  ResultAndDates,
+  RewardRow,
+} from './userCard';
+
+export function MyRewardsTab() {
+  const { t } = useTranslation('contests');
+  const paging = usePaging();
+  const { skip, take } = paging;
+  const query = contestApi.user.contest.useGetUserRewardsRangeQuery(skip, take, NEWEST_FIRST, {
+    query: { queryKey: [skip, take] },
+  });
+  return (
+    <RecyclingListWithPagination
+      paging={paging}
+      query={query}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <MyRewardsTabItem item={item} />}
+      empty={<EmptyContests title={t('noRewardsToDisplay')} iconName="NoRewards" />}
+      ListHeaderComponent={
+        query.data?.count ? (
+          <Text variant="primary22-700" accessibilityRole="header" marginBottom="s12">
+            {t('rewards')}
+          </Text>
+        ) : null
+      }
+    />
+  );
+}
+
+function MyRewardsTabItem({ item }: { item: UserContestReward }) {
+  const { t } = useTranslation('contests');
+  const { winnerInfo, groupReward } = item;
+  return (
+    <Card role="group" aria-label={item.contestName} gap="s12">
+      <ContestLink item={item} />
+      <Separator />
+      <ContestInfoRow title={t('accountInfo.place')} value={hasPlace(item) ? item.place : NONE} />
+      <GroupRow item={item} />
+      <RewardRow
+        item={item}
+        title={t('userCard.myReward')}
+        amount={winnerInfo.amountToReward}
+        prize={winnerInfo.prize}
+      />
+      <PrizeStatus status={winnerInfo.prizeStatus} />
+      {groupReward?.status === 'paid' && (
+        <>
+          <ContestInfoRow
+            title={t('userCard.seriesBonus')}
+            value={groupReward.amountInUsd ? formatMoney(groupReward.amountInUsd, { currency: 'USD' }) : ''}
+          />
+          <PrizeStatus status="rewarded" />
+        </>
+      )}
+      <ContestInfoRow title={t('accountInfo.account')} value={item.login}>
+        <AccountTypeChip accountType={item.type} />
+      </ContestInfoRow>
+      <ResultAndDates item={item} />
+      {winnerInfo.certificateFileId ? (
+        <ContestInfoRow title={t('userCard.certificate')}>
+          <DownloadCertificate contestReward={item} fileId={winnerInfo.certificateFileId} />
+        </ContestInfoRow>
+      ) : null}
+      <ContestInfoRow title={t('userCard.shareLink')}>
+        <ShareContest {...CARD_BUTTON} contestId={item.contestId} iconName="ShareContest" hitSlop={0} />
+      </ContestInfoRow>
+    </Card>
+  );
+}
+
+const PRIZE_COLORS: Partial<Record<ContestPrizeStatusOptions, ColorToken>> = {
+  inReview: 'contestPrizeStatusInReview',
+  waitingForDelivery: 'contestPrizeStatusWaitingForDelivery',
+  rewarded: 'contestPrizeStatusRewarded',
+};
+
+function PrizeStatus({ status }: { status: ContestPrizeStatusOptions }) {
+  const { t } = useTranslation('contests');
+  const color = PRIZE_COLORS[status];
+  return (
+    <Box alignSelf="flex-end">
+      <ContestBadge
+        title={color ? t(`rewardStatus.${status}`) : status}
+        backgroundColor={color ?? 'contestPrizeStatusUnknown'}
+      />
+    </Box>
+  );
+}
+
+/** Fails for every status but 2xx, and for the page that maintenance or a hotspot sends with 200. */
+async function fetchCertificate(link: string) {
+  const { data } = await axios.get<Blob>(link, { responseType: 'blob', timeout: 60_000 });
+  if (!data.size || data.type.includes('html')) throw new Error('No certificate came');
+  return blobToBase64(data);
+}
+
+function DownloadCertificate({
+  contestReward,
+  fileId,
+}: {
+  contestReward: UserContestReward;
+  fileId: number;
+}) {
+  const { t } = useTranslation('contests');
+  const name = useLocalizable()(contestReward.displayName) || contestReward.contestName;
+  const link = useCreateLinkWithToken({
+    baseUrl: `${contestApi.user.contest.participant.downloadCertificateUrl}/${fileId}`,
+  });
+  const download = useAction({
+    name: 'downloadCertificate',
+    key: fileId,
+    perform: fetchCertificate,
+    onSuccess: (data) =>
+      saveBase64File({ data, mimeType: 'application/pdf', fileName: `${name} certificate.pdf` }),
+  });
+  if (!link) return null;
+  return (
+    <ButtonIcon
+      {...CARD_BUTTON}
+      iconName="DownloadFile"
+      accessibilityLabel={t('userCard.certificate')}
+      disabled={download.isBusy}
+      onPress={() => download.run(link)}
+    />
+  );
+}

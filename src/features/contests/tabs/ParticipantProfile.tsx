@@ -1,0 +1,190 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type Ref, useRef, useState } from 'react';
+import { ContestPersonalDataStatusOptions, contestApi, type UserContest } from '@/api';
+import { toFileRef, useDiscardOnLeave } from '@/core/files/pickedFiles';
+import { type Action, useAction, useCreateLinkWithToken } from '@/core/hooks';
+import { processError } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import {
+  BottomSheetCustom,
+  BottomSheetInput,
+  type BottomSheetRef,
+  Box,
+  Button,
+  ButtonIcon,
+  Text,
+  useSheet,
+} from '@/ui/kit';
+import { RV } from '@/ui/theme';
+import { AvatarImage, ContestBadge } from '../components';
+import { CARD_BUTTON } from './userCard';
+
+const { participant, getUserContestsRangeUrl } = contestApi.user.contest;
+
+interface Draft {
+  nickname: string;
+  avatar: 'kept' | 'removed' | PickedFile;
+}
+
+/** Saving is one action for all cards of a contest. */
+function useSaveProfile({ contestId, participantId, info }: UserContest) {
+  // When the update fails after the deletion, the record may still name the avatar that is gone.
+  const deletedFileId = useRef<number>(undefined);
+  return useAction({
+    name: 'updateMyContestInfo',
+    key: contestId,
+    outdates: [getUserContestsRangeUrl],
+    perform: async ({ nickname, avatar }: Draft) => {
+      // Read first: a picture that cannot be read must not cost the old one.
+      const file = typeof avatar === 'object' ? await toFileRef(avatar) : undefined;
+      if (avatar !== 'kept' && info?.fileId && info.fileId !== deletedFileId.current) {
+        await participant.deleteImage(participantId);
+        deletedFileId.current = info.fileId;
+      }
+      const image = file && { data: file.data, fileName: file.fileName };
+      await participant.updateInfo(participantId, { nickname, image });
+    },
+  });
+}
+
+/** The avatar and the nickname under which the person appears in one contest. */
+export function ParticipantProfile({ item }: { item: UserContest }) {
+  const { t } = useTranslation('common');
+  const sheet = useSheet();
+  const save = useSaveProfile(item);
+  const { fileId, nickname } = item.info ?? {};
+  // A new avatar has a new address, or the cache would show the old one.
+  const link = useCreateLinkWithToken({
+    baseUrl: `${participant.getImageUrl}/${item.participantId}`,
+    queryParams: { version: fileId ?? 0 },
+  });
+  const avatarLink = fileId ? link : null;
+
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s12">
+      <AvatarImage uri={avatarLink} />
+      <Text variant="secondary16-500" flex={1} numberOfLines={1}>
+        {nickname}
+      </Text>
+      <ButtonIcon
+        {...CARD_BUTTON}
+        iconName="EditUser"
+        accessibilityLabel={t('edit')}
+        disabled={save.isBusy}
+        onPress={() => sheet.current?.present()}
+      />
+      <EditParticipantModal ref={sheet} item={item} avatarLink={avatarLink} save={save} />
+    </Box>
+  );
+}
+
+interface EditParticipantModalProps {
+  ref: Ref<BottomSheetRef>;
+  item: UserContest;
+  avatarLink: string | null;
+  save: Action<[Draft]>;
+}
+
+function EditParticipantModal({ ref, item, avatarLink, save }: EditParticipantModalProps) {
+  const { t } = useTranslation('contests');
+  const { info, allowEditParticipantInfo: mayEdit } = item;
+  const stored: Draft = { nickname: info?.nickname ?? '', avatar: 'kept' };
+  const [{ nickname, avatar }, setDraft] = useState(stored);
+  const change = (part: Partial<Draft>) => setDraft((draft) => ({ ...draft, ...part }));
+  const sheet = useSheet(ref, () => setDraft(stored));
+  const close = () => sheet.current?.dismiss();
+
+  const keep = useDiscardOnLeave();
+  const pick = async () => {
+    const picked = keep(await pickers.photo());
+    if (picked) change({ avatar: picked });
+  };
+
+  const submit = async () => {
+    const keepsAvatar = avatar === 'kept' || (avatar === 'removed' && !info?.fileId);
+    if ((keepsAvatar && nickname === stored.nickname) || (await save.run({ nickname, avatar }))) close();
+  };
+
+  const status = info?.personalDataStatus;
+  const shown =
+    typeof avatar === 'object'
+      ? avatar
+      : avatar === 'kept' && avatarLink && { uri: avatarLink, name: 'avatar.jpg' };
+
+  return (
+    <BottomSheetCustom ref={sheet} header={t('common:edit')} enableHandlePanningGesture={false}>
+      <BottomSheetView>
+        <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
+          {status && status in ContestPersonalDataStatusOptions && (
+            <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+              <Text variant="secondary14-400">{t('common:status')}</Text>
+              <ContestBadge title={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
+            </Box>
+          )}
+          <BottomSheetInput
+            label={t('nickname')}
+            value={nickname}
+            readOnly={!mayEdit || save.isBusy}
+            autoCorrect={false}
+            onChangeText={(text) => change({ nickname: text })}
+          />
+          {shown ? (
+            <Box
+              flexDirection="row"
+              alignItems="center"
+              gap="s12"
+              padding="s12"
+              borderWidth={1}
+              borderColor="editParticipantBorder"
+              borderRadius={RV(12)}
+            >
+              <AvatarImage uri={shown.uri} />
+              <Text variant="secondary15-400" flex={1} numberOfLines={1}>
+                {shown.name}
+              </Text>
+              {mayEdit && (
+                <ButtonIcon
+                  iconName="DeleteParticipantAvatar"
+                  iconColor="fireDark"
+                  iconSize={RV(18)}
+                  padding="s10"
+                  borderRadius={RV(20)}
+                  backgroundColor="fireSoft"
+                  accessibilityLabel={t('common:delete')}
+                  disabled={save.isBusy}
+                  onPress={() => change({ avatar: 'removed' })}
+                />
+              )}
+            </Box>
+          ) : (
+            mayEdit && (
+              <Button
+                variant="link"
+                alignSelf="flex-start"
+                hitSlop={10}
+                disabled={save.isBusy}
+                disabledColor="transparent"
+                textProps={{ color: 'greenTextButton' }}
+                onPress={() => pick().catch(processError)}
+              >
+                {`+ ${t('addImage')}`}
+              </Button>
+            )
+          )}
+          <Box flexDirection="row" gap="s12">
+            <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
+              {t('common:alerts.cancel')}
+            </Button>
+            {mayEdit && (
+              <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
+                {t('common:save')}
+              </Button>
+            )}
+          </Box>
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustom>
+  );
+}

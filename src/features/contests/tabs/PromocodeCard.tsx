@@ -1,0 +1,66 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { type ApplyContestPromoCodeResultOptions, contestApi } from '@/api';
+import { requiredText } from '@/core/forms/rules';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { processError, showToastMessage } from '@/core/utils';
+import { type TextKey, useTranslation } from '@/i18n';
+import { Box, Button, Card, FormInput } from '@/ui/kit';
+import { PromocodeGround } from './drawings';
+
+const codeSchemaFormResolver = zodResolver(
+  z.object({ promoCode: requiredText('contests:promocode.promocode') }),
+);
+
+const TOLD: Partial<Record<ApplyContestPromoCodeResultOptions, TextKey>> = {
+  success: 'promotions:toastMessages.promocodeSuccess',
+  notFound: 'contests:promocode.noFound',
+  alreadyApplied: 'contests:promocode.alreadyApplied',
+};
+
+/** Some contests show only to those who have their code. */
+export function PromocodeCard() {
+  const { t } = useTranslation('contests');
+  // Nobody has to enter a code, so the field complains after a press only, not when it is left empty.
+  const form = useForm({ resolver: codeSchemaFormResolver, defaultValues: { promoCode: '' } });
+  const apply = useAction({
+    name: 'applyContestPromoCode',
+    perform: ({ promoCode }: { promoCode: string }) => {
+      form.reset();
+      return contestApi.user.contest.applyPromoCode(promoCode, true);
+    },
+    onSuccess: ({ applyResult }) => {
+      const isApplied = applyResult === 'success';
+      showToastMessage({
+        type: isApplied ? 'success' : 'error',
+        title: t(TOLD[applyResult] ?? 'promotions:toastMessages.wrongPromocode'),
+      });
+      if (isApplied) invalidate(contestApi.user.contest.getAllUrl);
+    },
+    onFailure: () => {
+      processError();
+      return true;
+    },
+  });
+
+  return (
+    <Card variant="promocode">
+      <PromocodeGround />
+      <Box gap="s12" padding="s16">
+        <FormInput
+          control={form.control}
+          name="promoCode"
+          placeholder={t('promocode.enterCode')}
+          accessibilityLabel={t('promocode.enterCode')}
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <Button variant="primary" size="ml" loading={apply.isBusy} onPress={form.handleSubmit(apply.run)}>
+          {t('promocode.apply')}
+        </Button>
+      </Box>
+    </Card>
+  );
+}
