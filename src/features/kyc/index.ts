@@ -1,2 +1,3 @@
 export { useVerificationInfo } from './gate/useVerificationInfo';
+export { asksForAddress } from './notices/Notification';
 export { VerificationInfo } from './notices/VerificationInfo';

@@ -22,8 +22,6 @@ export const identityService: IdentityService = {
       .withDebug(false)
       .build()
       .launch();
-    // The library does not reject when the service breaks down, as for a refused token or without a connection.
-    if (!success) throw new Error(errorMsg || status);
-    return { status };
+    return success ? { status } : { status, failure: errorMsg || status };
   },
 };

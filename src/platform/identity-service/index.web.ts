@@ -27,9 +27,10 @@ export const identityService: IdentityService = {
   launch: async (session) => {
     const status = played.answer ?? (await askPerson());
     Object.assign(played, { answer: undefined, session });
-    if (status === 'fails') throw new Error('The verification service failed');
+    if (status === 'fails') return { status: 'Failed', failure: 'The verification service failed' };
     // The real service tells the backend by itself.
-    if (status === 'Pending') await fetch(`/outside/identity/submit?token=${encodeURIComponent(session.token)}`);
+    if (status === 'Pending')
+      await fetch(`/outside/identity/submit?token=${encodeURIComponent(session.token)}`);
     return { status };
   },
 };

@@ -9,6 +9,9 @@ export interface IdentitySession {
 
 /** The outside service that verifies a person on screens of its own. */
 export interface IdentityService {
-  /** Ends when those screens close, with the service's word for how far the person came. */
-  launch(session: IdentitySession): Promise<{ status: string }>;
+  /**
+   * Ends when those screens close, with the service's word for how far the person came. `failure` is there when
+   * it broke down, as for a refused token or without a connection.
+   */
+  launch(session: IdentitySession): Promise<{ status: string; failure?: string }>;
 }

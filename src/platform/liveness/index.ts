@@ -11,7 +11,7 @@ async function ask<Answer>(call: (done: (answer: string) => void, fail: (error: 
   return JSON.parse(String(answer)) as Answer | null;
 }
 
-type Failure = { error?: { code?: number; message?: string } | null };
+type Failure = { error?: { message?: string } | null };
 
 export const liveness: Liveness = {
   prepare: async (license) => {
@@ -29,6 +29,6 @@ export const liveness: Liveness = {
       face.startLiveness({ livenessType: LivenessType.ACTIVE, copyright: false }, done, fail),
     );
     if (answer?.error) throw new LivenessError(answer.error.message ?? '');
-    return answer?.image?.replace(/\s/g, '') ?? '';
+    return answer?.image ?? '';
   },
 };

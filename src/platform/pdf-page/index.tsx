@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { files } from '../files';
-import { newCopy } from '../pickers/ownCopies';
+import { newCopy } from '../pickers';
 import type { PdfPageProps } from './types';
 
 /**

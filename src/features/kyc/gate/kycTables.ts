@@ -1,18 +1,36 @@
-import type { DbQFormStatusEnumOptions, DbQSchemaObjectOfProofKindOptions } from '@/api';
+import type {
+  DbQFormStatusEnumOptions,
+  DbQSchemaObjectOfProofKindOptions,
+  KycRecord,
+  KycSettings,
+  ObjectOfProof,
+} from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import type { TextPath } from '@/i18n';
 import type { IconName } from '@/ui/kit/Icon';
-import type { KycStatuses } from './getStatusesFromKycData';
 
 type Status = DbQFormStatusEnumOptions;
 
-/** The way through the verification: each step's status and the screen where it is done. */
-export const kycSteps = [
-  ['identityStatus', MainStackScreens.ProveIdentity],
-  ['addressStatus', MainStackScreens.ProveAddress],
-  ['questionsStatus', MainStackScreens.ProveQuestions],
-  ['faceVerificationStatus', MainStackScreens.FaceVerification],
-] as const satisfies [keyof KycStatuses, string][];
+export const stepOf = (record: KycRecord | undefined, kind: ObjectOfProof['kind']) =>
+  record?.objectsOfProof?.find((step) => step.kind === kind);
+
+/** The person may still change what the step holds. */
+export const isOpen = (step?: ObjectOfProof) => step?.status === 'notVerified' || step?.status === 'rejected';
+
+/** Sending the step again would change nothing. */
+export const isHandedIn = (record: KycRecord, { status }: ObjectOfProof) =>
+  status === 'verified' || (status === 'inReview' && record.status === 'inReview');
+
+/** The way through the verification. */
+const kycSteps = ['identity', 'address', 'questions', 'faceVerification'] as const;
+
+export type StepKind = (typeof kycSteps)[number];
+
+/** The first step that is not verified, or the first of all. What the record does not have is skipped. */
+export function firstUnverifiedStep(record: KycRecord): StepKind | undefined {
+  const present = kycSteps.filter((kind) => stepOf(record, kind));
+  return present.find((kind) => stepOf(record, kind)?.status !== 'verified') ?? present[0];
+}
 
 export const kindToScreen = {
   none: undefined,
@@ -22,7 +40,7 @@ export const kindToScreen = {
   faceVerification: MainStackScreens.FaceVerification,
 } as const satisfies Record<DbQSchemaObjectOfProofKindOptions, string | undefined>;
 
-export const statusToAnalytics: Record<Status, string> = {
+const statusToAnalytics: Record<Status, string> = {
   notVerified: 'not_verified',
   inReview: 'in_review',
   rejected: 'rejected',
@@ -49,3 +67,22 @@ export const statusToDescription: Record<Status, TextPath<'common'>> = {
   rejected: 'verification_info.upload_documents_again',
   verified: 'verification_info.wait_until_confirmation',
 };
+
+const spoken = (status?: DbQFormStatusEnumOptions) => (status && statusToAnalytics[status]) ?? 'unavailable';
+
+/** What analytics learns when somebody enters the verification. */
+export function kycOpeningEvent(record?: KycRecord, settings?: KycSettings) {
+  const identityStatus = stepOf(record, 'identity')?.status;
+  const spokenOf = (kind: StepKind) => {
+    const step = stepOf(record, kind);
+    return spoken(step && (step.status ?? 'notVerified'));
+  };
+  const isAuto = settings?.processingKind === 'auto';
+  return {
+    action: 'open',
+    kyc_status_manual_docs: isAuto ? 'unavailable' : spoken(identityStatus),
+    kyc_status_address: isAuto ? 'unavailable' : spokenOf('address'),
+    kyc_status_auto_docs: isAuto ? spoken(identityStatus) : 'unavailable',
+    kyc_status_face: isAuto ? spokenOf('faceVerification') : 'unavailable',
+  };
+}

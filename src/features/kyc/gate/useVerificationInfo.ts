@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { api, type DbQFormFlowTypeOptions, type ObjectOfProof } from '@/api';
 import { analyticsLogEvent } from '@/core/analytics/analytics';
+import { useAction } from '@/core/hooks/useAction';
 import { useRegulation } from '@/core/hooks/useRegulation';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate, queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { processError } from '@/core/notices/processError';
-import { getStatusesFromKycData } from './getStatusesFromKycData';
-import { kycOpeningEvent } from './kycOpeningEvent';
-import { kindToScreen, kycSteps } from './kycTables';
+import { firstUnverifiedStep, kindToScreen, kycOpeningEvent } from './kycTables';
 
 /** How far the person's verification has come, and the way to what is next. */
 export function useVerificationInfo() {
-  const { navigate, isFocused } = useNavigation();
+  const { navigate } = useNavigation();
   const { isVerified, kycStatus, additionalStatus } = useRegulation();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
   const { email = false, phone = false, profile = false } = user?.confirmation ?? {};
@@ -19,8 +18,14 @@ export function useVerificationInfo() {
   const { data: kycData, isLoading } = api.user.kyc.useGetSingleQuery({ query });
   const { data: settings, isLoading: isLoadingKycSettings } = api.user.kyc.useGetSettingsQuery({ query });
   const { data: rights } = api.user.rights.useGet_Query();
-  const { mutateAsync: switchKycSchema, isPending } = api.user.kyc.useSwitchKycSchemaMutation();
   const isExternalSumsub = settings?.processingKind === 'external';
+
+  // A review ends while the app is open: the user tells of it first, and the steps must follow.
+  const isOutdated = !!kycData && kycData.status !== kycStatus;
+  useEffect(() => {
+    if (isOutdated)
+      queryClient.invalidateQueries({ queryKey: [api.user.kyc.getSingleUrl] }, { cancelRefetch: false });
+  }, [isOutdated]);
 
   const logOpening = () => {
     analyticsLogEvent('kyc_verification', kycOpeningEvent(kycData, settings));
@@ -29,13 +34,11 @@ export function useVerificationInfo() {
   const findUnverifiedStep = async () => {
     const record = await api.user.kyc.getSingle();
     queryClient.setQueryData([api.user.kyc.getSingleUrl], record);
-    const statuses = getStatusesFromKycData(record);
-    const [, screen] = kycSteps.find(([status]) => statuses[status] !== 'verified') ?? kycSteps[0];
-    return screen;
+    return kindToScreen[firstUnverifiedStep(record) ?? 'identity'];
   };
 
   const switchFlow = async (flowType: DbQFormFlowTypeOptions) => {
-    await switchKycSchema({ params: { flowType } });
+    await api.user.kyc.switchKycSchema(flowType);
     const renewed = await api.user.kyc.getSettings();
     queryClient.setQueryData([api.user.kyc.getSettingsUrl], renewed);
     queryClient.removeQueries({ queryKey: [api.user.kyc.getSingleUrl] });
@@ -44,21 +47,19 @@ export function useVerificationInfo() {
       : MainStackScreens.ProveIdentity;
   };
 
-  const findScreen = (flowType: DbQFormFlowTypeOptions) => {
-    if (settings?.currentKycFlowType !== flowType) return switchFlow(flowType);
-    return isExternalSumsub ? MainStackScreens.SumSubVerification : findUnverifiedStep();
-  };
-
-  const openKyc = async (flowType: DbQFormFlowTypeOptions) => {
-    logOpening();
-    try {
-      const screen = await findScreen(flowType);
-      // A late answer finds the person elsewhere.
-      if (isFocused()) navigate(screen);
-    } catch (error) {
-      processError(error);
-    }
-  };
+  const openKyc = useAction({
+    name: 'useVerificationInfo',
+    // One for all notices, on whichever screen they stand.
+    key: 'flow',
+    perform: async (flowType: DbQFormFlowTypeOptions) => {
+      logOpening();
+      if (settings?.currentKycFlowType !== flowType) return switchFlow(flowType);
+      return isExternalSumsub ? MainStackScreens.SumSubVerification : findUnverifiedStep();
+    },
+    onward: (screen) => navigate(screen),
+    // The switch may have gone through all the same.
+    onFailure: () => invalidate(api.user.kyc.getSettingsUrl),
+  });
 
   return {
     isVerified,
@@ -66,7 +67,7 @@ export function useVerificationInfo() {
     isLoading,
     kycStatus,
     additionalStatus,
-    isPending,
+    isPending: openKyc.isBusy,
     isLoadingKycSettings,
     isExternalSumsub,
     canUseBonusFlow: rights?.canUseKycForBonusFlowAsync,
@@ -74,8 +75,8 @@ export function useVerificationInfo() {
       analyticsLogEvent('profile_verification', { action: 'open' });
       navigate(MainStackScreens.PersonalDetailsVerification);
     },
-    handleKycPress: () => openKyc('regular'),
-    handleBonusKycPress: () => openKyc('kycForBonus'),
+    handleKycPress: () => openKyc.run('regular'),
+    handleBonusKycPress: () => openKyc.run('kycForBonus'),
     handleKycNotificationPress: (kind: ObjectOfProof['kind']) => {
       if (isExternalSumsub) return navigate(MainStackScreens.SumSubVerification);
       logOpening();

@@ -1,9 +1,15 @@
+import { api, type BonusProgram, type KycRecord, type ObjectOfProof } from '@/api';
+import { useLocalizable } from '@/core/hooks/useLocalizable';
+import { formatMoney } from '@/core/money/formatMoney';
+import { useTranslation } from '@/i18n';
+import { THIN_SPACE } from '@/ui/constants/spaces';
 import { Box } from '@/ui/kit/Box';
 import { Card } from '@/ui/kit/Card';
 import { Icon, type IconName } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
+import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
 
 interface NotificationProps {
   icon: IconName;
@@ -41,5 +47,69 @@ export function Notification({
         <Icon name="ChevronRight" color={colors.iconsLight} />
       </Card>
     </Pressable>
+  );
+}
+
+/** An identity document may prove the address as well: then there is nothing to ask for. */
+export function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfProof): boolean {
+  if (address.status === 'rejected') return true;
+  return (
+    !!documentTypes &&
+    !Object.values(documentTypes).some(
+      ({ name, pages }) =>
+        address.implicitDocumentTypes?.includes(name) && pages.some(({ uploaded }) => uploaded),
+    )
+  );
+}
+
+interface KycStepsNotificationProps {
+  record?: KycRecord;
+  onPress: (kind: ObjectOfProof['kind']) => void;
+}
+
+/** How each step of the verification stands. */
+export function KycStepsNotification({ record, onPress }: KycStepsNotificationProps) {
+  const { t } = useTranslation('common');
+  const localize = useLocalizable();
+  const steps = record?.objectsOfProof
+    ?.filter((step) => step.name !== 'Address' || asksForAddress(record, step))
+    .sort((one, other) => one.order - other.order);
+  if (!steps?.length) return null;
+
+  return (
+    <Box gap="s10">
+      {steps.map(({ id, kind, displayName, status }) => (
+        <Notification
+          key={id}
+          icon={statusToIconName[status]}
+          title={`${localize(displayName)}: ${t(statusToTranslate[status])}`}
+          subtitle={t(statusToDescription[status])}
+          onPress={() => onPress(kind)}
+        />
+      ))}
+    </Box>
+  );
+}
+
+function sumOf({ currency = 'USD', value, valueUsd, amountInUsd }: BonusProgram) {
+  const amount = currency === 'USD' ? (valueUsd ?? amountInUsd ?? value) : value;
+  return amount ? formatMoney(amount, { currency, currencyPosition: 'right', separator: THIN_SPACE }) : '';
+}
+
+/** Offers the verification that earns a bonus. */
+export function KycBonusNotification(press: { onPress: () => void; isDisabled: boolean }) {
+  const { t } = useTranslation('common');
+  const { data: bonus } = api.user.bonus.program.useGetBonusForKycProgramDetailsQuery();
+  const type = bonus?.type === 'metaAccount' ? 'welcome' : 'deposit';
+  return (
+    <Notification
+      {...press}
+      icon="Bonus"
+      title={t('verification_info.completeBonusKyc')}
+      subtitle={t('verification_info.completeBonusKycSubtitle', {
+        bonusSum: bonus ? sumOf(bonus) : '',
+        bonusType: bonus ? t(`verification_info.bonusTypes.${type}`) : '',
+      })}
+    />
   );
 }

@@ -39,7 +39,7 @@ function show({ user, record = {}, settings, bonus = false }: Situation) {
   setUser(person);
   queryClient.setQueryData([api.def.user.user.getCurrentUserInfoUrl], person);
   const answers: Record<string, unknown> = {
-    '/api.user.kyc.getSingle': record as KycRecord,
+    '/api.user.kyc.getSingle': { status: person.status, ...record } as KycRecord,
     '/api.user.kyc.getSettings': { processingKind: 'manual', currentKycFlowType: 'regular', ...settings },
     '/api.user.rights.get': { canUseKycForBonusFlowAsync: bonus },
     '/api.user.bonus.program.getBonusForKycProgramDetails': {
@@ -61,6 +61,7 @@ function show({ user, record = {}, settings, bonus = false }: Situation) {
               'PersonalDetailsVerification',
               'ProveIdentity',
               'ProveAddress',
+              'ProveQuestions',
               'SumSubVerification',
               'AdditionalKYC',
             ].map((name) => (
@@ -88,10 +89,22 @@ it.each<[string, Situation, string[], string]>([
     'PersonalDetailsVerificationScreen',
   ],
   [
-    'no KYC yet',
-    { user: unverified, record: { objectsOfProof: [step('identity', 'verified')] } },
+    'a verified identity',
+    {
+      user: unverified,
+      record: { objectsOfProof: [step('identity', 'verified'), step('address', 'notVerified')] },
+    },
     ['Complete KYC'],
     'ProveAddressScreen',
+  ],
+  [
+    'a record without an address step',
+    {
+      user: unverified,
+      record: { objectsOfProof: [step('identity', 'verified'), step('questions', 'rejected')] },
+    },
+    ['Complete KYC'],
+    'ProveQuestionsScreen',
   ],
   [
     'KYC with the outside service',

@@ -3,9 +3,7 @@ import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
 import { useVerificationInfo } from '../gate/useVerificationInfo';
-import { KycBonusNotification } from './KycBonusNotification';
-import { KycStepsNotification } from './KycStepsNotification';
-import { Notification } from './Notification';
+import { KycBonusNotification, KycStepsNotification, Notification } from './Notification';
 
 /** The one notice that applies to the person's verification, or nothing once it is complete. */
 export function VerificationInfo({ screenName }: { screenName?: string }) {

@@ -1,0 +1,137 @@
+import { Fragment, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { api, type KycRecord, type ObjectOfProof } from '@/api';
+import { useLocalizable, useRegulation } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, COLORS, Icon, LoadingOverlay, Pressable, QueryView, Separator, Text } from '@/ui/kit';
+import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import { Heading, KycPage, MainButton } from '../components/KycPage';
+import { refreshStatuses } from '../components/KycStep';
+import { RejectedMessage } from '../components/RejectedMessage';
+import { DocumentChoice, DocumentPages, SectionFields } from '../documents/ProofFields';
+import { ADDITIONAL } from '../documents/submitProof';
+import { useProofForm, useSubmitProof } from '../documents/useProofForm';
+import { statusToTranslate } from '../gate/kycTables';
+
+const BANNERS = {
+  inReview: { ground: 'notificationOrange', icon: 'ExclamationCircle' },
+  rejected: { ground: 'dangerButtonBackground', icon: 'XMarkCircle' },
+  verified: { ground: 'green', icon: 'CheckCircle' },
+} as const;
+
+/** A second set of documents that the broker may ask for. Each of its steps opens in place. */
+export function AdditionalKYCScreen() {
+  const { t } = useTranslation('kyc');
+  const { additionalStatus } = useRegulation();
+  const query = api.user.kyc.additional.useGetSingleQuery({ query: { staleTime: 0 } });
+  const [isPulled, setPulled] = useState(false);
+
+  const refresh = async () => {
+    setPulled(true);
+    await refreshStatuses(ADDITIONAL.recordUrl);
+    setPulled(false);
+  };
+
+  return (
+    <KycPage
+      title={t('additionalKYC')}
+      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}
+    >
+      {additionalStatus && additionalStatus !== 'notVerified' && (
+        <>
+          <Banner status={additionalStatus} />
+          <Heading>{t('additionalKYC')}</Heading>
+        </>
+      )}
+      <QueryView query={query}>
+        {(record) =>
+          [...(record.objectsOfProof ?? [])]
+            .sort((one, other) => one.order - other.order)
+            .map((step, index) => (
+              <Fragment key={step.id}>
+                {index > 0 && <Separator />}
+                <Item record={record} step={step} number={index + 1} />
+              </Fragment>
+            ))
+        }
+      </QueryView>
+    </KycPage>
+  );
+}
+
+function Banner({ status }: { status: keyof typeof BANNERS }) {
+  const { t } = useTranslation();
+  const { ground, icon } = BANNERS[status];
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap="s10"
+      padding="s16"
+      borderRadius={12}
+      backgroundColor={ground}
+    >
+      <Icon name={icon} width={24} color={COLORS.primaryText} />
+      <Text flex={1} variant="secondary16-400">
+        <Text variant="secondary16-600">{t('kyc:additionalKycStatus')}</Text>{' '}
+        {t(`common:${statusToTranslate[status]}`)}
+      </Text>
+    </Box>
+  );
+}
+
+interface ItemProps {
+  record: KycRecord;
+  step: ObjectOfProof;
+}
+
+function Item({ number, record, step }: ItemProps & { number: number }) {
+  const localize = useLocalizable();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        aria-expanded={isOpen}
+        flexDirection="row"
+        alignItems="center"
+        gap="s12"
+        hitSlop={10}
+        onPress={() => setOpen(!isOpen)}
+      >
+        <Text flexShrink={1} variant="secondary16-400">
+          {`${number}. ${localize(step.displayName)}`}
+        </Text>
+        <Box marginEnd="auto">
+          <ReviewStatus status={step.status} />
+        </Box>
+        <Icon name="ChevronDown" transform={[{ rotate: isOpen ? '180deg' : '0deg' }]} />
+      </Pressable>
+      {isOpen && <ItemForm record={record} step={step} onSent={() => setOpen(false)} />}
+    </>
+  );
+}
+
+function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) {
+  const { t } = useTranslation('kyc');
+  const isIdentity = step.kind === 'identity';
+  const form = useProofForm(record, step, ADDITIONAL);
+  const submit = useSubmitProof(form, { name: isIdentity ? 'IdentityForm' : 'AddressForm', onward: onSent });
+  return (
+    <Box gap="s20">
+      <DocumentChoice form={form} />
+      <SectionFields form={form} />
+      {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
+      <DocumentPages form={form} />
+      {form.document && form.isEditable && (
+        <MainButton
+          disabled={!form.hasAllPages || !form.section.isComplete}
+          loading={submit.isBusy}
+          onPress={submit.run}
+        >
+          {t(isIdentity ? 'identitySubmit' : 'addressSubmit')}
+        </MainButton>
+      )}
+      <LoadingOverlay isVisible={submit.isBusy} />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ComponentProps } from 'react';
+import type { DbQFormStatusEnumOptions } from '@/api';
+import { useTranslation } from '@/i18n';
+import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, Text } from '@/ui/kit';
+import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import { ProcessingOverlay } from './ProcessingOverlay';
+
+interface KycPageProps extends ComponentProps<typeof FormPage> {
+  isBusy?: boolean;
+  /** The backend is examining what was just handed in. */
+  isProcessing?: boolean;
+}
+
+/** The frame of every screen of the verification. */
+export function KycPage({ isBusy = false, isProcessing, children, ...page }: KycPageProps) {
+  const { t } = useTranslation('kyc');
+  return (
+    <Box flex={1}>
+      <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={30} {...page}>
+        <Box flexGrow={1} gap="s20" paddingTop="s16" paddingBottom="s24">
+          {children}
+        </Box>
+      </FormPage>
+      {isProcessing ? <ProcessingOverlay /> : <LoadingOverlay isVisible={isBusy} />}
+    </Box>
+  );
+}
+
+export function Heading({ status, children }: { status?: DbQFormStatusEnumOptions; children: string }) {
+  return (
+    <Box gap="s12">
+      <ReviewStatus status={status} />
+      <Text variant="primary27-700" accessibilityRole="header">
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+export const Subtitle = (text: ComponentProps<typeof Text>) => (
+  <Text variant="secondary16-400" color="grayTitles" {...text} />
+);
+
+/** Stands at the foot of a page that is shorter than the screen. */
+export const MainButton = (button: ButtonProps) => (
+  <Button variant="primary" size="lg" marginTop="auto" {...button} />
+);

@@ -1,0 +1,107 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { api } from '@/api';
+import { useAction } from '@/core/hooks';
+import { showToastMessage, translate } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { pickers } from '@/platform/pickers';
+import { isCameraRefused, type PickedFile } from '@/platform/pickers/types';
+import { MAX_FILE_SIZE } from '@/ui/constants';
+import { BottomSheetCustom, Box, Button, MediaDropzone, Text, useSheet } from '@/ui/kit';
+import { UploadedImage } from '@/ui/kit/UploadedImage';
+import { CameraButton } from '../components/CameraButton';
+import { useStoredFile } from '../components/useStoredFile';
+
+const PDF = 'application/pdf';
+
+type Source = () => Promise<PickedFile | null>;
+
+const scanner: Source = () =>
+  pickers.scan().catch((error: unknown) => {
+    if (!isCameraRefused(error)) throw error;
+    dialogs.alert(translate('common:statuses.error'), translate('common:verification_info.cameraPermission'));
+    return null;
+  });
+
+const gallery: Source = async () => {
+  const photo = await pickers.photo();
+  if (!photo || (photo.size > 0 && photo.size <= MAX_FILE_SIZE)) return photo;
+  pickers.discard(photo);
+  showToastMessage({ type: 'error', title: translate('kyc:scanErrors.fileIsTooBig') });
+  return null;
+};
+
+const FILE_KINDS = [
+  ['uploadImage', 'image/*'],
+  ['uploadPdf', PDF],
+] as const;
+
+interface PageCaptureProps {
+  label: string;
+  picked?: PickedFile;
+  /** Where the backend keeps the page, when it has one. */
+  storedPath?: string;
+  /** Without it the scanner is the only source. */
+  offersUpload: boolean;
+  disabled: boolean;
+  onPick: (file: PickedFile) => void;
+}
+
+/** Takes one page of a document, from the scanner or from a file, and shows it. Its form sends it. */
+export function PageCapture({ label, picked, storedPath, offersUpload, disabled, onPick }: PageCaptureProps) {
+  const { t } = useTranslation('kyc');
+  const sheet = useSheet();
+  const takesPicturesOnly = api.user.kyc.useGetSettingsQuery().data?.processingKind === 'auto';
+  const stored = useStoredFile(picked ? undefined : storedPath);
+  const shown = picked ? { uri: picked.uri, size: picked.size, isPdf: picked.type === PDF } : stored;
+
+  const take = useAction({
+    name: 'PageCapture',
+    perform: (source: Source) => source(),
+    onSuccess: (file) => {
+      if (!file) return;
+      sheet.current?.dismiss();
+      onPick(file);
+    },
+    onFailure: () => {
+      showToastMessage({ type: 'error', title: t('scanErrors.unknownError') });
+      return true;
+    },
+  });
+
+  return (
+    <Box role="group" aria-label={label} gap="s10">
+      <Text variant="secondary14-400">{label}</Text>
+      <CameraButton
+        title={t(shown.uri ? 'dropzonePhoto.label2' : 'dropzonePhoto.label')}
+        disabled={disabled}
+        onPress={() => take.run(scanner)}
+      />
+      {offersUpload && (
+        <MediaDropzone
+          title={t('dropzoneInput.title')}
+          placeholder={t('dropzoneInput.placeholder')}
+          disabled={disabled}
+          onOpenImagePicker={() => (takesPicturesOnly ? take.run(gallery) : sheet.current?.present())}
+        />
+      )}
+      <UploadedImage {...shown} />
+      <BottomSheetCustom ref={sheet} header={t('selectUploadOption')}>
+        <BottomSheetView>
+          <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
+            {FILE_KINDS.map(([text, type]) => (
+              <Button
+                key={type}
+                variant="outline"
+                size="lg"
+                onPress={() => take.run(() => pickers.document([type]))}
+              >
+                {t(text)}
+              </Button>
+            ))}
+          </Box>
+        </BottomSheetView>
+      </BottomSheetCustom>
+    </Box>
+  );
+}

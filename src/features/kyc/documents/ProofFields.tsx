@@ -1,0 +1,80 @@
+import type { KycField } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, Checkbox, DatePickerInput, Input, RadioGroupFormItem, Separator, Text } from '@/ui/kit';
+import { PageCapture } from './PageCapture';
+import { holdsData } from './section';
+import type { ProofForm } from './useProofForm';
+
+export function DocumentChoice({ form }: { form: ProofForm }) {
+  const { t } = useTranslation('kyc');
+  const { record, step, countryId } = form;
+  if (!countryId || !step.explicitDocumentTypes) return null;
+  const offered = step.explicitDocumentTypes.filter((key) => {
+    const type = record.documentTypes?.[key];
+    return type && (!step.dependOnCountry || type.supportedCountries?.includes(countryId));
+  });
+  return (
+    <Box>
+      <RadioGroupFormItem
+        title={t('documentTypeTitle')}
+        radioButtons={offered.map((key) => ({ id: key, label: key }))}
+        selectedId={form.documentKey}
+        disabled={!form.isEditable || form.isDocumentFixed}
+        onPress={form.chooseDocument}
+      />
+    </Box>
+  );
+}
+
+export const SectionFields = ({ form }: { form: ProofForm }) =>
+  form.section.fields.map((field) => <SectionField key={field.id} form={form} field={field} />);
+
+function SectionField({ form, field }: { form: ProofForm; field: KycField }) {
+  const label = useLocalizable()(field.displayName);
+  const value = form.section.values[field.name];
+  const change = (next: string | boolean) => form.setField(field.name, next);
+
+  if (!holdsData(field)) {
+    if (field.type !== 'splitter') return null;
+    return label ? <Text variant="secondary16-600">{label}</Text> : <Separator />;
+  }
+  if (typeof value === 'boolean') {
+    return (
+      <Checkbox
+        // The box keeps its own tick, and must follow a record that arrives later.
+        key={String(field.value)}
+        title={label}
+        initialValue={value}
+        disabled={!form.isEditable}
+        containerProps={{ gap: 's12' }}
+        textComponent={
+          <Text variant="secondary15-400" flex={1}>
+            {label}
+          </Text>
+        }
+        onPress={change}
+      />
+    );
+  }
+  const input = { label, placeholder: label, editable: form.isEditable, onChangeText: change };
+  if (field.type === 'date') return <DatePickerInput {...input} title={label} storedDay={value} />;
+  return <Input {...input} value={value} keyboardType={field.type === 'number' ? 'numeric' : 'default'} />;
+}
+
+/** One area for each page of the chosen document. */
+export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; isAutomatic?: boolean }) {
+  const { t } = useTranslation('kyc');
+  const pages = isAutomatic ? [...form.pages].sort((one, other) => one.order - other.order) : form.pages;
+  return pages.map(({ id, name, uploaded }) => (
+    <PageCapture
+      key={id}
+      label={isAutomatic ? name : t('dropzoneInput.label', { sides: name })}
+      picked={form.picks[id]}
+      storedPath={uploaded ? `${form.dossier.storedPageUrl}?pageId=${id}` : undefined}
+      offersUpload={!isAutomatic || form.record.allowUploadFiles === true}
+      disabled={!form.isEditable}
+      onPick={(file) => form.pick(id, file)}
+    />
+  ));
+}

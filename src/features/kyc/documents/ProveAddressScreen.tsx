@@ -1,0 +1,63 @@
+import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
+import { RejectedMessage } from '../components/RejectedMessage';
+import { stepOf } from '../gate/kycTables';
+import { DocumentExample } from './DocumentExample';
+import { DocumentChoice, DocumentPages, SectionFields } from './ProofFields';
+import { type ProofForm, useProofForm, useSubmitProof } from './useProofForm';
+
+export const ProveAddressScreen = () => (
+  <KycStep kind="address">{(step) => <AddressForm {...step} />}</KycStep>
+);
+
+function cityOf({ fields, values }: ProofForm['section']) {
+  const field = fields.find(({ kind }) => kind === 'city');
+  const city = field && values[field.name];
+  return typeof city === 'string' ? city : undefined;
+}
+
+function AddressForm({ record, step, isRefreshing }: StepProps) {
+  const { t } = useTranslation('kyc');
+  const goOn = useGoOn();
+  const form = useProofForm(record, step);
+
+  const submit = useSubmitProof(form, {
+    name: 'AddressForm',
+    onSent: (document_type) => {
+      const city = cityOf(form.section);
+      analyticsLogEvent('kyc_verification', {
+        action: 'submit',
+        verification_type: 'address',
+        city,
+        document_type,
+      });
+      setAnalyticsUserProps({ city: city ?? '' });
+    },
+    onward: () => goOn(stepOf(record, 'questions') && 'questions'),
+  });
+
+  return (
+    <KycPage isBusy={isRefreshing || submit.isBusy}>
+      <Heading status={step.status}>{t('proveAddress')}</Heading>
+      {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
+      <Subtitle>{t('proveAddressSubtitle')}</Subtitle>
+      <DocumentChoice form={form} />
+      <SectionFields form={form} />
+      <DocumentPages form={form} />
+      {form.document && (
+        <>
+          <DocumentExample name={form.document.name} />
+          <MainButton
+            disabled={!form.hasAllPages || !form.section.isComplete}
+            loading={submit.isBusy}
+            onPress={submit.run}
+          >
+            {t('addressSubmit')}
+          </MainButton>
+        </>
+      )}
+    </KycPage>
+  );
+}

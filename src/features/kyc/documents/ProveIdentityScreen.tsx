@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { api, type KycDocumentType, type KycRecord } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { CountriesPickerBottomSheet, Waiting } from '@/ui/kit';
+import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
+import { RejectedMessage } from '../components/RejectedMessage';
+import { type StepKind, stepOf } from '../gate/kycTables';
+import { DocumentExample } from './DocumentExample';
+import { DocumentChoice, DocumentPages, SectionFields } from './ProofFields';
+import { useProofForm, useSubmitProof } from './useProofForm';
+
+export function ProveIdentityScreen() {
+  const { data: settings, isLoading, isFetched } = api.user.kyc.useGetSettingsQuery();
+  if (isLoading && !isFetched) {
+    return (
+      <KycPage>
+        <Waiting />
+      </KycPage>
+    );
+  }
+  const Form = settings?.processingKind === 'auto' ? AutoProcessDocs : IdentityForm;
+  return <KycStep kind="identity">{(step) => <Form {...step} />}</KycStep>;
+}
+
+/** Some documents prove the address as well. */
+function stepAfter(record: KycRecord, document?: KycDocumentType): StepKind | undefined {
+  const address = stepOf(record, 'address');
+  const isProved =
+    address?.status === 'verified' || address?.implicitDocumentTypes?.some((name) => name === document?.name);
+  if (address && !isProved) return 'address';
+  return stepOf(record, 'questions') && 'questions';
+}
+
+/** For a reviewer. */
+function IdentityForm({ record, step, isRefreshing }: StepProps) {
+  const { t } = useTranslation('kyc');
+  const goOn = useGoOn();
+  const form = useProofForm(record, step);
+  const { document, countryId } = form;
+  const next = stepAfter(record, document);
+
+  const submit = useSubmitProof(form, {
+    name: 'IdentityForm',
+    setsCountry: true,
+    hasNextStep: !!next,
+    onSent: (document_type) => {
+      setAnalyticsUserProps({ country_id: String(countryId ?? '') });
+      analyticsLogEvent('kyc_verification', {
+        action: 'submit',
+        verification_type: 'manual_documents',
+        country_id: countryId,
+        document_type,
+      });
+    },
+    onward: () => goOn(next),
+  });
+
+  return (
+    <KycPage isBusy={isRefreshing || submit.isBusy}>
+      <Heading status={step.status}>{t('proveIdentity')}</Heading>
+      {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
+      <Subtitle>{t('proveIdentitySubtitle')}</Subtitle>
+      <DocumentChoice form={form} />
+      <CountriesPickerBottomSheet
+        label={t('countryPickerInput.title')}
+        placeholder={t('countryPickerInput.placeholder')}
+        editable={form.isEditable}
+        selectedCountryId={countryId}
+        onCountrySelect={({ id }) => form.chooseCountry(id)}
+      />
+      <SectionFields form={form} />
+      <DocumentPages form={form} />
+      {document && (
+        <>
+          <DocumentExample name={document.name} />
+          <MainButton
+            disabled={!form.hasAllPages || !form.section.isComplete}
+            loading={submit.isBusy}
+            onPress={submit.run}
+          >
+            {t('identitySubmit')}
+          </MainButton>
+        </>
+      )}
+    </KycPage>
+  );
+}
+
+/** For the backend, which reads the document by itself. */
+function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
+  const { t } = useTranslation('kyc');
+  const localize = useLocalizable();
+  const goOn = useGoOn();
+  const user = useUserInfo((state) => state.user);
+  const form = useProofForm(record, step);
+  const [isProcessing, setProcessing] = useState(false);
+
+  const next = (['faceVerification', 'questions'] as const).find((kind) => stepOf(record, kind));
+  const faceStatus = stepOf(record, 'faceVerification')?.status ?? 'notVerified';
+  const canGoOn = form.isEditable || (step.status === 'inReview' && faceStatus === 'notVerified');
+  const reasons = Object.values(record.rejectReasonsLocalized ?? {}).map((reason) => localize(reason));
+
+  const submit = useSubmitProof(form, {
+    name: 'IdentityFormAuto',
+    data: { Personal: { 'Full Name': [user?.firstName, user?.lastName].join(' ') } },
+    setsCountry: true,
+    hasNextStep: !!next,
+    onSent: (document_type) =>
+      analyticsLogEvent('kyc_verification', {
+        action: 'submit',
+        verification_type: 'automatic_documents',
+        document_type,
+      }),
+    onward: (wasSent) => (wasSent && !next ? setProcessing(true) : goOn(next)),
+  });
+
+  return (
+    <KycPage isBusy={isRefreshing || submit.isBusy} isProcessing={isProcessing}>
+      <Heading status={step.status}>{t('proveIdentity')}</Heading>
+      {step.status === 'rejected' && (
+        <RejectedMessage isAutomatic reason={reasons.join(', ') || step.comment} />
+      )}
+      <Subtitle>{t('proveIdentitySubtitle')}</Subtitle>
+      <DocumentChoice form={form} />
+      <DocumentPages form={form} isAutomatic />
+      {form.document && (
+        <>
+          <DocumentExample name={form.document.name} />
+          <MainButton disabled={!form.hasAllPages || !canGoOn} loading={submit.isBusy} onPress={submit.run}>
+            {t('identitySubmit')}
+          </MainButton>
+        </>
+      )}
+    </KycPage>
+  );
+}

@@ -1,0 +1,53 @@
+import { api } from '@/api';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { useTranslation } from '@/i18n';
+import { Input } from '@/ui/kit';
+import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { CodeEntry, SentTo, useCodeRequest } from './CodeEntry';
+import type { WizardStepProps } from './wizardStep';
+
+const CODE_LENGTH = 6;
+
+export function EmailStep({ page, onDone }: WizardStepProps) {
+  const { t } = useTranslation('personalDetails');
+  const email = useUserInfo((state) => state.user?.email ?? '');
+  const { mutateAsync: send } = api.user.confirmation.email.useSendMutation({ mutation: { gcTime: 0 } });
+  const request = useCodeRequest('VerifyEmailStep - handleSendCode', 'email_otp_get', () =>
+    send({ params: { email } }),
+  );
+
+  return (
+    <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
+      {request.code ? (
+        <>
+          <Heading>{t('enterCode')}</Heading>
+          <SentTo text={t('weHaveSentCode')} address={email} />
+          <CodeEntry
+            key={request.code.round}
+            name="VerifyEmailStep"
+            code={request.code}
+            length={CODE_LENGTH}
+            verify={api.user.confirmation.email.verify}
+            onResend={request.run}
+            onDone={onDone}
+          />
+        </>
+      ) : (
+        <>
+          <Heading>{t('yourEmail')}</Heading>
+          <Subtitle>{t('enterEmailAddress')}</Subtitle>
+          <Input
+            label={t('emailInput.label')}
+            placeholder={t('emailInput.placeholder')}
+            value={email}
+            editable={false}
+          />
+          {/* The backend took this address and it cannot be changed here: a stricter rule would lock people out. */}
+          <MainButton disabled={!email} onPress={request.run}>
+            {t('next')}
+          </MainButton>
+        </>
+      )}
+    </KycPage>
+  );
+}

@@ -1,0 +1,55 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import { api } from '@/api';
+import { firstAndLastName } from '@/core/forms/rules';
+import { useAction } from '@/core/hooks';
+import { analyticsLogEvent } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { FormInput } from '@/ui/kit';
+import { Heading, KycPage, MainButton } from '../components/KycPage';
+import type { WizardStepProps } from './wizardStep';
+
+const schema = z.object({ fullName: firstAndLastName('personalDetails:fullNameInput.label') });
+
+/** It judges the name only when the field is left: everybody has one word before they have two. */
+export const useNameForm = () =>
+  useForm({ resolver: zodResolver(schema), mode: 'onBlur', defaultValues: { fullName: '' } });
+
+export function NameStep({ page, form, onDone }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
+  const { t } = useTranslation('personalDetails');
+  const { control, setValue } = form;
+  const fullName = useWatch({ control, name: 'fullName' });
+  const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
+
+  const knownName = [user?.firstName, user?.lastName].join(' ').trim();
+  useEffect(() => {
+    if (knownName) setValue('fullName', knownName, { shouldValidate: true });
+  }, [knownName, setValue]);
+
+  const save = useAction({
+    name: 'EnterPersonalDetailsStep',
+    perform: () => api.user.confirmation.profile.update({ localName: fullName, geneder: 'none' }),
+    outdates: [api.user.confirmation.profile.getSingleUrl],
+    onSuccess: () => analyticsLogEvent('profile_verification', { action: 'submit_name' }),
+    onward: onDone,
+  });
+
+  return (
+    <KycPage {...page}>
+      <Heading>{t('personalDetailsTitle')}</Heading>
+      <FormInput
+        control={control}
+        name="fullName"
+        label={t('fullNameInput.label')}
+        placeholder={t('fullNameInput.placeholder')}
+        autoCapitalize="words"
+        autoComplete="name"
+      />
+      <MainButton disabled={!schema.safeParse({ fullName }).success} loading={save.isBusy} onPress={save.run}>
+        {t('next')}
+      </MainButton>
+    </KycPage>
+  );
+}

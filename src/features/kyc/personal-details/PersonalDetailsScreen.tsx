@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { api } from '@/api';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { resetToMainBottomTabs } from '@/core/navigation/routes';
+import { getUser } from '@/core/stores/userInfo';
+import { analyticsLogEvent } from '@/core/utils';
+import { Box } from '@/ui/kit';
+import { RV } from '@/ui/theme';
+import { KycPage } from '../components/KycPage';
+import { EmailStep } from './EmailStep';
+import { NameStep, useNameForm } from './NameStep';
+import { PhoneStep } from './PhoneStep';
+
+/** By the flag of the user that says that it is done. */
+const STEPS = ['profile', 'phone', 'email'] as const;
+
+type Step = (typeof STEPS)[number];
+
+const isLeft = (step: Step) => !getUser()?.confirmation?.[step];
+
+/** Confirms name, phone number and email address, as far as they are not confirmed yet. */
+export function PersonalDetailsScreen() {
+  const navigation = useNavigation();
+  const nameForm = useNameForm();
+  // The step itself, not its place among those that are left: they become fewer behind the person's back.
+  const [step, setStep] = useState(() => STEPS.find(isLeft));
+  const place = step ? STEPS.indexOf(step) : 0;
+
+  const finish = useAction({
+    name: 'VerifyEmailStep',
+    perform: async () => {
+      await api.user.confirmation.profile.confirm();
+      analyticsLogEvent('profile_verification', { action: 'complete' });
+      await invalidate(api.def.user.user.getCurrentUserInfoUrl);
+    },
+    onward: () => resetToMainBottomTabs(navigation),
+  });
+
+  const onDone = () => {
+    const next = STEPS.slice(place + 1).find(isLeft);
+    if (next) setStep(next);
+    else finish.run();
+  };
+
+  const page = {
+    title: <StepsIndicator place={place} />,
+    isBusy: finish.isBusy,
+    onBackPress: () => {
+      const previous = STEPS.slice(0, place).findLast(isLeft);
+      if (previous) setStep(previous);
+      else navigation.goBack();
+    },
+  };
+
+  if (step === 'profile') return <NameStep page={page} form={nameForm} onDone={onDone} />;
+  if (step === 'phone') return <PhoneStep page={page} onDone={onDone} />;
+  if (step === 'email') return <EmailStep page={page} onDone={onDone} />;
+  return <KycPage {...page} />;
+}
+
+function StepsIndicator({ place }: { place: number }) {
+  return (
+    <Box
+      accessible
+      role="progressbar"
+      aria-label={`${place + 1}/${STEPS.length}`}
+      flexDirection="row"
+      gap="s6"
+    >
+      {STEPS.map((step, at) => (
+        <Box
+          key={step}
+          width={RV(34)}
+          height={RV(3)}
+          borderRadius={RV(3)}
+          backgroundColor={at === place ? 'activeStepsBackground' : 'inactiveStepsBackground'}
+        />
+      ))}
+    </Box>
+  );
+}

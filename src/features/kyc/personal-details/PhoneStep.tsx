@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { api } from '@/api';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { formatPhone, validatePhoneNumber } from '@/core/phone/phone';
+import { analyticsLogEvent } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { PhoneInput, QueryView, together } from '@/ui/kit';
+import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { CodeEntry, SentTo, useCodeRequest } from './CodeEntry';
+import type { WizardStepProps } from './wizardStep';
+
+const NAME = 'VerifyPhoneStep';
+
+export function PhoneStep({ page, onDone }: WizardStepProps) {
+  const { t } = useTranslation('personalDetails');
+  const { phone: phoneApi } = api.user.confirmation;
+  const showingPhone = [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl];
+  const user = api.def.user.user.useGetCurrentUserInfoQuery();
+  const needsCode = phoneApi.useIsVerificationRequiredQuery();
+  const { data: record } = api.user.kyc.useGetSingleQuery();
+
+  const [chosenCountryId, chooseCountry] = useState<number>();
+  // Empty while what is typed is no valid number.
+  const [typed, setTyped] = useState<string>();
+  const storedPhone = user.data?.phone ?? '';
+  const phone = typed ?? storedPhone;
+  const countryId = chosenCountryId ?? user.data?.countryId ?? 0;
+  const isConfirmed = user.data?.confirmation?.phone === true;
+  const verification = phoneApi.useGetVerificationTypeQuery(countryId, {
+    query: { queryKey: [countryId], enabled: !!countryId },
+  });
+
+  const request = useCodeRequest(NAME, 'phone_otp_get', () => phoneApi.generatePin(phone, countryId));
+  const save = useAction({
+    name: NAME,
+    perform: () => phoneApi.save(phone, countryId),
+    outdates: showingPhone,
+    onward: onDone,
+  });
+  const sendCode = () => (isConfirmed ? onDone() : request.run());
+  const { code } = request;
+
+  return (
+    <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
+      <Heading>{t('personalDetailsTitle')}</Heading>
+      {code ? (
+        <>
+          <SentTo text={t('weHaveSentSms')} address={formatPhone(phone)} />
+          <QueryView query={verification}>
+            {(type) => (
+              <CodeEntry
+                key={code.round}
+                name={NAME}
+                code={code}
+                length={type?.codeLength || undefined}
+                verify={phoneApi.verifyPin}
+                onResend={sendCode}
+                onVerified={() => {
+                  invalidate(...showingPhone);
+                  analyticsLogEvent('profile_verification', { action: 'phone_verified' });
+                }}
+                onDone={onDone}
+              />
+            )}
+          </QueryView>
+        </>
+      ) : (
+        <QueryView query={together(user, needsCode)}>
+          {([, isCodeNeeded]) => (
+            <>
+              <Subtitle>{t('enterPhoneNumber')}</Subtitle>
+              <PhoneInput
+                label={t('enterPhoneInput.label')}
+                placeholder={t('enterPhoneInput.label')}
+                value={storedPhone}
+                editable={!isConfirmed}
+                // A stored number keeps its own calling code, whatever country the documents are from.
+                selectedCountryId={chosenCountryId ?? (storedPhone ? undefined : record?.countryId)}
+                onCountrySelect={({ id }) => chooseCountry(id)}
+                onChangePhone={(code, number) => setTyped(validatePhoneNumber(code, number).e164PhoneNumber)}
+              />
+              <MainButton
+                disabled={!phone || !countryId}
+                loading={save.isBusy}
+                onPress={isCodeNeeded ? sendCode : save.run}
+              >
+                {t('next')}
+              </MainButton>
+            </>
+          )}
+        </QueryView>
+      )}
+    </KycPage>
+  );
+}
