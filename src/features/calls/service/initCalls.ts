@@ -1,10 +1,10 @@
 import { api } from '@/api';
-import { warn } from '@/core/errors/warn';
+import { logError, warn } from '@/core/errors/logError';
 import { queryClient } from '@/core/http/queryClient';
 import { getSession } from '@/core/stores/auth';
+import { microphone } from '@/platform/microphone';
+import { unsubscribeCallsPush } from './callPushes';
 import { useCallsAuthentication } from './useCallsAuthentication';
-
-const { signIn, signOut } = useCallsAuthentication.getState();
 
 /** The session whose person has an identity for calls, or is getting one. */
 let startedFor: number | null = null;
@@ -20,14 +20,16 @@ async function getIdentity(session: number): Promise<void> {
   const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
   const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
   if (isOver()) return;
-  // A session that expires leaves its identity behind, and nobody may call or be called as the person before.
-  if (useCallsAuthentication.getState().userId !== String(id)) signOut();
+  // Nobody may call or be called as the person before, however that one's session has ended.
+  const { userId, signIn } = useCallsAuthentication.getState();
+  if (userId && userId !== String(id)) unsubscribeCallsPush();
 
   const { getUrl, get_ } = api.user.rights;
   const { featureRights } = await ask(getUrl, () => get_());
-  if (!featureRights.allowCalls) return;
+  if (isOver() || !featureRights?.allowCalls) return;
   const { token } = await api.user.mobile.calls.generateToken();
-  if (!isOver()) signIn(String(id), `${firstName} ${lastName}`, token);
+  const name = [firstName, lastName].filter(Boolean).join(' ').trim();
+  if (!isOver()) signIn(String(id), name || String(id), token);
 }
 
 /** Makes the person known at the video-call service, once a session. Never fails; a failure is made up for next time. */
@@ -43,3 +45,15 @@ export async function initCalls(): Promise<void> {
     warn('[Calls] Init failed:', error);
   }
 }
+
+/** Tells the backend's side of the calls that this person is there now, if calls are for them. Never fails. */
+export async function syncCallsUser(): Promise<void> {
+  try {
+    const { featureRights } = await api.user.rights.get_();
+    if (featureRights.allowCalls) await api.user.mobile.calls.syncUserAsync();
+  } catch (error) {
+    logError({ namespace: 'syncCallsUser', errorObject: error });
+  }
+}
+
+export const requestMicrophonePermission = () => microphone.requestPermission();

@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { encryptedPersistStorage } from '@/core/storage/persistStorage';
-import { CALLS_AUTHENTICATION } from '@/core/storage/storageKeys';
+import { CALLS_AUTHENTICATION, encryptedPersistStorage } from '@/core/storage/persistStorage';
 import { createSelectors } from '@/core/stores/createSelectors';
 
 interface CallsAuthentication {

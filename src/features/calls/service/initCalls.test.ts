@@ -1,9 +1,12 @@
+import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
-import { setFxToken } from '@/core/stores/auth';
+import { clearToken, setFxToken } from '@/core/stores/auth';
 import { initCalls } from './initCalls';
 import { useCallsAuthentication } from './useCallsAuthentication';
 
 const identity = () => useCallsAuthentication.getState();
+
+afterEach(() => queryClient.clear());
 
 it('leaves nobody with the identity of whose session expired before theirs', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -21,4 +24,14 @@ it('leaves nobody with the identity of whose session expired before theirs', asy
   hasTokens = true;
   await initCalls();
   expect(identity()).toMatchObject({ userId: '2', userName: 'Ben Lee', token: 'of Ben' });
+});
+
+it.each([
+  [{}, '3'],
+  [{ firstName: 'Cem', lastName: null }, 'Cem'],
+])('lets %j ring as %s', async (names, userName) => {
+  scriptBackend(() => ({ body: { id: 3, ...names, featureRights: { allowCalls: true }, token: 'of Cem' } }));
+  clearToken();
+  await initCalls();
+  expect(identity()).toMatchObject({ userName });
 });

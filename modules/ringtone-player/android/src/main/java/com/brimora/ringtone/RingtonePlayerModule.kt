@@ -1,0 +1,97 @@
+package com.brimora.ringtone
+
+import android.content.Context
+import android.media.AudioAttributes
+import android.media.AudioDeviceInfo
+import android.media.AudioFormat
+import android.media.AudioManager
+import android.media.AudioTrack
+import android.util.Log
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import kotlin.math.PI
+import kotlin.math.sin
+
+private const val RATE = 8000
+private const val HERTZ = 425
+private const val TONE = RATE
+private const val PERIOD = 4 * RATE
+private const val FADE = RATE / 100.0
+private const val LOUDNESS = 0.35 * Short.MAX_VALUE
+
+/**
+ * The beep that a caller hears until the other side answers. It routes only its own sound and leaves the phone's
+ * audio mode to the call.
+ */
+class RingtonePlayerModule : Module() {
+  private var track: AudioTrack? = null
+  private var isOnSpeaker = false
+
+  override fun definition() = ModuleDefinition {
+    Name("RingtonePlayer")
+
+    Function("playCallBeep") { play() }
+
+    Function("stopCallBeep") { stop() }
+
+    Function("setBeepSpeakerOn") { on: Boolean -> route(on) }
+
+    OnDestroy { stop() }
+  }
+
+  @Synchronized
+  private fun play() {
+    if (track != null) return
+    try {
+      val made = newTrack()
+      track = made
+      made.write(onePeriod(), 0, PERIOD)
+      made.setLoopPoints(0, PERIOD, -1)
+      route(isOnSpeaker)
+      made.play()
+    } catch (failure: RuntimeException) {
+      // The call goes on without its beep.
+      Log.w("RingtonePlayer", "The beep cannot be played", failure)
+      stop()
+    }
+  }
+
+  @Synchronized
+  private fun stop() {
+    track?.release()
+    track = null
+  }
+
+  /** Without a preferred device a call's sound goes to the headset, or else to the earpiece. */
+  @Synchronized
+  private fun route(toSpeaker: Boolean) {
+    isOnSpeaker = toSpeaker
+    track?.setPreferredDevice(if (toSpeaker) speaker() else null)
+  }
+
+  private fun speaker(): AudioDeviceInfo? {
+    val audio = appContext.reactContext?.getSystemService(Context.AUDIO_SERVICE) as? AudioManager
+    val outputs = audio?.getDevices(AudioManager.GET_DEVICES_OUTPUTS)
+    return outputs?.firstOrNull { it.type == AudioDeviceInfo.TYPE_BUILTIN_SPEAKER }
+  }
+
+  private fun newTrack(): AudioTrack {
+    val attributes = AudioAttributes.Builder()
+      .setUsage(AudioAttributes.USAGE_VOICE_COMMUNICATION)
+      .setContentType(AudioAttributes.CONTENT_TYPE_SONIFICATION)
+      .build()
+    val format = AudioFormat.Builder()
+      .setSampleRate(RATE)
+      .setEncoding(AudioFormat.ENCODING_PCM_16BIT)
+      .setChannelMask(AudioFormat.CHANNEL_OUT_MONO)
+      .build()
+    val bytes = PERIOD * Short.SIZE_BYTES
+    return AudioTrack(attributes, format, bytes, AudioTrack.MODE_STATIC, AudioManager.AUDIO_SESSION_ID_GENERATE)
+  }
+
+  /** A second of tone, faded so that it does not click, and three of silence. */
+  private fun onePeriod() = ShortArray(PERIOD) { at ->
+    val fade = (minOf(at, TONE - at) / FADE).coerceIn(0.0, 1.0)
+    (sin(2 * PI * HERTZ * at / RATE) * fade * LOUDNESS).toInt().toShort()
+  }
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import type { CallableUser } from '@/api';
+import { warn } from '@/core/errors/logError';
+import { useAction } from '@/core/hooks';
+import { showToastMessage, translate } from '@/core/utils';
+import type { CallClient } from '@/platform/calls';
+import { dialogs } from '@/platform/dialogs';
+import { microphone } from '@/platform/microphone';
+import { requestMicrophonePermission } from '../service/initCalls';
+import { showCallFailed, useStartCall } from '../service/useStartCall';
+
+const ask = (title: string, message: string, text: string, onPress: () => void) =>
+  dialogs.alert(title, message, [
+    { text: translate('common:alerts.cancel'), style: 'cancel' },
+    { text, onPress },
+  ]);
+
+const offerSettings = () =>
+  ask(
+    translate('common:calls.permissionsRequired'),
+    translate('common:calls.permissionsMessage', {
+      permissions: translate('common:calls.microphone'),
+      enableWord: translate('common:calls.permissionsEnableSingle'),
+    }),
+    translate('common:calls.openSettings'),
+    () => microphone.openSettings().catch((error) => warn('The settings did not open:', error)),
+  );
+
+/** Asks for the microphone on entry, and points to the settings when only they can give it. */
+export function useMicrophonePermission(): void {
+  useEffect(() => {
+    requestMicrophonePermission().then(
+      (answer) => answer === 'blocked' && offerSettings(),
+      (error) => warn('The microphone was not asked for:', error),
+    );
+  }, []);
+}
+
+function showUnable(user: CallableUser | undefined) {
+  const reason = user?.isAppInstalled ? 'userNotAllowedCalls' : 'userNotInstalledApp';
+  showToastMessage({
+    type: 'error',
+    title: translate('common:calls.unableToCall'),
+    subtitle: user && translate(`common:calls.${reason}`),
+  });
+}
+
+/** From a press on somebody to their ringing phone: who it is, whether they can be called, microphone, consent. */
+export function useOfferCall(client: CallClient, names: { name: string; reportName: string }) {
+  const start = useStartCall(client, names);
+  const offer = useAction({
+    name: names.name,
+    perform: async (_calledName: string, find: () => Promise<CallableUser | undefined>) => {
+      const user = await find();
+      const isCallable = user?.isAppInstalled && user.isCallsAllowed;
+      return { user, permission: isCallable ? await requestMicrophonePermission() : undefined };
+    },
+    onward: ({ user, permission }, calledName) => {
+      if (!user || !permission) return showUnable(user);
+      if (permission !== 'granted') return offerSettings();
+      ask(
+        translate('common:calls.confirmCallTitle'),
+        translate('common:calls.confirmCallMessage', { email: calledName }),
+        translate('common:calls.call'),
+        () => start.run(String(user.userId)),
+      );
+    },
+    onFailure: showCallFailed,
+  });
+  return { run: offer.run, isBusy: offer.isBusy || start.isBusy };
+}

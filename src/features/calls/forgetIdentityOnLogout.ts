@@ -1,4 +1,0 @@
-import { beforeLogout } from '@/core/hooks/beforeLogout';
-import { useCallsAuthentication } from './useCallsAuthentication';
-
-beforeLogout(async () => useCallsAuthentication.getState().signOut());

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { useAppStateChange } from '@/core/hooks';
+import { secToTime } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { type Call, type CallState, callService } from '@/platform/calls';
+import { Avatar, Box, Text } from '@/ui/kit';
+import { CallControls } from './CallControls';
+
+interface CallContentProps {
+  call: Call;
+  onDecline: () => void;
+  onHangUp: () => void;
+}
+
+function statusOf({ phase, isOwn }: CallState) {
+  if (phase === 'ringing') return isOwn ? 'calls.calling' : 'calls.incomingCall';
+  return phase === 'joining' || phase === 'reconnecting' ? 'calls.connecting' : undefined;
+}
+
+/** Who is on the other side, how the call stands, and what can be done with it. */
+export function CallContent({ call, ...handlers }: CallContentProps) {
+  const { t } = useTranslation('common');
+  const state = useStore(call.state);
+  const { phase, other, startedAt } = state;
+  const name = other?.name || other?.id;
+  const status = statusOf(state);
+
+  return (
+    <>
+      <Box flex={1} alignItems="center" justifyContent="center" gap="s12" paddingHorizontal="s24">
+        <Avatar
+          image={other?.image}
+          fullName={name}
+          size={100}
+          textProps={{ variant: 'primary32-700', color: 'mainBackground' }}
+        />
+        <Text
+          role="heading"
+          variant="primary24-600"
+          color="mainBackground"
+          textAlign="center"
+          numberOfLines={3}
+        >
+          {name}
+        </Text>
+        <Text color="darkBgSubtitle" minHeight={24} aria-live="polite">
+          {status && t(status)}
+        </Text>
+        {phase === 'joined' && (
+          <>
+            <callService.Video />
+            <ActiveCallDurationOverlay startedAt={startedAt} />
+          </>
+        )}
+      </Box>
+      <CallControls call={call} {...handlers} />
+    </>
+  );
+}
+
+/** Counts from the service's start of the call, or else from the moment it was first shown. */
+export function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number }) {
+  const [joinedAt] = useState(Date.now);
+  const [now, setNow] = useState(joinedAt);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  // Timers stand still in the background.
+  useAppStateChange({ onAppBecomeActive: () => setNow(Date.now()) });
+  const seconds = Math.max(0, Math.floor((now - (startedAt ?? joinedAt)) / 1000));
+
+  return (
+    <Box
+      position="absolute"
+      top={24}
+      paddingHorizontal="s12"
+      paddingVertical="s6"
+      borderRadius={16}
+      backgroundColor="bottomSheetBackgroundColor"
+      pointerEvents="none"
+    >
+      <Text
+        role="timer"
+        variant="secondary16-500"
+        color="mainBackground"
+        style={{ fontVariant: ['tabular-nums'] }}
+      >
+        {secToTime(seconds, { showHours: seconds >= 3600 })}
+      </Text>
+    </Box>
+  );
+}

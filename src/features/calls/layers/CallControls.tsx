@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { useStore } from 'zustand';
+import { warn } from '@/core/errors/logError';
+import { useAction } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import type { Call } from '@/platform/calls';
+import { Box, Disc, Icon, type IconName, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
+import { COLORS, type ColorToken } from '@/ui/theme';
+import { SpeakerMgr } from './SpeakerMgr';
+
+/** The phone changes the route by itself now and then. */
+const REAPPLY_MS = 3000;
+
+interface CallControlsProps {
+  call: Call;
+  onDecline: () => void;
+  onHangUp: () => void;
+}
+
+/** The button stays as it was, which says enough. */
+const attempt = (change: Promise<void>) => change.catch((error) => warn('[Calls] A control failed:', error));
+
+export function CallControls({ call, onDecline, onHangUp }: CallControlsProps) {
+  const { t } = useTranslation('common');
+  const { phase, isOwn, isCameraOn, isMicrophoneOn } = useStore(call.state);
+  const accept = useAction({ name: 'RingingCallHandler.accept', perform: () => call.join() });
+  const isRinging = phase === 'ringing';
+
+  if (isRinging && !isOwn) {
+    return (
+      <Row>
+        <Control
+          large
+          icon="PhoneOff"
+          ground="dangerTextColor"
+          label={t('calls.decline')}
+          onPress={onDecline}
+        />
+        <Control large icon="Phone" ground="green" label={t('calls.accept')} onPress={() => accept.run()} />
+      </Row>
+    );
+  }
+  return (
+    <Row>
+      {!isRinging && (
+        <Control
+          icon="Video"
+          label={t('calls.camera')}
+          isOn={isCameraOn}
+          onPress={() => attempt(call.setCamera(!isCameraOn))}
+        />
+      )}
+      <Control
+        icon="Microphone"
+        label={t('calls.microphone')}
+        isOn={isMicrophoneOn}
+        onPress={() => attempt(call.setMicrophone(!isMicrophoneOn))}
+      />
+      <SpeakerToggleButton />
+      {!isRinging && (
+        <Control
+          icon="SwitchCamera"
+          label={t('calls.flipCamera')}
+          disabled={!isCameraOn}
+          onPress={() => attempt(call.flipCamera())}
+        />
+      )}
+      <Control icon="PhoneOff" ground="dangerTextColor" label={t('calls.hangUp')} onPress={onHangUp} />
+    </Row>
+  );
+}
+
+function SpeakerToggleButton() {
+  const { t } = useTranslation('common');
+  const isOn = useSyncExternalStore(SpeakerMgr.subscribe, SpeakerMgr.getSpeakerState);
+  useEffect(() => {
+    const timer = setInterval(
+      () => SpeakerMgr.requestSpeakerChange(SpeakerMgr.getSpeakerState()),
+      REAPPLY_MS,
+    );
+    return () => clearInterval(timer);
+  }, []);
+
+  const toggle = () => {
+    triggerHapticFeedback('impactMedium');
+    SpeakerMgr.requestSpeakerChange(!SpeakerMgr.getSpeakerState());
+  };
+
+  return (
+    <Control
+      icon="AudioSpeaker"
+      label={t('calls.speaker')}
+      isOn={isOn}
+      ground={isOn ? undefined : 'dangerTextColor'}
+      onPress={toggle}
+    />
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <Box flexDirection="row" justifyContent="space-evenly" paddingTop="s16" paddingBottom="s32">
+    {children}
+  </Box>
+);
+
+interface ControlProps {
+  icon: IconName;
+  label: string;
+  ground?: ColorToken;
+  /** Makes it a switch, struck through while it is off. */
+  isOn?: boolean;
+  large?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function Control({ icon, label, ground, isOn, large, disabled, onPress }: ControlProps) {
+  const iconSize = large ? 30 : 24;
+  return (
+    <Pressable
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      accessibilityLabel={label}
+      aria-checked={isOn}
+      disabled={disabled}
+      opacity={disabled ? 0.4 : 1}
+      flex={1}
+      alignItems="center"
+      gap="s8"
+      onPress={onPress}
+    >
+      <Disc size={large ? 72 : 54} backgroundColor={ground ?? 'defaultAvatarInnerBackground'}>
+        <Icon name={icon} color={COLORS.white} width={iconSize} height={iconSize} />
+        {isOn === false && (
+          <Box
+            position="absolute"
+            width={32}
+            height={2}
+            borderRadius={1}
+            backgroundColor="mainBackground"
+            style={{ transform: [{ rotate: '45deg' }] }}
+          />
+        )}
+      </Disc>
+      <Text variant="secondary12-400" color="mainBackground" textAlign="center">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,78 @@
+import { act, render } from '@testing-library/react';
+import { createStore } from 'zustand';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { clearToken } from '@/core/stores/auth';
+import { type Call, type CallPhase, type CallState, callService } from '@/platform/calls';
+import { CallManagerSync, CallTimesSync } from './callSync';
+import { SpeakerMgr } from './SpeakerMgr';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function ringOut(Sync: typeof CallManagerSync) {
+  const state = createStore<CallState>(() => ({
+    phase: 'ringing',
+    isOwn: true,
+    isCameraOn: false,
+    isMicrophoneOn: true,
+  }));
+  // Both only watch the call.
+  const { unmount } = render(<Sync call={{ id: 'brimora-1', state } as unknown as Call} />);
+  const become = async (phase: CallPhase) => {
+    act(() => state.setState({ phase }));
+    await jest.advanceTimersByTimeAsync(1);
+  };
+  return { become, unmount };
+}
+
+it.each(['joining', 'joined', 'left', 'idle', 'closed'] as const)(
+  'the beep stops once the call is %s',
+  async (end) => {
+    SpeakerMgr.requestSpeakerChange(true);
+    const { become, unmount } = ringOut(CallManagerSync);
+    expect(device.calls.beep).toBe('earpiece');
+    await (end === 'closed' ? unmount() : become(end));
+    expect(device.calls.beep).toBe('off');
+  },
+);
+
+it.each([
+  ['joined', [true, true]],
+  ['left', [true]],
+] as const)(
+  'the choice made while ringing is applied on joining, and again if the call is %s by then',
+  async (then, routes) => {
+    const { become } = ringOut(CallManagerSync);
+    SpeakerMgr.requestSpeakerChange(true);
+    expect(device.calls.beep).toBe('speaker');
+    const route = jest.spyOn(callService, 'setSpeaker').mockClear();
+    await become('joined');
+    await become(then);
+    await jest.advanceTimersByTimeAsync(500);
+    expect(route.mock.calls.flat()).toEqual(routes);
+    expect(SpeakerMgr.getRingSpeakerPreference()).toBeUndefined();
+  },
+);
+
+it('tries the start again at the next change, and reports each time once', async () => {
+  const requests = scriptBackend(() => ({ status: requests.length === 1 ? 500 : 200 }));
+  const { become, unmount } = ringOut(CallTimesSync);
+  for (const phase of ['joined', 'reconnecting', 'joined', 'reconnecting', 'joined', 'left'] as const)
+    await become(phase);
+  unmount();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(requests.map(({ body }) => Object.keys(body as object)[1])).toEqual([
+    'startedAt',
+    'startedAt',
+    'endedAt',
+  ]);
+});
+
+it('reports no end in the name of the next session', async () => {
+  const requests = scriptBackend(() => ({}));
+  const { unmount } = ringOut(CallTimesSync);
+  clearToken();
+  unmount();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(requests).toEqual([]);
+});

@@ -1,3 +1,0 @@
-import { microphone } from '@/platform/microphone';
-
-export const requestMicrophonePermission = () => microphone.requestPermission();

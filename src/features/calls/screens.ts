@@ -1,0 +1,2 @@
+export { CallsScreen } from './calls-screen/CallsScreen';
+export { MyManagerScreen } from './manager/MyManagerScreen';

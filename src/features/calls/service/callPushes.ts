@@ -1,0 +1,126 @@
+import { env } from '@/core/env';
+import { warn } from '@/core/errors/logError';
+import { useAuth } from '@/core/stores/auth';
+import { type CallClient, callPushes } from '@/platform/calls';
+import { encryptedStorage } from '@/platform/storage';
+import { getHeld, obtainClient, releaseClient } from './callClient';
+import { dismissCallNotifications, noteRinging } from './callEvents';
+import { clearPendingCall, setPendingCall } from './pendingCall';
+import { useCallsAuthentication } from './useCallsAuthentication';
+
+const USER_ID = 'stream_user_id';
+const USER_TOKEN = 'stream_user_token';
+
+/** Under this name the service knows our registration; its own configuration takes the setting. */
+const REGISTRATION_PROVIDER = 'android';
+
+function storedCredentials() {
+  const id = encryptedStorage.get(USER_ID);
+  const token = encryptedStorage.get(USER_TOKEN);
+  return id && token ? { id, token } : undefined;
+}
+
+/** One after the other, and the removal at the session's end after them all. */
+let registrations: Promise<void> = Promise.resolve();
+let registered: { userId: string; pushToken: string } | undefined;
+let hasAskedPermission = false;
+
+async function removeDevices(client: CallClient, except?: string): Promise<void> {
+  const others = (await client.devices()).filter((device) => device !== except);
+  await Promise.all(others.map((device) => client.removeDevice(device)));
+}
+
+/** Makes this phone the only one that rings for the user. Never fails. */
+function registerPhone(): Promise<void> {
+  const held = getHeld();
+  if (held?.client.state.getState().status !== 'connected') return registrations;
+  const { id: userId, client } = held;
+
+  registrations = registrations
+    .then(async () => {
+      const pushToken = await callPushes.token();
+      const isDone = registered?.userId === userId && registered.pushToken === pushToken;
+      if (!pushToken || isDone || getHeld() !== held) return;
+      await client.addDevice(pushToken, REGISTRATION_PROVIDER);
+      registered = { userId, pushToken };
+      await removeDevices(client, pushToken);
+    })
+    .catch((error) => warn('[Calls] The phone was not registered as the only one:', error));
+  return registrations;
+}
+
+/** Lets calls ring while the app is closed. Called again, it makes up for what has failed and repeats nothing. */
+export async function bootstrapCallsPush(client: CallClient): Promise<void> {
+  const held = getHeld();
+  if (held?.client !== client) return;
+  if (!hasAskedPermission) {
+    hasAskedPermission = true;
+    callPushes.requestPermission().catch((error) => warn('[Calls] Notifications were not asked for:', error));
+  }
+  encryptedStorage.set(USER_ID, held.id);
+  encryptedStorage.set(USER_TOKEN, held.token);
+  await registerPhone();
+}
+
+/** Identity and credentials go at once; then the user's devices are removed and the client is disconnected. */
+export function unsubscribeCallsPush(): Promise<void> {
+  useCallsAuthentication.getState().signOut();
+  encryptedStorage.remove(USER_ID);
+  encryptedStorage.remove(USER_TOKEN);
+  clearPendingCall();
+  hasAskedPermission = false;
+  if (getHeld()) dismissCallNotifications(undefined, '');
+
+  registrations = registrations.then(() => {
+    registered = undefined;
+  });
+  const underWay = registrations;
+  return releaseClient(async (client) => {
+    await underWay;
+    await removeDevices(client);
+  });
+}
+
+async function clientForPush() {
+  const credentials = storedCredentials();
+  if (!credentials) return undefined;
+  // The screens may be connecting with a newer token just now.
+  const held = getHeld();
+  const wanted = held?.id === credentials.id ? held : credentials;
+  return obtainClient(wanted, () => storedCredentials()?.id === wanted.id);
+}
+
+function setupStreamVideoPushConfig(): void {
+  callPushes.configure({
+    providerName: env.CALL_PUSH_PROVIDER,
+    title: (callerName) => `Incoming call from ${callerName}`,
+    body: 'Tap to answer the call',
+    getClient: clientForPush,
+  });
+}
+
+function setupAndroidPushHandlers(): void {
+  callPushes.listen(async ({ type, callId, handle }) => {
+    const rings = type === 'call.ring';
+    if (rings) {
+      // The service may not have heard that the session has ended, and would ring for whoever has the phone now.
+      if (!storedCredentials()) return;
+      setPendingCall();
+      noteRinging(callId);
+    }
+    await handle().catch((error) => warn('[Calls] A push was not handled:', error));
+    if (!rings && callId) await dismissCallNotifications(getHeld()?.client, callId);
+  });
+  callPushes.onTokenChange(registerPhone);
+}
+
+/** For the entry: a push may start the app without any screen. */
+export function setupCalls(): void {
+  // A session that expires ends the calls as a logout does.
+  useAuth.subscribe((now, before) => {
+    if (before.fxToken && !now.fxToken) unsubscribeCallsPush();
+  });
+  if (!env.CALL_SERVICE_KEY) return;
+  setupStreamVideoPushConfig();
+  setupAndroidPushHandlers();
+}

@@ -1,0 +1,65 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { api } from '@/api';
+import { warn } from '@/core/errors/logError';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { appState } from '@/platform/app-state';
+import type { CallClient } from '@/platform/calls';
+import { obtainClient, useHeldClient } from './callClient';
+import { bootstrapCallsPush } from './callPushes';
+import { useCallsAuthentication } from './useCallsAuthentication';
+
+const RECONNECT_MS = 15_000;
+
+/** The identity for calls, as long as it is that of the person who is signed in. */
+export function useUserWithToken() {
+  const { userId, userName, token } = useCallsAuthentication();
+  const { data: fetched } = api.def.user.user.useGetCurrentUserInfoQuery();
+  const stored = useUserInfo.use.user();
+  const signedIn = fetched ?? stored;
+  const isTheirs = signedIn && String(signedIn.id) === userId;
+  return isTheirs && userId && token ? { id: userId, name: userName ?? userId, token } : undefined;
+}
+
+const NEVER = () => () => {};
+
+/** Keeps one client for the person's identity, and gives it while it is connected. */
+export function useStreamClient({ enabled }: { enabled: boolean }): CallClient | null {
+  const user = useUserWithToken();
+  const { id, name, token } = (enabled && user) || {};
+  const held = useHeldClient((state) => (state.held?.id === id ? state.held : null));
+  const state = useSyncExternalStore(held?.client.state.subscribe ?? NEVER, () =>
+    held?.client.state.getState(),
+  );
+  const hasFailed = state?.status === 'failed';
+  const mayBeReplaced = !state?.calls.length;
+  const isOutdated = held?.token !== token;
+
+  useEffect(() => {
+    if (!id || !token || !mayBeReplaced || !(isOutdated || hasFailed)) return;
+    let isWanted = true;
+    const timer = setTimeout(
+      () =>
+        obtainClient({ id, name, token }, () => isWanted).catch((error) =>
+          warn('[Calls] No client was made:', error),
+        ),
+      isOutdated ? 0 : RECONNECT_MS,
+    );
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [id, name, token, mayBeReplaced, isOutdated, hasFailed]);
+
+  const client = held && state?.status === 'connected' ? held.client : null;
+
+  useEffect(() => {
+    if (!client) return;
+    const bootstrap = () =>
+      void bootstrapCallsPush(client).catch((error) => warn('[Calls] Pushes were not set up:', error));
+    bootstrap();
+    // Leaving the screen is the last chance for a registration that has failed, and coming back the next.
+    return appState.listen(bootstrap);
+  }, [client]);
+
+  return client;
+}

@@ -1,0 +1,97 @@
+import notifee, { type Event } from '@notifee/react-native';
+import { getApps } from '@react-native-firebase/app';
+import {
+  getMessaging,
+  getToken,
+  onMessage,
+  onTokenRefresh,
+  type RemoteMessage,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import { requireOptionalNativeModule } from 'expo';
+import { callIdOf, fullIdOf } from './callIds';
+import type { AppMinimize, CallPushConfig, CallPushes, CallService, RingtonePlayer } from './types';
+
+export type * from './types';
+
+let pushConfig: CallPushConfig | undefined;
+let loaded: typeof import('./service') | undefined;
+
+/** More than a megabyte of code, which most starts never need. */
+function service() {
+  if (!loaded) {
+    loaded = require('./service') as typeof import('./service');
+    if (pushConfig) loaded.setPushConfig(pushConfig);
+  }
+  return loaded;
+}
+
+export const callService: CallService = {
+  connect: (given) => service().connect(given),
+  setSpeaker: (on) => service().setSpeaker(on),
+  get ClientScope() {
+    return service().ClientScope;
+  },
+  get CallScope() {
+    return service().CallScope;
+  },
+  get Video() {
+    return service().Video;
+  },
+};
+
+/** The library knows this too, but asking it would load it for every other push. */
+const isOfCalls = (data?: { sender?: unknown }) => data?.sender === 'stream.video';
+
+/** A build without Firebase's key file gets no pushes; calls then ring only while the app is open. */
+const hasMessaging = () => getApps().length > 0;
+
+export const callPushes: CallPushes = {
+  configure: (config) => {
+    pushConfig = config;
+  },
+  listen: (onPush) => {
+    const take = async ({ data }: RemoteMessage) => {
+      if (!isOfCalls(data)) return;
+      await onPush({
+        type: String(data?.type),
+        callId: callIdOf(String(data?.call_cid ?? '')),
+        handle: () => service().handlePush(data),
+      });
+    };
+    if (hasMessaging()) {
+      setBackgroundMessageHandler(getMessaging(), take);
+      onMessage(getMessaging(), take);
+    }
+
+    const pass = (isBackground: boolean) => async (event: Event) => {
+      if (isOfCalls(event.detail.notification?.data)) await service().handleEvent({ event, isBackground });
+    };
+    notifee.onBackgroundEvent(pass(true));
+    notifee.onForegroundEvent(pass(false));
+  },
+  requestPermission: async () => {
+    await notifee.requestPermission();
+  },
+  token: async () => (hasMessaging() ? getToken(getMessaging()) : undefined),
+  onTokenChange: (listener) => (hasMessaging() ? onTokenRefresh(getMessaging(), listener) : () => {}),
+  cancelNotification: (callId) => notifee.cancelDisplayedNotification(fullIdOf(callId)),
+  cancelAllNotifications: async () => {
+    // It fails when none runs.
+    await notifee.stopForegroundService().catch(() => {});
+    await notifee.cancelDisplayedNotifications();
+    await notifee.cancelAllNotifications();
+  },
+};
+
+// A bundle may arrive on an installed app that is older than these two modules.
+const player = requireOptionalNativeModule<RingtonePlayer>('RingtonePlayer');
+const minimizer = requireOptionalNativeModule<AppMinimize>('AppMinimize');
+
+export const ringtonePlayer: RingtonePlayer = {
+  playCallBeep: () => player?.playCallBeep(),
+  stopCallBeep: () => player?.stopCallBeep(),
+  setBeepSpeakerOn: (on) => player?.setBeepSpeakerOn(on),
+};
+
+export const appMinimize: AppMinimize = { minimize: () => minimizer?.minimize() };

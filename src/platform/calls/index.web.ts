@@ -1,0 +1,296 @@
+import { createStore } from 'zustand';
+import { extendDevice, type VirtualDevice } from '../virtualDevice';
+import type {
+  AppMinimize,
+  Call,
+  CallClient,
+  CallEvents,
+  CallParty,
+  CallPush,
+  CallPushConfig,
+  CallPushes,
+  CallService,
+  CallState,
+  ClientState,
+  RingtonePlayer,
+} from './types';
+
+export type * from './types';
+
+type Step = 'connect' | 'ring' | 'join' | 'end' | 'addDevice' | 'removeDevice' | 'disconnect';
+
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    readonly calls: {
+      /** Somebody calls the connected user. */
+      ring(caller?: CallParty): void;
+      /** The other side of the newest call takes it, refuses it, or hangs up; or it rings in vain. */
+      answer(): void;
+      decline(): void;
+      end(): void;
+      miss(): void;
+      /** A push arrives: for a new call if it is "call.ring", otherwise for the newest. */
+      push(type: string, caller?: CallParty): Promise<void>;
+      /** The phone gets a new push token. */
+      renewToken(token: string): void;
+      /** When a call that the user starts is taken; with null, not before `answer()`. */
+      answersAfterMs: number | null;
+      /** What the service refuses. */
+      failing: Step[];
+      /** All clients and calls so far, the newest last. */
+      readonly clients: (CallParty & { token: string; status: ClientState['status'] })[];
+      readonly placed: (CallState & { id: string })[];
+      /** By user id: the provider name of each registered push token. */
+      devices: Record<string, Record<string, string>>;
+      /** By call id: the title of each notification that shows. */
+      notifications: Record<string, string>;
+      /** How often the app has sent itself to the background. */
+      minimizings: number;
+      speaker: boolean;
+      beep: 'off' | 'earpiece' | 'speaker';
+    };
+  }
+}
+
+const SOMEBODY = { id: '72', name: 'Hugo Haddad' };
+
+const clients: PlayedClient[] = [];
+const placed: PlayedCall[] = [];
+const tokenListeners = new Set<(token: string) => void>();
+let pushToken = 'preview-push-token';
+let pushConfig: CallPushConfig | undefined;
+let onPush: ((push: CallPush) => Promise<void>) | undefined;
+let isBeepOnSpeaker = false;
+
+/** Nothing of a service is done in the turn in which it was asked for. */
+async function ask(step: Step) {
+  await Promise.resolve();
+  if (played.failing.includes(step)) throw new Error(`The call service refuses to ${step}`);
+}
+
+/** The backend hears from the service who calls whom, and knows the names. */
+async function tellBackend(id: string, from: string, to: string): Promise<string | undefined> {
+  try {
+    const answer = await fetch(`/outside/calls/created?${new URLSearchParams({ id, from, to })}`);
+    return (await answer.json()).calledName;
+  } catch {
+    return undefined;
+  }
+}
+
+class PlayedCall implements Call {
+  readonly state = createStore<CallState>(() => ({
+    phase: 'idle',
+    isOwn: true,
+    isMicrophoneOn: true,
+    // As the real service's calls begin.
+    isCameraOn: true,
+  }));
+
+  constructor(
+    readonly id: string,
+    readonly client: PlayedClient,
+  ) {}
+
+  get phase() {
+    return this.state.getState().phase;
+  }
+
+  begin(isOwn: boolean, other: CallParty) {
+    this.state.setState({ phase: 'ringing', isOwn, other });
+    placed.push(this);
+    this.client.state.setState(({ calls }) => ({ calls: [...calls, this] }));
+  }
+
+  /** The service tells both sides. */
+  tell(name: keyof CallEvents) {
+    const { isOwn, other = SOMEBODY } = this.state.getState();
+    const event = { callId: this.id, caller: isOwn ? this.client.user : other, at: new Date().toISOString() };
+    for (const [heard, listener] of [...this.client.listeners]) if (heard === name) listener(event);
+  }
+
+  async ring([from = '', to = '']: string[]) {
+    await ask('ring');
+    this.begin(true, { id: to, name: await tellBackend(this.id, from, to) });
+    if (played.answersAfterMs !== null) setTimeout(() => this.join().catch(() => {}), played.answersAfterMs);
+  }
+
+  async join() {
+    await ask('join');
+    if (this.phase !== 'ringing') return;
+    this.state.setState({ phase: 'joining' });
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    this.state.setState(({ phase }) =>
+      phase === 'joining' ? { phase: 'joined', startedAt: Date.now() } : {},
+    );
+  }
+
+  async decline() {
+    this.tell('call.rejected');
+    await this.leave();
+  }
+
+  async leave() {
+    this.state.setState({ phase: 'left' });
+    this.client.state.setState(({ calls }) => ({ calls: calls.filter((call) => call !== this) }));
+  }
+
+  async endForAll() {
+    await ask('end');
+    this.tell('call.ended');
+    await this.leave();
+  }
+
+  setMicrophone = async (isMicrophoneOn: boolean) => this.state.setState({ isMicrophoneOn });
+  setCamera = async (isCameraOn: boolean) => this.state.setState({ isCameraOn });
+  flipCamera = async () => {};
+}
+
+class PlayedClient implements CallClient {
+  readonly state = createStore<ClientState>(() => ({ status: 'connecting', calls: [] }));
+  readonly listeners = new Set<[keyof CallEvents, (event: CallEvents['call.missed']) => void]>();
+
+  constructor(
+    readonly user: CallParty,
+    readonly token: string,
+  ) {
+    clients.push(this);
+    ask('connect').then(
+      () => this.state.setState({ status: 'connected' }),
+      () => this.state.setState({ status: 'failed' }),
+    );
+  }
+
+  newCall = (id: string) => new PlayedCall(id, this);
+
+  on<Name extends keyof CallEvents>(name: Name, listener: (event: CallEvents[Name]) => void) {
+    const entry: [Name, (event: CallEvents['call.missed']) => void] = [name, listener];
+    this.listeners.add(entry);
+    return () => void this.listeners.delete(entry);
+  }
+
+  async addDevice(token: string, providerName: string) {
+    await ask('addDevice');
+    played.devices[this.user.id] = { ...played.devices[this.user.id], [token]: providerName };
+  }
+
+  devices = async () => Object.keys(played.devices[this.user.id] ?? {});
+
+  async removeDevice(token: string) {
+    await ask('removeDevice');
+    if (this.state.getState().status === 'closed') throw new Error('The client is disconnected');
+    delete played.devices[this.user.id]?.[token];
+  }
+
+  async disconnect() {
+    await ask('disconnect');
+    for (const call of this.state.getState().calls) await call.leave();
+    this.state.setState({ status: 'closed' });
+  }
+}
+
+function callFrom(caller: CallParty, id: string): PlayedCall {
+  const client = clients.findLast(({ state }) => state.getState().status !== 'closed');
+  if (!client) throw new Error('Nobody is connected to the call service');
+  const call = client.newCall(id);
+  call.begin(false, caller);
+  tellBackend(id, caller.id, client.user.id);
+  return call;
+}
+
+const newId = () => `brimora-${Date.now()}${placed.length}`;
+
+function finishNewest(event: keyof CallEvents) {
+  const call = placed.at(-1);
+  call?.tell(event);
+  // The real library stays in a missed call until its own timer runs out.
+  if (event !== 'call.missed') call?.leave();
+}
+
+const played: VirtualDevice['calls'] = {
+  ring: (caller = SOMEBODY) => callFrom(caller, newId()).tell('call.ring'),
+  answer: () => void placed.at(-1)?.join(),
+  decline: () => finishNewest('call.rejected'),
+  end: () => finishNewest('call.ended'),
+  miss: () => finishNewest('call.missed'),
+  push: async (type, caller = SOMEBODY) => {
+    const callId = type === 'call.ring' ? newId() : (placed.at(-1)?.id ?? '');
+    const handle = async () => {
+      if (type !== 'call.ring' || !pushConfig) return;
+      if (await pushConfig.getClient()) callFrom(caller, callId);
+      // The real library shows it without a client too.
+      played.notifications[callId] = pushConfig.title(caller.name ?? caller.id);
+    };
+    await onPush?.({ type, callId, handle });
+  },
+  renewToken: (token) => {
+    pushToken = token;
+    for (const listener of tokenListeners) listener(token);
+  },
+  answersAfterMs: 3000,
+  failing: [],
+  get clients() {
+    return clients.map(({ user, token, state }) => ({ ...user, token, status: state.getState().status }));
+  },
+  get placed() {
+    return placed.map(({ id, state }) => ({ id, ...state.getState() }));
+  },
+  devices: {},
+  notifications: {},
+  minimizings: 0,
+  speaker: false,
+  beep: 'off',
+};
+
+extendDevice({ calls: played });
+
+export const callService: CallService = {
+  connect: ({ user, token }) => new PlayedClient(user, token),
+  setSpeaker: (on) => {
+    played.speaker = on;
+  },
+  ClientScope: ({ children }) => children,
+  CallScope: ({ children }) => children,
+  Video: () => null,
+};
+
+export const callPushes: CallPushes = {
+  configure: (config) => {
+    pushConfig = config;
+  },
+  listen: (listener) => {
+    onPush = listener;
+  },
+  requestPermission: async () => {},
+  token: async () => pushToken,
+  onTokenChange: (listener) => {
+    tokenListeners.add(listener);
+    return () => tokenListeners.delete(listener);
+  },
+  cancelNotification: async (callId) => {
+    delete played.notifications[callId];
+  },
+  cancelAllNotifications: async () => {
+    played.notifications = {};
+  },
+};
+
+export const ringtonePlayer: RingtonePlayer = {
+  playCallBeep: () => {
+    played.beep = isBeepOnSpeaker ? 'speaker' : 'earpiece';
+  },
+  stopCallBeep: () => {
+    played.beep = 'off';
+  },
+  setBeepSpeakerOn: (on) => {
+    isBeepOnSpeaker = on;
+    if (played.beep !== 'off') ringtonePlayer.playCallBeep();
+  },
+};
+
+export const appMinimize: AppMinimize = {
+  minimize: () => {
+    played.minimizings += 1;
+    globalThis.device.background();
+  },
+};

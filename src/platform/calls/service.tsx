@@ -1,0 +1,225 @@
+// All that touches the call service's library. Android only.
+import { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
+import {
+  CallingState,
+  callManager,
+  firebaseDataHandler,
+  hasVideo,
+  onAndroidNotifeeEvent,
+  type Call as SdkCall,
+  StreamCall,
+  StreamVideo,
+  StreamVideoClient,
+  StreamVideoRN,
+  useCallStateHooks,
+  VideoRenderer,
+} from '@stream-io/video-react-native-sdk';
+import { StyleSheet, View } from 'react-native';
+import { createStore } from 'zustand';
+import { CALL_TYPE, callIdOf } from './callIds';
+import type {
+  Call,
+  CallClient,
+  CallEvents,
+  CallPhase,
+  CallPushConfig,
+  CallService,
+  CallState,
+  ClientState,
+} from './types';
+
+const PHASES: Partial<Record<CallingState, CallPhase>> = {
+  [CallingState.UNKNOWN]: 'idle',
+  [CallingState.IDLE]: 'idle',
+  [CallingState.RINGING]: 'ringing',
+  [CallingState.JOINING]: 'joining',
+  [CallingState.JOINED]: 'joined',
+  [CallingState.LEFT]: 'left',
+};
+
+function stateOf({ state, microphone, camera, isCreatedByMe, currentUserId }: SdkCall): CallState {
+  const other = isCreatedByMe
+    ? state.members.find(({ user_id }) => user_id !== currentUserId)?.user
+    : state.createdBy;
+  const startedAt = state.session?.started_at;
+  return {
+    phase: PHASES[state.callingState] ?? 'reconnecting',
+    isOwn: Boolean(isCreatedByMe),
+    other: other && { id: other.id, name: other.name, image: other.image },
+    startedAt: startedAt ? Date.parse(startedAt) : undefined,
+    isMicrophoneOn: microphone.state.optimisticStatus === 'enabled',
+    isCameraOn: camera.state.optimisticStatus === 'enabled',
+  };
+}
+
+class ServiceCall implements Call {
+  readonly id;
+  readonly state;
+
+  constructor(readonly sdk: SdkCall) {
+    this.id = sdk.id;
+    this.state = createStore(() => stateOf(sdk));
+    const sources: { subscribe(onChange: () => void): unknown }[] = [
+      sdk.state.callingState$,
+      sdk.state.createdBy$,
+      sdk.state.members$,
+      sdk.state.session$,
+      sdk.microphone.state.optimisticStatus$,
+      sdk.camera.state.optimisticStatus$,
+    ];
+    // They are the call's own, and go with it.
+    for (const source of sources) source.subscribe(() => this.state.setState(stateOf(sdk)));
+  }
+
+  async ring(memberIds: string[]) {
+    await this.sdk.getOrCreate({ ring: true, data: { members: memberIds.map((user_id) => ({ user_id })) } });
+  }
+
+  join = () => this.sdk.join();
+
+  // The library stays in the call when the service does not hear of the refusal.
+  decline = () => this.sdk.leave({ reject: true, reason: 'decline' }).finally(() => this.leave());
+
+  async leave() {
+    if (this.sdk.state.callingState !== CallingState.LEFT) await this.sdk.leave({ reject: false });
+  }
+
+  async endForAll() {
+    await this.sdk.endCall();
+  }
+
+  setMicrophone = (on: boolean) => (on ? this.sdk.microphone.enable() : this.sdk.microphone.disable());
+  setCamera = (on: boolean) => (on ? this.sdk.camera.enable() : this.sdk.camera.disable());
+  flipCamera = () => this.sdk.camera.flip();
+}
+
+const calls = new WeakMap<SdkCall, ServiceCall>();
+
+function callOf(sdk: SdkCall): Call {
+  const call = calls.get(sdk) ?? new ServiceCall(sdk);
+  calls.set(sdk, call);
+  return call;
+}
+
+class ServiceClient implements CallClient {
+  readonly sdk;
+  readonly state = createStore<ClientState>(() => ({ status: 'connecting', calls: [] }));
+
+  constructor({ apiKey, user, token }: Parameters<CallService['connect']>[0]) {
+    const { setState } = this.state;
+    // Not `getOrCreateInstance`: it can hand out a client that has failed, with the token that it failed on.
+    this.sdk = new StreamVideoClient({
+      apiKey,
+      user,
+      token,
+      options: {
+        logLevel: 'error',
+        // Beside its message the library would print the whole request, token included.
+        logger: (_level, message) => console.warn('[Call service]', message),
+        onConnectUserError: () => setState({ status: 'failed' }),
+      },
+    });
+    this.sdk.state.connectedUser$.subscribe((connected) => {
+      if (connected) setState({ status: 'connected' });
+    });
+    this.sdk.state.calls$.subscribe((all) =>
+      setState({ calls: all.filter(({ ringing }) => ringing).map(callOf) }),
+    );
+  }
+
+  newCall = (id: string) => callOf(this.sdk.call(CALL_TYPE, id));
+
+  on<Name extends keyof CallEvents>(name: Name, listener: (event: CallEvents[Name]) => void) {
+    return this.sdk.on<keyof CallEvents>(name, ({ call_cid, call, created_at }) => {
+      const event: CallEvents['call.missed'] = {
+        callId: callIdOf(call_cid),
+        caller: call.created_by,
+        at: created_at,
+      };
+      listener(event);
+    });
+  }
+
+  async addDevice(pushToken: string, providerName: string) {
+    await this.sdk.addDevice(pushToken, 'firebase', providerName);
+  }
+
+  devices = async () => (await this.sdk.getDevices()).devices.map(({ id }) => id);
+
+  async removeDevice(pushToken: string) {
+    await this.sdk.removeDevice(pushToken);
+  }
+
+  disconnect = () => this.sdk.disconnectUser().finally(() => this.state.setState({ status: 'closed' }));
+}
+
+// On Android every client and call was made above.
+const sdkClientOf = (client: CallClient) => (client as ServiceClient).sdk;
+const sdkCallOf = (call: Call) => (call as ServiceCall).sdk;
+
+export const connect: CallService['connect'] = (given) => new ServiceClient(given);
+export const setSpeaker = (on: boolean) => callManager.speaker.setForceSpeakerphoneOn(on);
+export const handlePush = firebaseDataHandler;
+export const handleEvent = onAndroidNotifeeEvent;
+
+const LOUD = { importance: AndroidImportance.HIGH, visibility: AndroidVisibility.PUBLIC };
+
+export function setPushConfig({ providerName, title, body, getClient }: CallPushConfig): void {
+  StreamVideoRN.setPushConfig({
+    isExpo: true,
+    ios: { pushProviderName: 'voip' },
+    android: {
+      pushProviderName: providerName,
+      // A phone keeps a channel as it was first made: another sound needs another id.
+      incomingCallChannel: {
+        ...LOUD,
+        id: 'stream_incoming_call_v9',
+        name: 'Incoming Calls',
+        sound: 'ringtone',
+        vibration: true,
+        vibrationPattern: [300, 500],
+      },
+      callChannel: { ...LOUD, id: 'stream_call_notifications', name: 'Call Notifications' },
+      incomingCallNotificationTextGetters: { getTitle: title, getBody: () => body },
+    },
+    createStreamVideoClient: async () => {
+      const client = await getClient();
+      return client && sdkClientOf(client);
+    },
+  });
+}
+
+/** The library lays its views out with `StyleSheet.absoluteFillObject`, which React Native no longer has. */
+const FILL = StyleSheet.absoluteFill;
+const FILLING = { videoRenderer: { container: FILL, videoStream: FILL } };
+
+export const ClientScope: CallService['ClientScope'] = ({ client, children }) => (
+  // The library's type for a partial theme takes no style that holds a text.
+  <StreamVideo client={sdkClientOf(client)} style={FILLING as never}>
+    {children}
+  </StreamVideo>
+);
+
+export const CallScope: CallService['CallScope'] = ({ call, children }) => (
+  <StreamCall call={sdkCallOf(call)}>{children}</StreamCall>
+);
+
+export function Video() {
+  const { useLocalParticipant, useRemoteParticipants } = useCallStateHooks();
+  const own = useLocalParticipant();
+  const other = useRemoteParticipants().find(hasVideo);
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      {other && <VideoRenderer participant={other} ParticipantVideoFallback={null} />}
+      {own && hasVideo(own) && (
+        <View style={styles.own}>
+          <VideoRenderer participant={own} ParticipantVideoFallback={null} videoZOrder={1} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  own: { position: 'absolute', end: 16, bottom: 16, width: 96, height: 144 },
+});
