@@ -1,4 +1,6 @@
-export { OpenTrades } from './trades/OpenTrades';
+export { GrowthChip } from './components/GrowthChip';
+export { StrategyImage } from './components/StrategyImage';
+export { OpenTrades } from './trades/tradeLists';
 export {
   CopyTradingVisibilityProvider,
   type CopyTradingVisibilityState,

@@ -1,0 +1,72 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useParams, useStatusBar } from '@/core/hooks';
+import type { BottomTabsParams } from '@/core/navigation/params';
+import { analyticsLogEvent } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Container, type TabItem, Tabs } from '@/ui/kit';
+import { TabHeader } from '@/ui/sheets/TabHeader';
+import { COLORS, UNITS } from '@/ui/theme';
+import { HowDoesItWork } from './how-it-works/HowDoesItWork';
+import { InvestmentResults } from './investments/InvestmentResults';
+import { ForMoneyManager } from './manager/ForMoneyManager';
+import { AvailableStrategies } from './strategies/AvailableStrategies';
+
+/** Other screens ask for a tab by its id. */
+const TABS = [
+  {
+    id: 1,
+    title: 'available_strategies',
+    analyticsName: 'Available Strategies',
+    Content: AvailableStrategies,
+  },
+  { id: 2, title: 'investment_results', analyticsName: 'Investment Results', Content: InvestmentResults },
+  { id: 3, title: 'for_money_manager', analyticsName: 'For Money Manager', Content: ForMoneyManager },
+  { id: 4, title: 'how_it_works', analyticsName: 'How does it work', Content: HowDoesItWork },
+] as const;
+
+export function CopyTradingScreen() {
+  const { t } = useTranslation('copyTrading');
+  const { top } = useSafeAreaInsets();
+  const { setParams } = useNavigation<BottomTabNavigationProp<BottomTabsParams, 'CopytradeScreen'>>();
+  const { targetTabId } = useParams('CopyTrade');
+  const target = TABS.findIndex(({ id }) => id === targetTabId);
+  const [activeTab, setActiveTab] = useState(Math.max(target, 0));
+  const strip = useRef<FlatList<TabItem>>(null);
+  useStatusBar({ background: COLORS.white });
+
+  useEffect(() => {
+    if (target < 0) return;
+    setActiveTab(target);
+    // The same tab can then be asked for again.
+    setParams({ targetTabId: undefined });
+  }, [target, setParams]);
+
+  const changeTab = (index: number) => {
+    analyticsLogEvent('navigation', {
+      source: 'main',
+      section: 'Copy Trading',
+      sub_section: TABS[index]?.analyticsName,
+    });
+    setActiveTab(index);
+    strip.current?.scrollToIndex({ index, viewOffset: 20 });
+  };
+  const { Content } = TABS[activeTab] ?? TABS[0];
+
+  return (
+    <Container paddingHorizontal="0" style={{ paddingTop: top }}>
+      <TabHeader title={t('title')} />
+      <Tabs
+        tabRef={strip}
+        tabs={TABS.map(({ id, title }) => ({ id, title: t(`tabs.${title}`) }))}
+        tabListStyle={{ paddingHorizontal: UNITS.s16, paddingTop: UNITS.s14 }}
+        activeTab={activeTab}
+        onChangeTab={changeTab}
+      />
+      <Content onFindStrategy={() => changeTab(0)} />
+    </Container>
+  );
+}

@@ -1,0 +1,46 @@
+import { useId, useMemo } from 'react';
+import { LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import type { CtStrategy } from '@/api';
+import { COLORS } from '@/ui/theme';
+import { resampled } from './series';
+
+export const CURVE_WIDTH = 76;
+const HEIGHT = 44;
+/** Keeps the line whole at its highest and lowest. */
+const INSET = 2;
+
+function curveOf(values: number[]) {
+  if (values.length === 0) return undefined;
+  const [low, high] = [Math.min(...values), Math.max(...values)];
+  if (low === high) return { line: `M0 ${HEIGHT / 2}H${CURVE_WIDTH}` };
+
+  const gap = CURVE_WIDTH / (values.length - 1);
+  const heights = values.map((value) =>
+    (INSET + ((high - value) / (high - low)) * (HEIGHT - 2 * INSET)).toFixed(1),
+  );
+  const line = heights
+    .map((y, place) => {
+      const [x, halfway] = [(place * gap).toFixed(1), ((place - 0.5) * gap).toFixed(1)];
+      return place === 0 ? `M0 ${y}` : `C${halfway} ${heights[place - 1]} ${halfway} ${y} ${x} ${y}`;
+    })
+    .join('');
+  return { line, area: `${line}V${HEIGHT}H0Z` };
+}
+
+/** A row's growth curve. It is a bare path: a page has up to a hundred, and the chart library's are heavy. */
+export function AvailableStrategyChart({ item: { yieldChart, cumulativeGrowth } }: { item: CtStrategy }) {
+  const shade = useId();
+  const curve = useMemo(() => curveOf(resampled(yieldChart?.map(({ y }) => y) ?? [])), [yieldChart]);
+  const color = cumulativeGrowth >= 0 ? COLORS.mainGreen : COLORS.mainRed;
+
+  return (
+    <Svg width={CURVE_WIDTH} height={HEIGHT}>
+      <LinearGradient id={shade} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor={color} stopOpacity={0.13} />
+        <Stop offset="1" stopColor={color} stopOpacity={0.01} />
+      </LinearGradient>
+      {curve?.area ? <Path d={curve.area} fill={`url(#${shade})`} /> : null}
+      {curve ? <Path d={curve.line} fill="none" stroke={color} strokeWidth={1} /> : null}
+    </Svg>
+  );
+}

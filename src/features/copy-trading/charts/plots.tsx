@@ -1,0 +1,150 @@
+/** The only file that knows the chart library. It is loaded with the first chart that is shown. */
+import { I18nManager, useWindowDimensions, View } from 'react-native';
+import { BarChart, CurveType, LineChart } from 'react-native-gifted-charts';
+import type { CtYieldPoint } from '@/api';
+import { formatDate } from '@/core/utils';
+import { LeftToRight } from '@/platform/left-to-right';
+import { Box, Text } from '@/ui/kit';
+import { COLORS, FONT_FAMILIES, UNITS } from '@/ui/theme';
+import { type Axis, axisOf, dateLabels, stretched } from './series';
+
+const DATE_WIDTH = 56;
+const BAR_ROOM = 55;
+
+const LABEL = { color: COLORS.greyPlaceholder, fontFamily: FONT_FAMILIES.secondary, fontSize: 10 };
+
+const GRID = {
+  rulesType: 'dashed',
+  rulesThickness: 0.5,
+  rulesColor: COLORS.grey5,
+  xAxisColor: COLORS.grey5,
+  yAxisThickness: 0,
+  yAxisTextStyle: LABEL,
+  endSpacing: 0,
+} as const;
+
+/** Where the system lays the app out from the right, the library mirrors its line: axis and dates must follow it. */
+const Direction = I18nManager.isRTL ? View : LeftToRight;
+
+const percent = (value: number) => `${value.toFixed(2).replace(/^-(?=0\.00)/, '')}%`;
+
+/** The axis is as wide as its longest label, and the plot takes what a screen's margins leave beside it. */
+function useFrame({ lowest, step, sections }: Axis) {
+  const yAxisLabelTexts = Array.from({ length: sections + 1 }, (_, line) => percent(lowest + line * step));
+  const yAxisLabelWidth = 6 + 6.5 * Math.max(...yAxisLabelTexts.map(({ length }) => length));
+  return {
+    yAxisLabelTexts,
+    yAxisLabelWidth,
+    width: useWindowDimensions().width - 2 * UNITS.s16 - yAxisLabelWidth,
+  };
+}
+
+interface YieldLineProps {
+  points: CtYieldPoint[];
+  dateFormat: string;
+  color: string;
+}
+
+/** The cumulative yield, which comes in per cent. */
+export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
+  const yields = points.map(({ y }) => y);
+  // A line needs two ends.
+  const values = yields.length === 1 ? [...yields, ...yields] : stretched(yields);
+  const { lowest, step, sections } = axisOf(values);
+  const frame = useFrame({ lowest, step, sections });
+  const spacing = frame.width / (values.length - 1);
+
+  return (
+    <Direction>
+      <LineChart
+        {...GRID}
+        {...frame}
+        // The library's axis always begins at zero.
+        data={values.map((value) => ({ value: value - lowest }))}
+        maxValue={sections * step}
+        noOfSections={sections}
+        height={180}
+        spacing={spacing}
+        initialSpacing={0}
+        xAxisLabelsHeight={0}
+        disableScroll
+        hideDataPoints
+        curved
+        curveType={CurveType.QUADRATIC}
+        thickness={1}
+        color={color}
+        areaChart={values.some((value) => value !== 0)}
+        startFillColor={color}
+        endFillColor={color}
+        startOpacity={0.13}
+        endOpacity={0.01}
+      />
+      {/* The library gives a label no more room than lies between two points. */}
+      <Box height={16} marginTop="s8">
+        {dateLabels(points, dateFormat).map(({ place, text }) => (
+          <Text
+            key={place}
+            numberOfLines={1}
+            textAlign="center"
+            style={[
+              LABEL,
+              {
+                position: 'absolute',
+                fontSize: 8,
+                width: DATE_WIDTH,
+                start:
+                  frame.yAxisLabelWidth +
+                  Math.min(place * spacing - DATE_WIDTH / 2, frame.width - DATE_WIDTH),
+              },
+            ]}
+          >
+            {text}
+          </Text>
+        ))}
+      </Box>
+    </Direction>
+  );
+}
+
+/** The yield of each period, which comes as a fraction of 1. The bars scroll sideways beside their axis. */
+export function YieldBars({ points }: { points: CtYieldPoint[] }) {
+  const bars = points.map(({ x, y }) => ({
+    value: y * 100,
+    label: formatDate(x, 'D.MM.YY'),
+    frontColor: y < 0 ? COLORS.barChartRed : COLORS.barChartGreen,
+  }));
+  const { lowest, step, sections } = axisOf([0, ...bars.map(({ value }) => value)]);
+  const below = Math.round(-lowest / step);
+  const above = Math.max(sections - below, 1);
+  const stepHeight = 250 / (above + below);
+  const frame = useFrame({ lowest, step, sections: above + below });
+
+  const widest = 8 * useWindowDimensions().width;
+  const room = Math.min(Math.max(points.length * BAR_ROOM, frame.width), widest) / points.length;
+  const barWidth = Math.min(room * 0.6, 32);
+
+  return (
+    <Direction>
+      <BarChart
+        {...GRID}
+        {...frame}
+        data={bars}
+        maxValue={above * step}
+        noOfSections={above}
+        noOfSectionsBelowXAxis={below}
+        height={above * stepHeight}
+        barWidth={barWidth}
+        spacing={room - barWidth}
+        // The library leaves this room twice.
+        initialSpacing={(room - barWidth) / 4}
+        endSpacing={8}
+        rulesLength={frame.width}
+        xAxisLength={frame.width}
+        xAxisLabelTextStyle={LABEL}
+        xAxisLabelsAtBottom
+        nestedScrollEnabled
+        disablePress
+      />
+    </Direction>
+  );
+}

@@ -1,0 +1,61 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Box, Card, InfoCardItem, Separator, ShowMoreAndLessButton, VerticalSeperator } from '@/ui/kit';
+
+type Figure = ComponentProps<typeof InfoCardItem>;
+
+interface FiguresCardProps {
+  head: ReactNode;
+  figures: Figure[];
+  /** Shown under the others once "Show more" is pressed. */
+  moreFigures: Figure[];
+  /** The card's foot. */
+  children: ReactNode;
+}
+
+const inPairs = (figures: Figure[]) =>
+  figures.flatMap((first, place) => (place % 2 ? [] : [{ first, second: figures[place + 1] }]));
+
+/** So many characters fit into half a narrow phone at full size. */
+const LONGEST_VALUE = 11;
+
+const Cell = (figure: Figure) => (
+  <Box flex={1} flexDirection="row">
+    <InfoCardItem
+      valueTextVariant={(figure.value?.length ?? 0) > LONGEST_VALUE ? 'secondary16-600' : 'primary20-600'}
+      titleTextVariant="secondary15-400"
+      {...figure}
+    />
+  </Box>
+);
+
+/** The card of a strategy or an investment: its figures, two in a row. */
+export function FiguresCard({ head, figures, moreFigures, children }: FiguresCardProps) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  return (
+    <Card padding="0">
+      <Box flexDirection="row" alignItems="center" gap="s10" padding="s16">
+        {head}
+      </Box>
+      <Separator />
+      {inPairs(isExpanded ? [...figures, ...moreFigures] : figures).map(({ first, second }) => (
+        <Box key={first.title} flexDirection="row" borderBottomWidth={1} borderColor="gray200">
+          <Cell {...first} />
+          {second ? (
+            <>
+              <VerticalSeperator />
+              <Cell {...second} />
+            </>
+          ) : null}
+        </Box>
+      ))}
+      <Box padding="s16" gap="s16">
+        <ShowMoreAndLessButton
+          alignSelf="stretch"
+          expanded={isExpanded}
+          onPress={() => setIsExpanded(!isExpanded)}
+        />
+        {children}
+      </Box>
+    </Card>
+  );
+}

@@ -1,0 +1,88 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { api } from '@/api';
+import { copyText } from '@/core/notices/copyText';
+import { useTranslation } from '@/i18n';
+import {
+  BottomSheetCustom,
+  Box,
+  Button,
+  ButtonIcon,
+  Icon,
+  InputCopy,
+  LoadingFailed,
+  Text,
+  useSheet,
+  Waiting,
+} from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+
+interface ShareStrategyProps {
+  strategyId: number;
+  variant?: 'icon' | 'button';
+}
+
+/** Offers the link of a strategy's public page. Who signs up through it joins the sharer's network. */
+export function ShareStrategy({ strategyId, variant = 'icon' }: ShareStrategyProps) {
+  const { t } = useTranslation('copyTrading');
+  const sheet = useSheet();
+  const open = () => sheet.current?.present();
+
+  return (
+    <>
+      {variant === 'button' ? (
+        <Button variant="greyButton" size="md" gap="s8" onPress={open}>
+          <Icon name="ShareStrategy" width={16} color={COLORS.gray600} />
+          <Text variant="secondary14-500" color="mainForeground">
+            {t('strategyDetails.shareLink')}
+          </Text>
+        </Button>
+      ) : (
+        <ButtonIcon
+          iconName="ShareStrategy"
+          iconColor="icons"
+          iconSize={24}
+          hitSlop={10}
+          accessibilityLabel={t('strategyDetails.shareStrategy')}
+          onPress={open}
+        />
+      )}
+      <BottomSheetCustom ref={sheet} header={t('strategyDetails.shareStrategy')}>
+        <BottomSheetView>
+          <Box gap="s16" paddingHorizontal="s16" paddingBottom="s32">
+            <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+              {t('strategyDetails.shareStrategyDescription')}
+            </Text>
+            <StrategyLink strategyId={strategyId} />
+          </Box>
+        </BottomSheetView>
+      </BottomSheetCustom>
+    </>
+  );
+}
+
+function StrategyLink({ strategyId }: { strategyId: number }) {
+  const { t } = useTranslation('copyTrading');
+  const user = api.def.user.user.useGetCurrentUserInfoQuery();
+  const partner = api.user.partner.useGetInfoQuery();
+
+  // A link copied before the referral code has come would bring the sharer nothing.
+  if (user.isLoading || partner.isLoading) return <Waiting />;
+  if (!user.data?.domain) return <LoadingFailed onRetry={() => user.refetch()} />;
+
+  const code = partner.data?.referralCode;
+  const page = `https://${user.data.domain}/guest/ct-strategies/${strategyId}`;
+  const link = code ? `${page}?ib=${encodeURIComponent(code)}` : page;
+  return (
+    <InputCopy
+      value={link}
+      onPress={() => copyText(link, { title: t('strategyDetails.shareStrategyMessage') })}
+    />
+  );
+}
+
+/** For the end of a screen's bar. */
+export const ShareInBar = ({ strategyId }: { strategyId: number }) => (
+  <Box flex={1} alignItems="flex-end">
+    <ShareStrategy strategyId={strategyId} />
+  </Box>
+);

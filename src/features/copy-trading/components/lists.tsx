@@ -1,0 +1,70 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { Box, type BoxProps, QueryView, type Read, Text } from '@/ui/kit';
+import { COLORS, UNITS } from '@/ui/theme';
+
+/** A title, with its filter at the end of the line or, where there is no room, below it. */
+export const SectionHead = ({ title, children, ...box }: BoxProps & { title: string }) => (
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    alignItems="center"
+    justifyContent="space-between"
+    gap="s8"
+    {...box}
+  >
+    <Text variant="primary21-600" accessibilityRole="header" flexShrink={1}>
+      {title}
+    </Text>
+    {children}
+  </Box>
+);
+
+/** Lies over rows that are about to be replaced, so that nobody acts on them. They keep their place and their sheets. */
+export const ListLoading = () => (
+  <Box
+    style={StyleSheet.absoluteFill}
+    alignItems="center"
+    justifyContent="center"
+    backgroundColor="mainBackground"
+    opacity={0.85}
+  >
+    <ActivityIndicator size="large" color={COLORS.grayTitles} />
+  </Box>
+);
+
+interface CardsPageProps<Item> {
+  query: Read<unknown> & { isRefetching: boolean };
+  items: Item[];
+  header?: ReactElement;
+  empty: ReactNode;
+  renderCard: (item: Item) => ReactElement;
+}
+
+/** A page of cards that is pulled to be read anew. */
+export function CardsPage<Item extends { id: number }>({
+  query,
+  items,
+  header,
+  empty,
+  renderCard,
+}: CardsPageProps<Item>) {
+  return (
+    <Box flex={1}>
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderCard(item)}
+        ListHeaderComponent={header}
+        ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => query.refetch()} />}
+        contentContainerStyle={styles.cards}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      />
+      {query.isRefetching ? <ListLoading /> : null}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { padding: UNITS.s16, gap: UNITS.s12 } });

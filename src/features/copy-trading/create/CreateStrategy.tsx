@@ -1,0 +1,177 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Controller } from 'react-hook-form';
+import { api } from '@/api';
+import type { Photo } from '@/core/files/pickPhoto';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { dateKit, showToastMessage } from '@/core/utils';
+import { Trans, useTranslation } from '@/i18n';
+import { Box, DatePickerInput, FormInput, FormPage, Separator, SubmitButton, Text } from '@/ui/kit';
+import { SwitchOption } from '@/ui/sheets';
+import { ChoiceField } from '../components/choices';
+import { TermsLink } from '../components/TermsLink';
+import {
+  type CreateStrategyFormValues,
+  createStrategySchema,
+  FIRST_VALUES,
+  toRequest,
+} from './createStrategySchema';
+import { SelectStrategyCoefficient, SelectTradingAccount, StrategyLogoSelect } from './pickers';
+import {
+  DESCRIPTION_FIELD,
+  EntryFeeInputs,
+  PasswordProtectedInputs,
+  PerformanceFeeInputs,
+  type StrategyForm,
+  SubscriptionFeeInputs,
+} from './sections';
+
+const resolver = zodResolver(createStrategySchema);
+
+const MANAGER_TAB = { screen: BottomTabsScreens.CopyTrade, params: { targetTabId: 3 } };
+
+/** Turns one of the person's trading accounts into a strategy. */
+export function CreateStrategy() {
+  const { t } = useTranslation('copyTrading');
+  const { navigate } = useNavigation();
+  const form = useValidatedForm<CreateStrategyFormValues, CreateStrategyFormValues>(resolver, FIRST_VALUES);
+  const [logo, setLogo] = useState<Photo>();
+
+  const create = useAction({
+    name: 'CreateStrategy',
+    perform: (values: CreateStrategyFormValues, logo: Photo) =>
+      api.user.ct.manager.convertExistingAccount(toRequest(values, logo.file)),
+    outdates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
+    onward: () => navigate(MainStackScreens.MainBottomTabs, MANAGER_TAB, { pop: true }),
+  });
+  const handleCreateStrategy = form.handleSubmit((values) =>
+    logo
+      ? create.run(values, logo)
+      : showToastMessage({ type: 'error', title: t('forMoneyManager.logoError') }),
+  );
+
+  return (
+    <FormPage title={t('forMoneyManager.createStrategy')} backgroundColor="mainBackground" bottomOffset={20}>
+      <Box gap="s20" paddingVertical="s16">
+        <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
+        <Text variant="primary21-600" accessibilityRole="header">
+          {t('strategyDetails.connectToStrategySheet.basic')}
+        </Text>
+        <BasicInputs form={form} />
+        <Separator />
+        <PasswordProtectedInputs form={form} />
+        <Separator />
+        <PerformanceFeeInputs form={form} />
+        <SubscriptionFeeInputs form={form} />
+        <EntryFeeInputs form={form} />
+        <Separator />
+        <Text variant="secondary13-400">
+          <Trans
+            i18nKey="copyTrading:forMoneyManager.termsCoditionsConfirmation"
+            components={{ 1: <TermsLink /> }}
+          />
+        </Text>
+        <SubmitButton control={form.control} onPress={handleCreateStrategy}>
+          {t('forMoneyManager.createStrategy')}
+        </SubmitButton>
+      </Box>
+    </FormPage>
+  );
+}
+
+function BasicInputs({ form: { control, setValue } }: { form: StrategyForm }) {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <>
+      <FormInput
+        control={control}
+        name="strategyName"
+        label={t('forMoneyManager.strategyName')}
+        placeholder={t('forMoneyManager.strategyName')}
+        maxLength={16}
+      />
+      <Controller
+        control={control}
+        name="widthdrawalPolicy"
+        render={({ field: { value, onChange } }) => (
+          <ChoiceField
+            label={t('forMoneyManager.widthdrawalPolicy')}
+            header={t('forMoneyManager.selectWithdrawalPolicy')}
+            tooltipText={t('forMoneyManager.tooltips.withdrawalPolicy')}
+            options={[
+              { value: 'onlyProfit', title: t('forMoneyManager.withdrawalPoliciesOptions.onlyProfit') },
+              { value: 'noLimit', title: t('forMoneyManager.withdrawalPoliciesOptions.noLimit') },
+            ]}
+            value={value}
+            onChange={onChange}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="tradingAccount"
+        render={({ field: { value, onChange } }) => (
+          <SelectTradingAccount value={value} onChange={onChange} />
+        )}
+      />
+      <DatePickerInput
+        title={t('forMoneyManager.tradesHistoryForm')}
+        label={t('forMoneyManager.tradesHistoryForm')}
+        placeholder="DD.MM.YYYY"
+        tooltipText={t('forMoneyManager.tooltips.tradesHistoryFrom')}
+        maximumDate={dateKit().subtract(1, 'day').toDate()}
+        onChangeText={(day) => setValue('tradesHistoryForm', day, { shouldValidate: true })}
+      />
+      <Controller
+        control={control}
+        name="strategyAvailability"
+        render={({ field: { value, onChange } }) => (
+          <ChoiceField
+            label={t('forMoneyManager.strategyAvailability')}
+            tooltipText={t('forMoneyManager.tooltips.strategyAvailability')}
+            options={[
+              { value: 'all', title: t('forMoneyManager.strategyAvailabilityOptions.allUsers') },
+              { value: 'onlyReferrals', title: t('forMoneyManager.strategyAvailabilityOptions.myNetwork') },
+            ]}
+            value={value}
+            onChange={onChange}
+          />
+        )}
+      />
+      <FormInput
+        control={control}
+        name="minInvestment"
+        label={t('forMoneyManager.minInvestment')}
+        placeholder={t('forMoneyManager.minInvestment')}
+        keyboardType="decimal-pad"
+      />
+      <Controller
+        control={control}
+        name="strategyCoefficient"
+        render={({ field: { value, onChange } }) => (
+          <SelectStrategyCoefficient value={value} onChange={onChange} />
+        )}
+      />
+      {(['allowClosingOfOpenTrades', 'showOpenTradesForInvestors'] as const).map((name) => (
+        <Controller
+          key={name}
+          control={control}
+          name={name}
+          render={({ field: { value, onChange } }) => (
+            <SwitchOption label={t(`forMoneyManager.${name}`)} value={value} onChangeValue={onChange} />
+          )}
+        />
+      ))}
+      <FormInput
+        {...DESCRIPTION_FIELD}
+        control={control}
+        name="strategyDescription"
+        label={t('forMoneyManager.strategyDescription')}
+        placeholder={t('forMoneyManager.description')}
+      />
+    </>
+  );
+}

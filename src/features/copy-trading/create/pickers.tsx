@@ -1,0 +1,148 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useWindowDimensions } from 'react-native';
+import { api, type MetaAccount } from '@/api';
+import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
+import { convertAmount, formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { CT_COEFFICIENTS } from '@/ui/constants';
+import {
+  BottomSheetCustom,
+  Box,
+  Disc,
+  Icon,
+  InputSelect,
+  Picture,
+  Pressable,
+  QueryView,
+  Select,
+  Text,
+  useSheet,
+} from '@/ui/kit';
+import { NoData } from '../components/emptyStates';
+
+const LOGO_SIZE = 63;
+
+interface StrategyLogoSelectProps {
+  logo?: Photo;
+  onLogoSelect: (logo: Photo) => void;
+}
+
+export function StrategyLogoSelect({ logo, onLogoSelect }: StrategyLogoSelectProps) {
+  const { t } = useTranslation('copyTrading');
+  const pick = async () => {
+    const photo = await pickPhoto();
+    if (photo) onLogoSelect(photo);
+  };
+  return (
+    <Pressable alignSelf="center" alignItems="center" gap="s8" onPress={pick}>
+      <Disc size={LOGO_SIZE} overflow="hidden">
+        {logo ? (
+          <Picture source={{ uri: logo.uri }} width={LOGO_SIZE} height={LOGO_SIZE} fit="cover" />
+        ) : (
+          <Icon name="CreateStrategy" />
+        )}
+      </Disc>
+      <Text variant="secondary14-400">{t('forMoneyManager.uploadPicture')}</Text>
+    </Pressable>
+  );
+}
+
+const balanceText = ({ balance, currency }: MetaAccount) =>
+  formatMoney(currency === 'USC' ? convertAmount(balance, 0.01) : balance, {
+    currency: 'USD',
+    currencyFormat: 'code',
+    currencyPosition: 'right',
+  });
+
+export function SelectTradingAccount({
+  value,
+  onChange,
+}: {
+  value?: number;
+  onChange: (id: number) => void;
+}) {
+  const { t } = useTranslation('copyTrading');
+  const { height } = useWindowDimensions();
+  const sheet = useSheet();
+  const query = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
+    query: { staleTime: 0, gcTime: 0 },
+  });
+
+  return (
+    <>
+      <InputSelect
+        label={t('forMoneyManager.tradingAccount')}
+        placeholder={t('forMoneyManager.tradingAccountPlaceholder')}
+        value={query.data?.find(({ id }) => id === value)?.login.toString()}
+        onPress={() => sheet.current?.present()}
+      />
+      <BottomSheetCustom
+        ref={sheet}
+        header={t('forMoneyManager.tradingAccount')}
+        maxDynamicContentSize={height * 0.8}
+      >
+        <BottomSheetScrollView>
+          <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
+            <QueryView
+              query={query}
+              empty={
+                <NoData
+                  picture="NoShowAccountsForContest"
+                  text={t('forMoneyManager.tradingAccountEmptyText')}
+                />
+              }
+            >
+              {(accounts) =>
+                accounts.map((account) => (
+                  <Pressable
+                    key={account.id}
+                    alignItems="flex-start"
+                    padding="s16"
+                    gap="s4"
+                    borderRadius={12}
+                    backgroundColor="greyCards"
+                    onPress={() => {
+                      onChange(account.id);
+                      sheet.current?.dismiss();
+                    }}
+                  >
+                    <Text variant="secondary17-600">{account.login}</Text>
+                    <Text variant="secondary14-400">
+                      {t('common:overview.balance')}{' '}
+                      <Text variant="secondary14-400" color="green">
+                        {balanceText(account)}
+                      </Text>
+                    </Text>
+                  </Pressable>
+                ))
+              }
+            </QueryView>
+          </Box>
+        </BottomSheetScrollView>
+      </BottomSheetCustom>
+    </>
+  );
+}
+
+const COEFFICIENT_OPTIONS = Object.keys(CT_COEFFICIENTS)
+  .map(Number)
+  .sort((one, other) => one - other);
+
+interface SelectStrategyCoefficientProps {
+  value: number[];
+  onChange: (coefficients: number[]) => void;
+}
+
+/** Every strategy can be copied one to one, so 1 always stays. */
+export const SelectStrategyCoefficient = ({ value, onChange }: SelectStrategyCoefficientProps) => (
+  <Select
+    isMulti
+    showSelectAll
+    label="Coefficient"
+    data={COEFFICIENT_OPTIONS}
+    getOptionLabel={(coefficient) => CT_COEFFICIENTS[coefficient]?.label ?? ''}
+    getOptionDisabled={(coefficient) => coefficient === 1}
+    value={value}
+    onChange={(chosen) => onChange(chosen.length > 0 ? chosen : [1])}
+  />
+);

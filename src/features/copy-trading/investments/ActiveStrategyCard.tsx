@@ -1,0 +1,162 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator } from 'react-native';
+import { api, type CtInvestor } from '@/api';
+import { useAction } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { formatDateUtc } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { CT_COEFFICIENTS } from '@/ui/constants';
+import { Box, Button, Disc, Pressable, Text, triggerHapticFeedback, useSheet } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
+import { type ColorToken, RV } from '@/ui/theme';
+import { FiguresCard } from '../components/FiguresCard';
+import { RemovalSheet } from '../components/RemovalSheet';
+import { ShareStrategy } from '../components/ShareStrategy';
+import { StrategyImage } from '../components/StrategyImage';
+import { feeFigures, usd, withdrawalPolicyText } from '../terms';
+
+interface ActiveStrategyCardProps {
+  item: CtInvestor;
+  /** False on the connection's own screen, which the card leaves once it is disconnected. */
+  showOpen?: boolean;
+}
+
+/** A current connection: which strategy an account follows, at what risk, and how it has fared. */
+export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCardProps) {
+  const { t } = useTranslation('copyTrading');
+  const { navigate, goBack } = useNavigation();
+  const disconnectSheet = useSheet();
+  const { investor } = api.user.ct;
+
+  const open = useAction({
+    name: 'OpenInvestment',
+    key: item.id,
+    perform: () => investor.getSingle(item.id),
+    onward: (strategy) => navigate(MainStackScreens.ActiveStrategyDetails, { strategy }),
+  });
+  const refresh = useAction({
+    name: 'RefreshInvestment',
+    key: item.id,
+    perform: () => investor.update(item.id),
+    outdates: [investor.getAllUrl, investor.getSingleUrl],
+  });
+  const disconnect = useAction({
+    name: 'DisconnectFromStrategy',
+    key: item.id,
+    perform: () => investor.detach(item.id),
+    outdates: [investor.getAllUrl, api.user.meta.account.getAllUrl],
+    onward: () => showOpen || goBack(),
+  });
+
+  return (
+    <FiguresCard
+      head={
+        <>
+          <ActiveStrategyCardHeader
+            item={item}
+            isOpening={open.isBusy}
+            onPress={showOpen ? () => open.run() : undefined}
+          />
+          {showOpen ? <ShareStrategy strategyId={item.managerId} /> : null}
+        </>
+      }
+      figures={[
+        {
+          title: t('strategyDetails.profit'),
+          value: usd(item.profitWithoutCommissionInUsd),
+          valueTextColor: 'green',
+        },
+        { title: t('investmentResults.netDeposit'), value: usd(item.netDepositInUsd) },
+        {
+          title: t('investmentResults.equity'),
+          value: usd(item.equityInUsd),
+          isUpdating: refresh.isBusy,
+          onUpdate: () => {
+            triggerHapticFeedback('impactMedium');
+            refresh.run();
+          },
+        },
+        { title: t('investmentResults.balance'), value: usd(item.balanceInUsd) },
+      ]}
+      moreFigures={[
+        { title: t('strategyDetails.minInvestment'), value: usd(item.calc.minInvestment) },
+        { title: t('investmentResults.paidPerfFee'), value: usd(item.paidFeeInUsd) },
+        { title: t('strategyDetails.widthdrawalPolicy'), value: withdrawalPolicyText(item.withdrawalPolicy) },
+        ...feeFigures(item.calc),
+      ]}
+    >
+      <Box flexDirection="row" gap="s12">
+        <Button flex={1} variant="greyButton" size="md" onPress={() => disconnectSheet.current?.present()}>
+          {t('investmentResults.disconnect')}
+        </Button>
+        {showOpen ? (
+          <Button flex={1} variant="primary" size="md" loading={open.isBusy} onPress={() => open.run()}>
+            {t('investmentResults.open')}
+          </Button>
+        ) : null}
+      </Box>
+      <RemovalSheet
+        ref={disconnectSheet}
+        title={t('investmentResults.disconnectTitle')}
+        question={t('investmentResults.disconnectDescription')}
+        confirmText={t('investmentResults.disconnect')}
+        action={disconnect}
+        isUnderMaintenance={!item.metaServerEnabled}
+        maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
+      />
+    </FiguresCard>
+  );
+}
+
+function riskColor(coefficient: number): ColorToken {
+  if (coefficient === 1) return 'greenTag';
+  return coefficient < 1 ? 'lightOrange' : 'red02';
+}
+
+interface ActiveStrategyCardHeaderProps {
+  item: CtInvestor;
+  isOpening: boolean;
+  onPress?: () => void;
+}
+
+function ActiveStrategyCardHeader({ item, isOpening, onPress }: ActiveStrategyCardHeaderProps) {
+  const { t } = useTranslation('copyTrading');
+  const { coefficient } = item.params;
+  const badge = t(CT_COEFFICIENTS[coefficient]?.badge ?? 'investmentResults.normalRisk');
+
+  return (
+    <Pressable
+      flex={1}
+      flexDirection="row"
+      alignItems="center"
+      gap="s10"
+      disabled={!onPress}
+      onPress={onPress}
+    >
+      {isOpening ? (
+        <Disc size={RV(38)}>
+          <ActivityIndicator />
+        </Disc>
+      ) : (
+        <StrategyImage strategyId={item.managerId} size={RV(38)} />
+      )}
+      <Box flex={1}>
+        <Box flexDirection="row" alignItems="center" gap="s8">
+          <Text variant="secondary14-600" numberOfLines={2} flex={1}>
+            {item.manager}
+          </Text>
+          <Pill
+            height={30}
+            text={item.pending ? 'Pending' : badge}
+            backgroundColor={riskColor(coefficient)}
+          />
+        </Box>
+        <Text variant="secondary14-400">{t('investmentResults.connectedAccount')}</Text>
+        <Text variant="secondary14-400" color="mainForeground">
+          {item.login} <Text variant="secondary14-400">on</Text>{' '}
+          {formatDateUtc(item.attachedAt, 'D MMM YYYY')}
+        </Text>
+      </Box>
+    </Pressable>
+  );
+}

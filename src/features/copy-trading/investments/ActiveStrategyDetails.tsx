@@ -1,0 +1,37 @@
+import { RefreshControl, ScrollView } from 'react-native';
+import { api } from '@/api';
+import { useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, Screen } from '@/ui/kit';
+import { TradingPerformanceChart } from '../charts/performanceCharts';
+import { ShareInBar } from '../components/ShareStrategy';
+import { HistoryOfTrades, OpenTrades } from '../trades/tradeLists';
+import { ActiveStrategyCard } from './ActiveStrategyCard';
+
+/** A current connection with its strategy's yield and its own trades. */
+export function ActiveStrategyDetails() {
+  const { t } = useTranslation('copyTrading');
+  const { strategy: opened } = useParams('ActiveStrategyDetails');
+  const query = api.user.ct.investor.useGetSingleQuery(opened.id, {
+    // The route brings the record fresh, so none is kept from an earlier visit.
+    query: { queryKey: [opened.id], initialData: opened, gcTime: 0 },
+  });
+  const connection = query.data ?? opened;
+
+  return (
+    <Screen title={t('details')} rightComponent={<ShareInBar strategyId={connection.managerId} />}>
+      <ScrollView
+        key={connection.id}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={() => query.refetch()} />}
+      >
+        <Box gap="s24" paddingTop="s8" paddingBottom="s24">
+          <ActiveStrategyCard item={connection} showOpen={false} />
+          <TradingPerformanceChart strategyId={connection.managerId} />
+          {connection.showOpenTrades ? <OpenTrades investorId={connection.id} /> : null}
+          <HistoryOfTrades investorId={connection.id} />
+        </Box>
+      </ScrollView>
+    </Screen>
+  );
+}

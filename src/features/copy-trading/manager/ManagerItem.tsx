@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { api, type CtManagerStrategy } from '@/api';
+import { useAction } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { formatDateUtc } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Button, Pressable, Text, useSheet } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
+import { RV } from '@/ui/theme';
+import { FiguresCard } from '../components/FiguresCard';
+import { RemovalSheet } from '../components/RemovalSheet';
+import { ShareStrategy } from '../components/ShareStrategy';
+import { StrategyImage } from '../components/StrategyImage';
+import { feeFigures, managersPart, usd, withdrawalPolicyText } from '../terms';
+
+const CARD = 'forMoneyManager.createdStrategyItem';
+
+const STATUS_COLORS = {
+  approved: 'greenTag',
+  inReview: 'lightOrange',
+  declined: 'dangerButtonBackground',
+  notVerified: 'chipBackground',
+} as const;
+
+interface ManagerItemProps {
+  item: CtManagerStrategy;
+  /** False on the strategy's own overview, which the card leaves once the strategy is deleted. */
+  showOpen?: boolean;
+}
+
+/** A current strategy as its manager sees it. */
+export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
+  const { t } = useTranslation('copyTrading');
+  const { navigate, goBack } = useNavigation();
+  const deleteSheet = useSheet();
+  const { manager, rating } = api.user.ct;
+  const rated = rating.useGetSingleQuery(item.id, { query: { queryKey: [item.id], staleTime: 0 } });
+  const status = item.status in STATUS_COLORS ? item.status : 'notVerified';
+
+  const viewDetails = useAction({
+    name: 'ViewOwnStrategy',
+    key: item.id,
+    perform: async () => rated.data ?? rating.getSingle(item.id),
+    onward: (strategy) => navigate(MainStackScreens.StrategyDetails, { strategy, isManager: true }),
+  });
+  const archive = useAction({
+    name: 'DeleteStrategy',
+    key: item.id,
+    perform: () => manager.archive(item.id),
+    outdates: [manager.getAllUrl, api.user.meta.account.getAllUrl],
+    onward: () => showOpen || goBack(),
+  });
+
+  return (
+    <FiguresCard
+      head={
+        <>
+          <Pressable
+            flex={1}
+            flexDirection="row"
+            alignItems="center"
+            gap="s10"
+            disabled={!showOpen}
+            onPress={() => navigate(MainStackScreens.MyStrategyOverview, { strategy: item })}
+          >
+            <StrategyImage strategyId={item.id} size={RV(38)} />
+            <Box flex={1}>
+              <Text variant="secondary16-600" numberOfLines={2}>
+                {item.name}
+              </Text>
+              <Text variant="secondary13-400">
+                {t(`${CARD}.createdAt`)} {formatDateUtc(item.createdAt, 'D MMM YYYY')}
+              </Text>
+            </Box>
+          </Pressable>
+          <Pill height={30} text={t(`${CARD}.statuses.${status}`)} backgroundColor={STATUS_COLORS[status]} />
+          <ShareStrategy strategyId={item.id} />
+        </>
+      }
+      figures={[
+        { title: t(`${CARD}.connectedAccount`), value: String(item.login) },
+        {
+          title: t(`${CARD}.totalReceivedFee`),
+          value: usd(managersPart(item.totalReceivedCommission, item.totalAgentCommissionInUsd)),
+        },
+        { title: t(`${CARD}.investors`), value: String(item.numberOfActiveInvestors) },
+        { title: t(`${CARD}.investorsBalance`), value: usd(item.balanceOfActiveInvestors) },
+      ]}
+      moreFigures={[
+        { title: t(`${CARD}.agentReward`), value: usd(item.totalAgentCommissionInUsd) },
+        { title: t(`${CARD}.withdrawalPolicy`), value: withdrawalPolicyText(item.withdrawalPolicy) },
+        ...feeFigures(item.calc, (amount) => `${amount}$`),
+        { title: t('coefficients'), value: item.coefficients.join(', ') },
+        {
+          title: t('forMoneyManager.showOpenTradesForInvestors'),
+          value: t(
+            `forMoneyManager.openTradesVisibility.${item.showOpenTradesForInvestors ? 'visible' : 'hidden'}`,
+          ),
+        },
+      ]}
+    >
+      <Box flexDirection="row" gap="s12">
+        <Button flex={1} variant="greyButton" size="md" onPress={() => deleteSheet.current?.present()}>
+          {t('common:delete')}
+        </Button>
+        {showOpen ? (
+          <Button
+            flex={1}
+            variant="primary"
+            size="md"
+            loading={viewDetails.isBusy}
+            onPress={() => viewDetails.run()}
+          >
+            {t('forMoneyManager.viewDetails')}
+          </Button>
+        ) : null}
+      </Box>
+      <RemovalSheet
+        ref={deleteSheet}
+        title={t('forMoneyManager.deleteStrategy')}
+        question={t('forMoneyManager.deleteStrategySubtitle')}
+        confirmText={t('forMoneyManager.deleteStrategy')}
+        action={archive}
+        isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
+        maintenanceText="common:maintenanceAlerts.deleteStrategy"
+      />
+    </FiguresCard>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import type {
+  CtManagerInvestor,
+  CtManagerInvestorFilter,
+  CtManagerInvestorsPage,
+  CtManagerStrategy,
+} from '@/api';
+import { useTranslation } from '@/i18n';
+import { Box, Card, Disc, FetchingOverlay, FilterButton, Icon, QueryView, Text } from '@/ui/kit';
+import { DateFilter } from '@/ui/sheets';
+import { COLORS } from '@/ui/theme';
+import { FilterByBottomSheet } from '../components/choices';
+import { SectionHead } from '../components/lists';
+import { managersPart, usd } from '../terms';
+import { useInvestors } from './queries';
+import { Table } from './Table';
+
+const FEE_TITLES = {
+  all: 'strategyDetails.connectToStrategySheet.allFees',
+  performanceFee: 'strategyDetails.connectToStrategySheet.perf_fee',
+  subscriptionFee: 'strategyDetails.connectToStrategySheet.subscription_fee',
+  entryFee: 'strategyDetails.connectToStrategySheet.entry_fee',
+} as const;
+
+type Fee = keyof typeof FEE_TITLES;
+
+const KINDS = ['performanceFee', 'subscriptionFee', 'entryFee'] as const;
+
+/** What the investors have paid in a period. The kind of fee only chooses the table's figures. */
+export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
+  const { t } = useTranslation('copyTrading');
+  const [fee, setFee] = useState<Fee>('all');
+  const [filter, setFilter] = useState<CtManagerInvestorFilter>(() => ({
+    managerId: strategy.id,
+    type: 'all',
+    hideEmptyFee: true,
+    feeFromAt: new Date(0).toISOString(),
+    feeToAt: new Date().toISOString(),
+  }));
+  const query = useInvestors(filter);
+
+  return (
+    <>
+      <Box paddingHorizontal="s16" gap="s16">
+        <SectionHead title={t('forMoneyManager.commissions')} />
+        <Box flexDirection="row" flexWrap="wrap" gap="s8">
+          <FilterByBottomSheet
+            header={t('strategyDetails.connectToStrategySheet.fee')}
+            options={(['all', ...KINDS] as const).map((value) => ({ value, title: t(FEE_TITLES[value]) }))}
+            value={fee}
+            onChange={setFee}
+          />
+          <DateFilter
+            CustomFilterButton={PeriodButton}
+            onSelectDateRange={({ from, to }) =>
+              setFilter({ ...filter, feeFromAt: from?.toISOString(), feeToAt: to?.toISOString() })
+            }
+          />
+        </Box>
+      </Box>
+      <QueryView query={query}>
+        {({ summary, items }) => (
+          <Box>
+            {summary ? <FeesBlock summary={summary} /> : null}
+            <FeesPaymentHistory investors={items} fee={fee} />
+            <FetchingOverlay isVisible={query.isFetching} />
+          </Box>
+        )}
+      </QueryView>
+    </>
+  );
+}
+
+const PeriodButton = (button: { label: string; onPress: () => void }) => (
+  <FilterButton {...button} maxLabelWidth={150} />
+);
+
+function FeesBlock({ summary }: Pick<CtManagerInvestorsPage, 'summary'>) {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <Box paddingHorizontal="s16" marginTop="s16" gap="s12">
+      {KINDS.map((kind) => (
+        <Card key={kind} variant="overview" flexDirection="row" alignItems="center" gap="s12">
+          <Disc size={40} backgroundColor="greenTag">
+            <Icon name="TrendingUp" width={20} color={COLORS.mainGreen} />
+          </Disc>
+          <Box alignItems="flex-start">
+            <Text variant="secondary17-600">{summary[kind].commissionInUsd}</Text>
+            <Text variant="secondary14-400">{t(FEE_TITLES[kind])}</Text>
+          </Box>
+        </Card>
+      ))}
+    </Box>
+  );
+}
+
+function FeesPaymentHistory({ investors, fee }: { investors: CtManagerInvestor[]; fee: Fee }) {
+  const { t } = useTranslation('copyTrading');
+  const heads = 'forMoneyManager.comissionsTable';
+  const paid = (row: CtManagerInvestor) => (fee === 'all' ? row.paidFeeInUsd : row[fee].commissionInUsd);
+  const toAgent = (row: CtManagerInvestor) =>
+    fee === 'all' ? row.agentFeeInUsd : row[fee].agentCommissionInUsd;
+
+  return (
+    <Table
+      title={t('forMoneyManager.feesPaymentHistory', { fee: t(FEE_TITLES[fee]) })}
+      rows={investors}
+      columns={[
+        { label: '#', width: 120, cell: (row) => row.id },
+        { label: t(`${heads}.investor`), width: 220, cell: (row) => `${row.email}\n${row.login}` },
+        { label: t(`${heads}.profit`), width: 120, cell: (row) => usd(row.profitWithoutCommissionInUsd) },
+        { label: t(`${heads}.feeAmount`), width: 120, cell: (row) => usd(paid(row)) },
+        { label: t(`${heads}.partOfAgent`), width: 120, cell: (row) => usd(toAgent(row)) },
+        {
+          label: t(`${heads}.partOfMM`),
+          width: 120,
+          cell: (row) => usd(managersPart(paid(row), toAgent(row))),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { api, type CtManagerInvestor, type CtManagerInvestorFilter, type CtManagerStrategy } from '@/api';
+import { useAction } from '@/core/hooks';
+import { formatDate, formatDateUtc } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import {
+  Box,
+  ButtonIcon,
+  CalendarBottomSheet,
+  FetchingOverlay,
+  Icon,
+  QueryView,
+  SearchInput,
+  Text,
+  useSheet,
+} from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+import { NoData } from '../components/emptyStates';
+import { SectionHead } from '../components/lists';
+import { RemovalSheet } from '../components/RemovalSheet';
+import { usd } from '../terms';
+import { useInvestors } from './queries';
+import { Table } from './Table';
+
+const DAY = 'DD.MM.YYYY';
+
+/** Those who follow the strategy now. */
+export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
+  const { t } = useTranslation('copyTrading');
+  const everybody: CtManagerInvestorFilter = {
+    managerId: strategy.id,
+    type: 'attached',
+    hideEmptyFee: false,
+  };
+  const [filter, setFilter] = useState(everybody);
+  const query = useInvestors(filter);
+  const { login, attachedFromAt, attachedToAt } = filter;
+
+  const search = (text: string) => {
+    if (text === '') setFilter(everybody);
+    else if (/^\d{1,15}$/.test(text.trim())) setFilter({ ...filter, login: Number(text) });
+  };
+
+  return (
+    <>
+      <Box paddingHorizontal="s16" gap="s20">
+        <SearchInput
+          placeholder={t('forMoneyManager.searchByAccountNumber')}
+          value={login?.toString() ?? ''}
+          onSearch={search}
+        />
+        <SectionHead title={t('strategyDetails.investors')}>
+          <CalendarBottomSheet
+            component={
+              <Box flexDirection="row" alignItems="center" gap="s8">
+                {attachedFromAt && attachedToAt ? (
+                  <Text variant="secondary14-400">
+                    {formatDateUtc(attachedFromAt, DAY)} – {formatDateUtc(attachedToAt, DAY)}
+                  </Text>
+                ) : null}
+                <Icon name="Calendar" color={COLORS.mainGreen} />
+              </Box>
+            }
+            onChange={({ from, to }) =>
+              setFilter({ ...filter, attachedFromAt: from.toISOString(), attachedToAt: to.toISOString() })
+            }
+          />
+        </SectionHead>
+      </Box>
+      <QueryView query={query}>
+        {({ items }) => (
+          <Box marginTop="-s16">
+            <InvestorsList investors={items} strategy={strategy} />
+            <FetchingOverlay isVisible={query.isFetching} />
+          </Box>
+        )}
+      </QueryView>
+    </>
+  );
+}
+
+function InvestorsList({
+  investors,
+  strategy,
+}: {
+  investors: CtManagerInvestor[];
+  strategy: CtManagerStrategy;
+}) {
+  const { t } = useTranslation('copyTrading');
+  const heads = 'forMoneyManager.investorsTable';
+  const { manager } = api.user.ct;
+  // One sheet for all rows: it outlasts the row of the investor who goes.
+  const sheet = useSheet();
+  const [chosen, setChosen] = useState<CtManagerInvestor>();
+  const detach = useAction({
+    name: 'DetachInvestor',
+    key: chosen?.id,
+    perform: async () => chosen && manager.investor.detach(chosen.id),
+    outdates: [manager.investor.getRangeUrl, manager.getSingleUrl, manager.getAllUrl],
+  });
+
+  const detachButton = (investor: CtManagerInvestor) => (
+    <ButtonIcon
+      iconName="DeleteInvestor"
+      iconColor="dangerTextColor"
+      hitSlop={10}
+      accessibilityLabel={`${t('forMoneyManager.disconnectInvestor')} ${investor.login}`}
+      onPress={() => {
+        setChosen(investor);
+        sheet.current?.present();
+      }}
+    />
+  );
+
+  return (
+    <>
+      <Table
+        rows={investors}
+        columns={[
+          { label: t(`${heads}.email`), width: 220, cell: (row) => row.email },
+          { label: t(`${heads}.accountNumber`), width: 150, cell: (row) => row.login },
+          { label: t(`${heads}.connectionDate`), width: 150, cell: (row) => formatDate(row.attachedAt, DAY) },
+          { label: t(`${heads}.totalFee`), width: 150, cell: (row) => usd(row.paidFeeInUsd) },
+          { label: '', width: 50, cell: detachButton },
+        ]}
+        empty={<NoData picture="EmptyInvestors" />}
+      />
+      <RemovalSheet
+        ref={sheet}
+        title={t('forMoneyManager.disconnectInvestor')}
+        question={t('forMoneyManager.disconnectInvestorSubtitle')}
+        confirmText={t('investmentResults.disconnect')}
+        action={detach}
+        isUnderMaintenance={!chosen?.metaServerEnabled || !strategy.metaServerEnabled}
+        maintenanceText="common:maintenanceAlerts.disconnectInverstor"
+      />
+    </>
+  );
+}

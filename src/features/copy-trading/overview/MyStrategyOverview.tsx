@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
+import { useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, QueryView, Screen, Tabs } from '@/ui/kit';
+import { UNITS } from '@/ui/theme';
+import { TradingPerformanceChart } from '../charts/performanceCharts';
+import { NoData } from '../components/emptyStates';
+import { ManagerItem } from '../manager/ManagerItem';
+import { usd } from '../terms';
+import { ComissionTab } from './ComissionTab';
+import { InvestorsTab } from './InvestorsTab';
+import { useManagedStrategy } from './queries';
+import { SettingsTab } from './SettingsTab';
+import { Table } from './Table';
+
+const TABS = [
+  { id: 'overview', Content: OverviewTab },
+  { id: 'investors', Content: InvestorsTab },
+  { id: 'commission', Content: ComissionTab },
+  { id: 'settings', Content: SettingsTab },
+] as const;
+
+/** Where a manager looks after one of their strategies. */
+export function MyStrategyOverview() {
+  const { t } = useTranslation('copyTrading');
+  const { strategy: opened } = useParams('MyStrategyOverview');
+  // The list is read anew when an investor has been disconnected.
+  const strategy = api.user.ct.manager.useGetAllQuery().data?.find(({ id }) => id === opened.id) ?? opened;
+  const [activeTab, setActiveTab] = useState(0);
+  const { id, Content } = TABS[activeTab] ?? TABS[0];
+
+  return (
+    <Screen title={strategy.name} edgeToEdge>
+      <Tabs
+        tabs={TABS.map(({ id }) => ({ id, title: t(`forMoneyManager.myStrategyTabs.${id}`) }))}
+        tabListStyle={{ paddingHorizontal: UNITS.s8, paddingTop: UNITS.s12 }}
+        tabStyle={{ paddingHorizontal: UNITS.s8 }}
+        tabGap={0}
+        minTabWidth={0}
+        activeTab={activeTab}
+        onChangeTab={setActiveTab}
+      />
+      <ScrollView
+        key={`${strategy.id} ${id}`}
+        contentContainerStyle={{ paddingTop: UNITS.s16, paddingBottom: UNITS.s32 }}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        <Content strategy={strategy} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function OverviewTab({ strategy }: { strategy: CtManagerStrategy }) {
+  const query = useManagedStrategy(strategy.id);
+  return (
+    <>
+      <Box paddingHorizontal="s16">
+        <ManagerItem item={strategy} showOpen={false} />
+      </Box>
+      <QueryView query={query}>
+        {({ ctInvestors }) => (
+          <>
+            {ctInvestors ? <InvestorsTable investors={ctInvestors} /> : null}
+            <Box paddingHorizontal="s16" marginTop="s24">
+              <TradingPerformanceChart strategyId={strategy.id} />
+            </Box>
+          </>
+        )}
+      </QueryView>
+    </>
+  );
+}
+
+function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
+  const { t } = useTranslation('copyTrading');
+  const heads = 'forMoneyManager.investorsTable';
+  return (
+    <Table
+      title={t('strategyDetails.investors')}
+      rows={investors}
+      columns={[
+        { label: t(`${heads}.account`), cell: (row) => row.login },
+        { label: t(`${heads}.amount`), cell: (row) => usd(row.balanceInUsd) },
+        { label: t(`${heads}.days`), cell: (row) => row.days },
+        { label: t(`${heads}.profit`), cell: (row) => usd(row.realizedProfitInUsd) },
+        { label: t(`${heads}.paidFee`), cell: (row) => usd(row.commissionInUsd) },
+        { label: t(`${heads}.paidToAgent`), cell: (row) => usd(row.agentCommissionInUsd) },
+        { label: t(`${heads}.agent`), cell: (row) => row.agent },
+      ]}
+      empty={<NoData picture="EmptyInvestors" text={t('forMoneyManager.emptyInvestors')} />}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Box, DataTable, Text } from '@/ui/kit';
+
+interface Column<Row> {
+  label: string;
+  /** 100 unless given. */
+  width?: number;
+  cell: (row: Row) => ReactNode;
+}
+
+interface TableProps<Row> {
+  title?: string;
+  columns: Column<Row>[];
+  rows: Row[];
+  /** Without it an empty table shows its heads. */
+  empty?: ReactNode;
+}
+
+/** A table in which each column says what its cells hold. */
+export const Table = <Row,>({ title, columns, rows, empty }: TableProps<Row>) => (
+  <DataTable
+    tableTitle={title}
+    headers={columns.map(({ label, width }) => ({ key: label, label, width }))}
+    data={rows}
+    emptyComponent={empty}
+    renderRow={(row, place) => (
+      <Box
+        role="row"
+        flexDirection="row"
+        alignItems="center"
+        paddingVertical="s12"
+        borderTopWidth={place > 0 ? 1 : 0}
+        borderColor="gray200"
+      >
+        {columns.map(({ label, width = 100, cell }) => {
+          const content = cell(row);
+          return (
+            <Box key={label} width={width} paddingEnd="s8" alignItems="flex-start">
+              {typeof content === 'object' ? (
+                content
+              ) : (
+                <Text variant="secondary14-400" color="mainForeground" maxWidth="100%">
+                  {content}
+                </Text>
+              )}
+            </Box>
+          );
+        })}
+      </Box>
+    )}
+  />
+);

@@ -1,0 +1,15 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { api, type CtManagerInvestorFilter } from '@/api';
+import { useDebounceValue } from '@/core/hooks';
+import { FILTER_DELAY } from '../terms';
+
+export const useManagedStrategy = (id: number) =>
+  api.user.ct.manager.useGetSingleQuery(id, { query: { queryKey: [id] } });
+
+/** The first twenty investors that pass a filter, once it has stood still. */
+export function useInvestors(filter: CtManagerInvestorFilter) {
+  const sent = useDebounceValue(filter, FILTER_DELAY);
+  return api.user.ct.manager.investor.useGetRangeQuery(0, 20, sent, {
+    query: { queryKey: [sent], staleTime: 0, placeholderData: keepPreviousData },
+  });
+}

@@ -1,0 +1,225 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { Fragment, useRef, useState } from 'react';
+import { api, type CtStrategy } from '@/api';
+import { useAction } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { showToastMessage } from '@/core/utils';
+import { translate, useTranslation } from '@/i18n';
+import { CT_COEFFICIENTS } from '@/ui/constants';
+import {
+  BottomSheetCustomHeaderAsHandle,
+  Box,
+  Button,
+  Disc,
+  Icon,
+  Input,
+  LoadingFailed,
+  MaintenanceAlert,
+  Select,
+  ShowMoreAndLessButton,
+  Text,
+  useSheet,
+} from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+import { TermsLink } from '../components/TermsLink';
+import { feeTexts, usd, withdrawalPolicyText } from '../terms';
+import { CardHeadInfo } from './CardHeadInfo';
+
+const SHEET = 'strategyDetails.connectToStrategySheet';
+
+function riskLabel(risk: number) {
+  const title = CT_COEFFICIENTS[risk]?.title;
+  return title ? translate(`copyTrading:${title.key}`, { risk }) : `${risk}x`;
+}
+
+/** Has the partner code and the password confirmed. The connection itself is made by a deposit into the strategy. */
+export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrategy }) {
+  const { t } = useTranslation('copyTrading');
+  const { navigate } = useNavigation();
+  const sheet = useSheet();
+  const [strategyRisk, setStrategyRisk] = useState(1);
+  const [strategyPassword, setStrategyPassword] = useState('');
+  const [partnerCode, setPartnerCode] = useState('');
+  const [showsPartnerCode, setShowsPartnerCode] = useState(false);
+  const isProtected = strategy.access === 'protected';
+  const query = api.user.ct.rating.useGetSingleQuery(strategy.id, { query: { queryKey: [strategy.id] } });
+  const details = query.data;
+  const isUnderMaintenance = details?.metaServerEnabled === false;
+
+  // The button can still be touched while the sheet slides away.
+  const isOpen = useRef(false);
+  const connect = useAction({
+    name: 'ConnectToStrategy',
+    perform: async () => {
+      if (partnerCode && (await api.user.partner.isReferralCodeValid(partnerCode)) !== true) {
+        return { refusal: t('common:partnerCodeError') };
+      }
+      isOpen.current = false;
+      sheet.current?.dismiss();
+      if (isProtected && (await api.user.ct.manager.checkPassword(strategy.id, strategyPassword)) !== true) {
+        return { refusal: 'Invalid password' };
+      }
+      return {};
+    },
+    onward: ({ refusal }) => {
+      if (refusal) return showToastMessage({ type: 'error', title: refusal });
+      navigate(MainStackScreens.Payment, {
+        type: 'deposit',
+        unit: strategy,
+        strategyRisk,
+        ...(isProtected && { strategyPassword }),
+        ...(partnerCode && { partnerCode }),
+        navigatedFrom: 'connect_strategy',
+      });
+    },
+  });
+
+  const open = () => {
+    if (!details?.canConnect) {
+      const [title, subtitle] = [t(`${SHEET}.connectionLimit`), t(`${SHEET}.connectionLimitText`)];
+      return showToastMessage({ type: 'error', title, subtitle });
+    }
+    isOpen.current = true;
+    sheet.current?.present();
+  };
+
+  if (!details && query.isError) return <LoadingFailed onRetry={() => query.refetch()} />;
+  return (
+    <>
+      <Button
+        variant="primary"
+        size="md"
+        gap="s8"
+        loading={query.isFetching || connect.isBusy}
+        disabled={!query.isFetching && !details?.canOpenAccount}
+        onPress={open}
+      >
+        {isProtected ? <Icon name="Lock" width={16} color={COLORS.white} /> : null}
+        <Text variant="secondary16-500" color="mainBackground">
+          {t('strategyDetails.connectToStrategy')}
+        </Text>
+      </Button>
+      <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
+        <BottomSheetScrollView keyboardShouldPersistTaps="handled">
+          <Box padding="s16" paddingBottom="s48" gap="s20">
+            <CardHeadInfo item={strategy} size={40} nameVariant="secondary17-600" />
+            <StrategyInfoBlock strategy={strategy} />
+            <Select
+              label={t(`${SHEET}.riskSettings`)}
+              bottomSheetLabel={t('risk')}
+              data={details?.coefficients ?? []}
+              getOptionLabel={riskLabel}
+              value={strategyRisk}
+              onChange={setStrategyRisk}
+            />
+            {isProtected ? (
+              <Box gap="s6">
+                <Input
+                  asBottomSheet
+                  isSecret
+                  autoCorrect={false}
+                  label={t(`${SHEET}.strategyPassword`)}
+                  placeholder={t(`${SHEET}.password`)}
+                  value={strategyPassword}
+                  onChangeText={setStrategyPassword}
+                />
+                {strategy.passwordDescription ? (
+                  <Text variant="secondary13-400">{strategy.passwordDescription}</Text>
+                ) : null}
+              </Box>
+            ) : null}
+            <IconActions />
+            <ShowMoreAndLessButton
+              title={t(`${SHEET}.partnerCode`)}
+              expanded={showsPartnerCode}
+              onPress={() => {
+                if (!showsPartnerCode) setPartnerCode('');
+                setShowsPartnerCode(!showsPartnerCode);
+              }}
+            />
+            {showsPartnerCode ? (
+              <Input
+                asBottomSheet
+                autoCorrect={false}
+                label={t(`${SHEET}.partnerCode`)}
+                value={partnerCode}
+                onChangeText={setPartnerCode}
+              />
+            ) : null}
+            <Text variant="secondary13-400">
+              {t(`${SHEET}.agreement`)} <TermsLink />
+            </Text>
+            {isUnderMaintenance ? (
+              <MaintenanceAlert translationKey="common:maintenanceAlerts.copytrading" marginTop="0" />
+            ) : null}
+            <Button
+              variant="primary"
+              size="lg"
+              disabled={isUnderMaintenance}
+              loading={connect.isBusy}
+              onPress={() => isOpen.current && connect.run()}
+            >
+              {t(`${SHEET}.connect`)}
+            </Button>
+          </Box>
+        </BottomSheetScrollView>
+      </BottomSheetCustomHeaderAsHandle>
+    </>
+  );
+}
+
+function StrategyInfoBlock({ strategy: { params, withdrawalPolicy } }: { strategy: CtStrategy }) {
+  const { t } = useTranslation('copyTrading');
+  const fees = feeTexts(params);
+  const terms = [
+    [t('strategyDetails.minInvestment'), usd(params.minInvestment)],
+    [t(`${SHEET}.entry_fee`), fees.entry],
+    [t(`${SHEET}.perf_fee`), fees.performance],
+    [t(`${SHEET}.subscription_fee`), fees.subscription],
+    [t('strategyDetails.widthdrawalPolicy'), withdrawalPolicyText(withdrawalPolicy)],
+  ];
+  return (
+    <Box gap="s6">
+      {terms.map(([title, value]) => (
+        <Text key={title} variant="secondary13-400" color="grayTitles">
+          * {title}:{' '}
+          <Text variant="secondary13-400" color="mainForeground">
+            {value}
+          </Text>
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+const STEPS = [
+  { icon: 'Chain', text: 'connect' },
+  { icon: 'ArrowToLineBottom', text: 'deposit' },
+  { icon: 'TrendingUp', text: 'copying' },
+] as const;
+
+function IconActions() {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <Box flexDirection="row">
+      {STEPS.map(({ icon, text }, place) => (
+        <Fragment key={icon}>
+          {place > 0 ? (
+            <Box height={40} justifyContent="center">
+              <Icon name="DashedArrow" />
+            </Box>
+          ) : null}
+          <Box flex={1} alignItems="center" gap="s6">
+            <Disc size={40} backgroundColor="greenTag">
+              <Icon name={icon} width={20} color={COLORS.mainGreen} />
+            </Disc>
+            <Text variant="secondary14-400" textAlign="center">
+              {t(`${SHEET}.${text}`)}
+            </Text>
+          </Box>
+        </Fragment>
+      ))}
+    </Box>
+  );
+}

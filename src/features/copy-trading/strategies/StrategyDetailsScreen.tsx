@@ -1,0 +1,59 @@
+import Decimal from 'decimal.js';
+import { ScrollView } from 'react-native';
+import type { CtStrategy } from '@/api';
+import { useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, Screen, Text } from '@/ui/kit';
+import { TradingPerformanceBarChart, TradingPerformanceChart } from '../charts/performanceCharts';
+import { FiguresCard } from '../components/FiguresCard';
+import { ShareInBar } from '../components/ShareStrategy';
+import { feeFigures, usd, withdrawalPolicyText } from '../terms';
+import { HistoryOfPastTrades } from '../trades/tradeLists';
+import { CardHeadInfo } from './CardHeadInfo';
+import { ConnectToStrategyBottomSheet } from './ConnectToStrategyBottomSheet';
+
+/** A strategy as everybody sees it. Its own manager cannot connect to it. */
+export function StrategyDetailsScreen() {
+  const { t } = useTranslation('copyTrading');
+  const { strategy, isManager = false } = useParams('StrategyDetails');
+
+  return (
+    <Screen title={t('details')} rightComponent={<ShareInBar strategyId={strategy.id} />}>
+      <ScrollView key={strategy.id} showsVerticalScrollIndicator={false}>
+        <Box gap="s24" paddingTop="s8" paddingBottom="s24">
+          <StrategyHeadInfo item={strategy} isManager={isManager} />
+          <TradingPerformanceChart strategyId={strategy.id} />
+          <TradingPerformanceBarChart strategyId={strategy.id} />
+          <HistoryOfPastTrades strategyId={strategy.id} />
+        </Box>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const inPercent = (fraction: number) =>
+  Number.isFinite(fraction) ? `${new Decimal(fraction).times(100).toFixed(2)}%` : '–';
+
+function StrategyHeadInfo({ item, isManager }: { item: CtStrategy; isManager: boolean }) {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <FiguresCard
+      head={<CardHeadInfo item={item} size={46} nameVariant="primary20-600" />}
+      figures={[
+        { title: t('strategyDetails.drawdown'), value: inPercent(item.drawDown) },
+        { title: t('strategyDetails.minInvestment'), value: usd(item.params.minInvestment) },
+        { title: t('strategyDetails.investorsFunds'), value: usd(item.moneyInTrust) },
+        { title: t('strategyDetails.investors'), value: String(item.numberOfActiveInvestors) },
+      ]}
+      moreFigures={[
+        { title: t('strategyDetails.days'), value: String(item.params.days ?? '–') },
+        { title: t('strategyDetails.widthdrawalPolicy'), value: withdrawalPolicyText(item.withdrawalPolicy) },
+        ...feeFigures(item.params),
+        ...(isManager ? [{ title: t('coefficients'), value: item.coefficients.join(', ') }] : []),
+      ]}
+    >
+      <Text variant="secondary13-400">{t('strategyDetails.forexTradingDescription')}</Text>
+      {isManager ? null : <ConnectToStrategyBottomSheet strategy={item} />}
+    </FiguresCard>
+  );
+}

@@ -1,0 +1,131 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { api, type CtDeal } from '@/api';
+import type { PagedResult } from '@/core/http/types';
+import { formatDate, formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Pagination, QueryView, type Read, Text } from '@/ui/kit';
+import { NoData } from '../components/emptyStates';
+import { ListLoading, SectionHead } from '../components/lists';
+import { OpenTradesItem, TradeItem } from './tradeItems';
+
+/** The page that is shown of the trades of a strategy or a connection, and how to ask for it. */
+function usePaging(ownerId: number) {
+  const [page, setPage] = useState(0);
+  const [take, setTake] = useState(5);
+  const options = {
+    query: { queryKey: [ownerId, page, take], staleTime: 0, placeholderData: keepPreviousData },
+  };
+  return { page, setPage, skip: page * take, take, setTake, options };
+}
+
+/** The open positions of an account that follows a strategy. */
+export function OpenTrades({ investorId }: { investorId: number }) {
+  const { t } = useTranslation('copyTrading');
+  const paging = usePaging(investorId);
+  const query = api.user.ct.investor.deal.useGetPositionsQuery(
+    paging.skip,
+    paging.take,
+    investorId,
+    paging.options,
+  );
+  const sum = query.data?.summary && formatMoney(query.data.summary.profitSum);
+
+  return (
+    <Box gap="s16">
+      <SectionHead title={t('investmentResults.openTrades')}>
+        <Text variant="secondary16-400">
+          {t('forMoneyManager.comissionsTable.profit')}: <Text color="green">{sum}</Text>
+        </Text>
+      </SectionHead>
+      <TradePages query={query} paging={paging}>
+        {(positions) => positions.map((position) => <OpenTradesItem key={position.id} position={position} />)}
+      </TradePages>
+    </Box>
+  );
+}
+
+/** The closed deals of an account that follows a strategy. */
+export function HistoryOfTrades({ investorId }: { investorId: number }) {
+  const paging = usePaging(investorId);
+  const query = api.user.ct.investor.deal.useGetRangeQuery(
+    paging.skip,
+    paging.take,
+    { investorId },
+    paging.options,
+  );
+  return <DealHistory query={query} paging={paging} />;
+}
+
+/** The closed deals of a strategy itself. */
+export function HistoryOfPastTrades({ strategyId: managerId }: { strategyId: number }) {
+  const paging = usePaging(managerId);
+  const query = api.user.ct.manager.deal.useGetRangeQuery(
+    paging.skip,
+    paging.take,
+    { managerId },
+    paging.options,
+  );
+  return <DealHistory query={query} paging={paging} />;
+}
+
+interface Pages<Trade> {
+  query: Read<PagedResult<Trade>> & { isRefetching: boolean };
+  paging: ReturnType<typeof usePaging>;
+}
+
+/** By the phone's day on which they were opened; a day stands where its first deal does. */
+function byDay(deals: CtDeal[]) {
+  const days = new Map<string, CtDeal[]>();
+  for (const deal of deals) {
+    const day = formatDate(deal.params.openTime, 'DD MMMM YYYY');
+    days.set(day, [...(days.get(day) ?? []), deal]);
+  }
+  return [...days];
+}
+
+function DealHistory(pages: Pages<CtDeal>) {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <Box gap="s16">
+      <SectionHead title={t('strategyDetails.historyOfPastTrades')} />
+      <TradePages {...pages}>
+        {(deals) =>
+          byDay(deals).map(([day, dealsOfDay]) => (
+            <Box key={day} gap="s12">
+              <Text variant="secondary15-500" alignSelf="flex-start">
+                {day}
+              </Text>
+              {dealsOfDay.map((deal) => (
+                <TradeItem key={deal.id} item={deal} />
+              ))}
+            </Box>
+          ))
+        }
+      </TradePages>
+    </Box>
+  );
+}
+
+function TradePages<Trade>({
+  query,
+  paging,
+  children,
+}: Pages<Trade> & { children: (trades: Trade[]) => ReactNode }) {
+  return (
+    <Box>
+      <Box gap="s12">
+        <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
+          {({ items }) => children(items)}
+        </QueryView>
+        {query.isRefetching ? <ListLoading /> : null}
+      </Box>
+      <Pagination
+        currentPage={paging.page}
+        pages={query.data ? Math.ceil(query.data.count / paging.take) : paging.page + 1}
+        onChangePage={paging.setPage}
+        onChangeTake={paging.setTake}
+      />
+    </Box>
+  );
+}
