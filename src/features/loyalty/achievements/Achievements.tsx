@@ -1,0 +1,181 @@
+import { useRef, useState } from 'react';
+import { FlatList } from 'react-native';
+import { api } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { openInAppBrowser } from '@/core/links/openInAppBrowser';
+import { processError } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import {
+  type BottomSheetRef,
+  Box,
+  Button,
+  COLORS,
+  EmptyList,
+  FilterButton,
+  Icon,
+  QueryView,
+  SelectBottomSheet,
+  Text,
+  Waiting,
+} from '@/ui/kit';
+import type { ScrollingPage } from '@/ui/kit/CardList';
+import { CoinScene } from '@/ui/kit/RewardPoints';
+import { RV, UNITS } from '@/ui/theme';
+import { AchievementsItem } from './AchievementsItem';
+import { type Chip, filterRules, type Group } from './filter';
+
+const TEXTS = 'coinsTab.achievementsTab';
+
+export function Achievements({
+  header,
+  onScroll,
+  onOpenMarket,
+}: ScrollingPage & { onOpenMarket: () => void }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const [group, setGroup] = useState<Group>('active');
+  const [chips, setChips] = useState<Chip[]>([]);
+  const rules = api.user.lp.rule.useGetAllQuery();
+
+  const toggle = (chip: Chip) =>
+    setChips((chosen) => (chosen.includes(chip) ? chosen.filter((one) => one !== chip) : [...chosen, chip]));
+
+  return (
+    <FlatList
+      data={filterRules(rules.data ?? [], group, chips)}
+      keyExtractor={({ ruleId }) => String(ruleId)}
+      renderItem={({ item }) => <AchievementsItem item={item} />}
+      ListHeaderComponent={
+        <>
+          {header}
+          <AchievementsDescription onOpenMarket={onOpenMarket} />
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s23">
+            <Text variant="primary20-600">{t(`${TEXTS}.title`)}</Text>
+            <AchievementsFilter activeFilter={group} onChangeFilter={setGroup} />
+          </Box>
+          <AchievementsConditionFilter chosen={chips} onToggle={toggle} />
+        </>
+      }
+      ListEmptyComponent={
+        <QueryView query={rules}>
+          {() => <EmptyList image={<CoinScene motif="cup" />} text={t(`${TEXTS}.achievementsEmpty`)} />}
+        </QueryView>
+      }
+      ListFooterComponent={rules.isRefetching ? <Waiting /> : null}
+      contentContainerStyle={{ paddingBottom: UNITS.s24 }}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+    />
+  );
+}
+
+const LINK = {
+  accessibilityRole: 'link',
+  variant: 'secondary15-400',
+  color: 'green',
+  textDecorationLine: 'underline',
+} as const;
+
+function AchievementsDescription({ onOpenMarket }: { onOpenMarket: () => void }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const terms = useLocalizable()(api.user.lp.useGetTermsAndConditionsUrlQuery().data?.termsAndConditionsUrl);
+  return (
+    <Text variant="secondary15-400">
+      {t(`${TEXTS}.description.part1`)}
+      <Text {...LINK} onPress={onOpenMarket}>
+        {t(`${TEXTS}.description.brimoraStoreButton`)}
+      </Text>
+      {t(`${TEXTS}.description.part2`)}
+      <Text {...LINK} onPress={() => terms && openInAppBrowser(terms).catch(processError)}>
+        {t(`${TEXTS}.description.termsButton`)}
+      </Text>
+      {t(`${TEXTS}.description.part3`)}
+    </Text>
+  );
+}
+
+const GROUPS: Group[] = ['active', 'past'];
+
+interface AchievementsFilterProps {
+  activeFilter: Group;
+  onChangeFilter: (group: Group) => void;
+}
+
+function AchievementsFilter({ activeFilter, onChangeFilter }: AchievementsFilterProps) {
+  const { t } = useTranslation('loyaltyProgram');
+  const sheet = useRef<BottomSheetRef>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const labelOf = (group: Group) => t(`${TEXTS}.menuItems.${group}`);
+  return (
+    <>
+      <FilterButton
+        label={labelOf(activeFilter)}
+        active={isOpen}
+        onPress={() => {
+          setIsOpen(true);
+          sheet.current?.present();
+        }}
+      />
+      <SelectBottomSheet
+        ref={sheet}
+        data={GROUPS}
+        value={activeFilter}
+        getOptionLabel={labelOf}
+        onChange={onChangeFilter}
+        onDismiss={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const ROWS: Chip[][] = [
+  ['kyc', 'deposit', 'trading'],
+  ['partners', 'own', 'others'],
+];
+
+function AchievementsConditionFilter({
+  chosen,
+  onToggle,
+}: {
+  chosen: Chip[];
+  onToggle: (chip: Chip) => void;
+}) {
+  const { t } = useTranslation('loyaltyProgram');
+  return (
+    <Box gap="s12" marginVertical="s20">
+      {ROWS.map((row) => (
+        <Box key={row[0]} flexDirection="row" gap="s12">
+          {row.map((chip) => {
+            const isChosen = chosen.includes(chip);
+            return (
+              <Button
+                key={chip}
+                accessibilityRole="checkbox"
+                aria-checked={isChosen}
+                flex={1}
+                size="md"
+                gap="s6"
+                variant={isChosen ? 'primary' : 'greyButton'}
+                onPress={() => onToggle(chip)}
+              >
+                <Text
+                  variant="secondary14-500"
+                  color={isChosen ? 'mainBackground' : 'mainForeground'}
+                  numberOfLines={1}
+                  flexShrink={1}
+                >
+                  {t(`conditionsFilter.${chip}`)}
+                </Text>
+                <Icon
+                  name={isChosen ? 'Check' : 'RoundedPlus'}
+                  width={RV(14)}
+                  color={isChosen ? COLORS.white : COLORS.black}
+                />
+              </Button>
+            );
+          })}
+        </Box>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+import { api } from '@/api';
+import { useTranslation } from '@/i18n';
+import { Box, Button, Text } from '@/ui/kit';
+import { CoinScene, formatCoins, RewardPoints } from '@/ui/kit/RewardPoints';
+
+export function CoinsBalance() {
+  const { t } = useTranslation('loyaltyProgram');
+  const { data: coins, isError, refetch } = api.user.lp.useGetPointsQuery();
+  return (
+    <Box
+      testID="coins"
+      height={75}
+      marginTop="s23"
+      paddingHorizontal="s16"
+      borderRadius={14}
+      overflow="hidden"
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      backgroundColor="coinsGreen"
+    >
+      <Box gap="s6">
+        <Text variant="secondary14-400" color="grayTitles">
+          {t('yourCoins')}
+        </Text>
+        <RewardPoints
+          value={formatCoins(coins)}
+          textColor="primaryButtonText"
+          textVariant="secondary17-600"
+        />
+      </Box>
+      {isError && coins === undefined ? (
+        <Button variant="white" size="md" paddingHorizontal="s16" onPress={() => refetch()}>
+          {t('kyc:sumsub.errorRetry')}
+        </Button>
+      ) : (
+        <CoinScene motif="purse" width={110} height={88} />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,72 @@
+import { api, type LpOperation, type Period } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { capitalize, formatDateUtc } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, EmptyList, InfoItem, Separator, Text } from '@/ui/kit';
+import { CardList, type ScrollingPage } from '@/ui/kit/CardList';
+import { Pill } from '@/ui/kit/Pill';
+import { CoinScene, getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import type { ColorToken } from '@/ui/theme';
+
+/** Its end is read with each request, so coins that have just come or gone are in it. */
+const UNTIL_NOW: Period = {
+  from: '1970-01-01T00:00:00.000Z',
+  get to() {
+    return new Date().toISOString();
+  },
+};
+
+export function CoinsHistory({ header, onScroll }: ScrollingPage) {
+  const { t } = useTranslation('loyaltyProgram');
+  const query = api.user.lp.operation.useGetRangeInfiniteQuery(UNTIL_NOW, {
+    query: { queryKey: [], staleTime: 0 },
+  });
+  return (
+    <CardList
+      query={query}
+      onScroll={onScroll}
+      header={
+        <>
+          {header}
+          <Text variant="primary20-600" marginBottom="s23">
+            {t('coinsTab.coinsHistoryItem.title')}
+          </Text>
+        </>
+      }
+      renderCard={(item) => <CoinsHistoryItem item={item} />}
+      empty={<EmptyList image={<CoinScene motif="receipt" />} text={t('coinsTab.coinsHistoryEmpty')} />}
+    />
+  );
+}
+
+const GROUNDS: Partial<Record<LpOperation['type'], ColorToken>> = {
+  received: 'greenTag',
+  spent: 'orangeTag',
+  canceled: 'red200',
+};
+
+const timeOf = (time?: string) => (time ? formatDateUtc(time, 'DD.MM.YYYY HH:mm') : '');
+
+function CoinsHistoryItem({ item }: { item: LpOperation }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const localize = useLocalizable();
+  const { ruleName, orderId } = item;
+  const title =
+    (typeof ruleName === 'string' ? ruleName : localize(ruleName)) ||
+    (orderId ? `${t('coinsTab.coinsHistoryItem.orderId')} ${orderId}` : ' ');
+
+  return (
+    <Box testID="operation" padding="s16" gap="s12" borderRadius={12} backgroundColor="greyCards">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8">
+        <Pill text={capitalize(item.type)} backgroundColor={GROUNDS[item.type] ?? 'red01'} />
+        <RewardPoints value={getCoinsText(item.amount)} />
+      </Box>
+      <Text variant="secondary17-500" numberOfLines={1}>
+        {title}
+      </Text>
+      <Separator />
+      <InfoItem name={t('coinsTab.coinsHistoryItem.date')} value={timeOf(item.accruedAt)} />
+      <InfoItem name={t('coinsTab.coinsHistoryItem.expirationDate')} value={timeOf(item.expirationDate)} />
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { LoyaltyProgramScreen } from './LoyaltyProgramScreen';

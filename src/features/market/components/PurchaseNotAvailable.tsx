@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import type { LpGood, LpProductBuyAvailabilityOptions, LpService } from '@/api';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { Trans, useTranslation } from '@/i18n';
+import { Box, Text } from '@/ui/kit';
+import { useCompleteKycPress } from './useCompleteKycPress';
+
+const REASONS: Partial<
+  Record<LpProductBuyAvailabilityOptions, 'purchaseNotAvailable' | 'cantBuy' | 'notEnoughCoins1'>
+> = {
+  limitDurationAwaited: 'purchaseNotAvailable',
+  limitAmountExceeded: 'cantBuy',
+  notEnoughMoney: 'notEnoughCoins1',
+};
+
+interface PurchaseNotAvailableProps {
+  purchaseItem: LpGood | LpService;
+  marketType: 'good' | 'service';
+  noSizesAvailable?: boolean;
+}
+
+/** Why a product cannot be bought now; nothing when it can. */
+export function PurchaseNotAvailable({
+  purchaseItem,
+  marketType,
+  noSizesAvailable,
+}: PurchaseNotAvailableProps) {
+  const { t } = useTranslation('loyaltyProgram');
+  const { navigate } = useNavigation();
+  const { buyAvailability } = purchaseItem;
+
+  if (buyAvailability === 'kycRequired') return <CompleteKyc />;
+  if (buyAvailability === 'verificationRequired') {
+    return (
+      <LinkPanel
+        text="completeVerification"
+        onPress={() => navigate(MainStackScreens.PersonalDetailsVerification)}
+      />
+    );
+  }
+  const reason = noSizesAvailable ? 'purchaseNotAvailable' : REASONS[buyAvailability];
+  const texts = marketType === 'good' ? 'goodsForm' : 'service';
+  return reason ? <Panel>{t(`coinsTab.marketTab.${texts}.${reason}`)}</Panel> : null;
+}
+
+function CompleteKyc() {
+  const { handleCompleteKycPress, isLoading } = useCompleteKycPress();
+  return <LinkPanel text="completeKyc" onPress={isLoading ? undefined : handleCompleteKycPress} />;
+}
+
+const LinkPanel = ({
+  text,
+  onPress,
+}: {
+  text: 'completeKyc' | 'completeVerification';
+  onPress?: () => void;
+}) => (
+  <Panel>
+    <Trans
+      i18nKey={`loyaltyProgram:purchaseNotAvailable.${text}`}
+      components={{
+        button: (
+          <Text
+            accessibilityRole="link"
+            variant="secondary15-400"
+            color={onPress ? 'green' : 'grayTitles'}
+            onPress={onPress}
+          />
+        ),
+      }}
+    />
+  </Panel>
+);
+
+const Panel = ({ children }: { children: ReactNode }) => (
+  <Box padding="s16" borderRadius={12} backgroundColor="greyCards">
+    <Text variant="secondary15-400">{children}</Text>
+  </Box>
+);

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { analyticsLogEvent } from '@/core/utils';
+import { type TextKey, useTranslation } from '@/i18n';
+import { Box, type TabItem, Tabs } from '@/ui/kit';
+import { LAYOUT } from '@/ui/theme';
+
+export const logStoreNavigation = (section: string) =>
+  analyticsLogEvent('navigation', { source: 'user_icon', section: 'QJclusive', sub_section: section });
+
+interface StoreTabsProps {
+  tabs: readonly { title: TextKey; analyticsName: string }[];
+  activeTab: number;
+  onChangeTab: (index: number) => void;
+}
+
+/** The row of pages under the balance. */
+export function StoreTabs({ tabs, activeTab, onChangeTab }: StoreTabsProps) {
+  const { t } = useTranslation();
+  const row = useRef<FlatList<TabItem>>(null);
+  // In a language of long words the last head lies beyond the edge.
+  useEffect(() => {
+    if (activeTab > 0) row.current?.scrollToIndex({ index: activeTab, viewPosition: 0.5, animated: false });
+  }, [activeTab]);
+
+  return (
+    <Box marginVertical="s20">
+      <Tabs
+        tabRef={row}
+        tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
+        tabGap={12}
+        minTabWidth={(LAYOUT.window.width - 32 - 24) / 3}
+        activeTab={activeTab}
+        onChangeTab={(index) => {
+          logStoreNavigation(tabs[index]?.analyticsName ?? '');
+          onChangeTab(index);
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { api, type LpGood, type LpService } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { useTranslation } from '@/i18n';
+import {
+  type BottomSheetRef,
+  Box,
+  Button,
+  type ButtonProps,
+  COLORS,
+  ConfirmSheet,
+  Disc,
+  Icon,
+  Text,
+} from '@/ui/kit';
+
+/** What every purchase makes out of date. */
+export const coinsAndHistory = () => [api.user.lp.getPointsUrl, api.user.lp.operation.getRangeUrl];
+
+/** A toast outlives its screen, and its button must not lead past the PIN that has come up meanwhile. */
+export const isUnlocked = () => navigationRef.getCurrentRoute()?.name !== MainStackScreens.PinAuth;
+
+interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
+  product: LpGood | LpService;
+  onConfirm: () => void;
+}
+
+/** Asks once more. The sheet closes with the answer, and the button waits for the order. */
+export function BuyButton({ product, onConfirm, children, ...button }: BuyButtonProps) {
+  const { t } = useTranslation('loyaltyProgram');
+  const name = useLocalizable()(product.displayName);
+  const sheet = useRef<BottomSheetRef>(null);
+  const run = async () => {
+    onConfirm();
+    return true;
+  };
+
+  return (
+    <>
+      <Button variant="primary" size="md" {...button} onPress={() => sheet.current?.present()}>
+        {children}
+      </Button>
+      <ConfirmSheet
+        ref={sheet}
+        action={{ run, isBusy: !!button.loading }}
+        isBlocked={button.disabled}
+        confirmText={t('common:alerts.confirm')}
+        cancelText={t('common:alerts.cancel')}
+      >
+        <Box alignItems="center" gap="s12">
+          <Disc size={60} backgroundColor="darkGreenTagBackground">
+            <Icon name="Purchase" width={28} color={COLORS.darkGreenTag} />
+          </Disc>
+          <Text variant="primary20-600" textAlign="center">
+            {t('coinsTab.marketTab.service.confirmPurchase')}
+          </Text>
+          <Text variant="secondary15-400" color="grayTitles" textAlign="center">
+            {t('coinsTab.marketTab.service.confirmPurchaseSubtitle', { product_name: name })}
+          </Text>
+        </Box>
+      </ConfirmSheet>
+    </>
+  );
+}

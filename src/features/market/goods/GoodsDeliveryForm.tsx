@@ -1,0 +1,184 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type Control, useController, useFormState, useWatch } from 'react-hook-form';
+import { api, type ConfirmedProfile, type LpGood, type UserInfo } from '@/api';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction, useLocalizable } from '@/core/hooks';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { validatePhoneNumber } from '@/core/phone/phone';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { CountriesPickerBottomSheet, InfoItem, Input, PhoneInput, Separator, Text } from '@/ui/kit';
+import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
+import { BuyButton, coinsAndHistory, isUnlocked } from '../components/purchase';
+import {
+  type Delivery,
+  goodDeliveryFormResolver,
+  labelOf,
+  type TextField,
+  type TypedDelivery,
+} from './deliverySchema';
+import { ProductSizes } from './ProductSizes';
+
+const TEXTS = 'coinsTab.marketTab.goodsForm';
+const AS_IF_TYPED = { shouldValidate: true, shouldTouch: true };
+
+/** The size, the address and the order of a good. */
+export function GoodsDeliveryForm({ good }: { good: LpGood }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const deliveryTime = useLocalizable()(good.deliveryTime);
+  const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
+  const { data: profile } = api.user.confirmation.profile.useGetSingleQuery();
+  const order = useGoodsOrder(good);
+
+  const { control, getValues, setValue, handleSubmit } = useValidatedForm(goodDeliveryFormResolver);
+  const { isValid } = useFormState({ control });
+  const [size, countryId] = useWatch({ control, name: ['size', 'countryId'] });
+
+  const fillEmptyFields = useEffectEvent((person: UserInfo, confirmed: ConfirmedProfile | null) => {
+    const known = [
+      ['firstName', person.firstName],
+      ['lastName', person.lastName],
+      ['city', confirmed?.city],
+      ['address', confirmed?.address],
+      ['countryId', person.countryId],
+    ] as const;
+    for (const [name, value] of known) if (value && !getValues(name)) setValue(name, value, AS_IF_TYPED);
+  });
+  useEffect(() => {
+    if (user && profile !== undefined) fillEmptyFields(user, profile);
+  }, [user, profile]);
+
+  const sizes = good.sizes ?? [];
+  const noSizesAvailable = good.showSizes && sizes.length === 0;
+  // The chosen size may have run out since.
+  const hasSize = !good.showSizes || (!!size && sizes.includes(size));
+  const named = (field: 'country' | 'phoneNumber') => ({
+    label: t(labelOf(field)),
+    placeholder: t(labelOf(field)),
+  });
+
+  return (
+    <>
+      {good.showSizes ? (
+        <ProductSizes
+          sizes={sizes}
+          value={size}
+          onSizeChange={(chosen) => setValue('size', chosen, AS_IF_TYPED)}
+        />
+      ) : null}
+      <RewardPoints value={getCoinsText(good.priceInPoints)} />
+      <Separator />
+      <Text variant="primary20-600">{t(`${TEXTS}.delivery`)}</Text>
+      <DeliveryInput control={control} name="firstName" />
+      <DeliveryInput control={control} name="lastName" />
+      <CountriesPickerBottomSheet
+        {...named('country')}
+        selectedCountryId={countryId}
+        onCountrySelect={({ id }) => setValue('countryId', id, AS_IF_TYPED)}
+      />
+      <DeliveryInput control={control} name="city" />
+      <DeliveryInput control={control} name="address" />
+      <DeliveryInput control={control} name="postalCode" />
+      <PhoneInput
+        {...named('phoneNumber')}
+        value={user?.phone}
+        onChangePhone={(phoneCode, nationalNumber) =>
+          setValue('phoneNumber', { phoneCode, nationalNumber }, { shouldValidate: true })
+        }
+      />
+      {!noSizesAvailable && (
+        <BuyButton
+          product={good}
+          size="lg"
+          disabled={!(isValid && good.canBuy && hasSize)}
+          loading={order.isBusy}
+          onConfirm={handleSubmit((delivery) => order.run(delivery))}
+        >
+          {t(`${TEXTS}.buy`)}
+        </BuyButton>
+      )}
+      {deliveryTime ? <InfoItem name={t(`${TEXTS}.deliveryTime`)} value={deliveryTime} /> : null}
+      <PurchaseNotAvailable purchaseItem={good} marketType="good" noSizesAvailable={noSizesAvailable} />
+    </>
+  );
+}
+
+interface DeliveryInputProps {
+  control: Control<TypedDelivery, unknown, Delivery>;
+  name: TextField;
+}
+
+/** Keeps its error to itself until it has been left once: a name is too short while its first letter is typed. */
+function DeliveryInput({ control, name }: DeliveryInputProps) {
+  const { t } = useTranslation();
+  const { field, fieldState } = useController({ control, name });
+  // Both are read from the start: the form tells a field only of what it has read.
+  const { isTouched, error } = fieldState;
+  return (
+    <Input
+      ref={field.ref}
+      label={t(labelOf(name))}
+      placeholder={t(labelOf(name))}
+      value={typeof field.value === 'string' ? field.value : ''}
+      errorText={isTouched ? error : undefined}
+      autoCorrect={false}
+      autoCapitalize={name === 'postalCode' ? 'characters' : 'words'}
+      returnKeyType="next"
+      onChangeText={field.onChange}
+      onBlur={field.onBlur}
+    />
+  );
+}
+
+/** The way back from the orders is that of somebody who came through the menu. */
+function showOrders() {
+  if (!isUnlocked()) return;
+  navigationRef.dispatch({
+    type: 'RESET',
+    payload: {
+      index: 2,
+      routes: [
+        { name: MainStackScreens.MainBottomTabs },
+        { name: MainStackScreens.Settings },
+        {
+          name: MainStackScreens.LoyaltyProgram,
+          params: { mainActiveTab: 'market', marketActiveTabNumber: 2 },
+        },
+      ],
+    },
+  });
+}
+
+function useGoodsOrder({ id }: LpGood) {
+  const { t } = useTranslation('loyaltyProgram');
+  return useAction({
+    name: 'orderGood',
+    key: id,
+    perform: ({ firstName, lastName, countryId, city, address, postalCode, phoneNumber, size }: Delivery) =>
+      api.user.lp.goods.order(id, {
+        firstName,
+        lastName,
+        countryId,
+        city,
+        address,
+        postalCode,
+        phoneNumber: validatePhoneNumber(phoneNumber.phoneCode, phoneNumber.nationalNumber).e164PhoneNumber,
+        size,
+      }),
+    outdates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
+    onSuccess: (orderNumber) =>
+      showToastMessage({
+        type: 'success',
+        title: t(`${TEXTS}.orderSuccessTitle`),
+        subtitle: t(`${TEXTS}.orderSuccessSubtitle`, { orderNumber }),
+        buttonText: t('coinsTab.marketTab.ordersHistory'),
+        onButtonPress: showOrders,
+      }),
+    onFailure: () => {
+      showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
+      return true;
+    },
+  });
+}

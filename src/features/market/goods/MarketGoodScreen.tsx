@@ -1,0 +1,30 @@
+import { api } from '@/api';
+import { useLocalizable, useParams } from '@/core/hooks';
+import { Box, FormPage, QueryView, Text } from '@/ui/kit';
+import { GoodsDeliveryForm } from './GoodsDeliveryForm';
+import { MarketGoodCarousel } from './MarketGoodCarousel';
+
+export function MarketGoodScreen() {
+  const localize = useLocalizable();
+  const { good } = useParams('MarketGoods');
+  const record = api.user.lp.goods.useGetSingleQuery(good.id, {
+    query: { queryKey: [good.id], staleTime: 0, gcTime: 0 },
+  });
+  const name = localize(good.displayName);
+  const description = localize(record.data?.description);
+
+  return (
+    <FormPage title={name} backgroundColor="mainBackground" bottomOffset={60}>
+      <Box key={good.id} gap="s16" paddingTop="s12" paddingBottom="s60">
+        <Text variant="primary24-600">{name}</Text>
+        <MarketGoodCarousel good={good} />
+        {description ? (
+          <Text variant="secondary15-400" color="grayTitles">
+            {description}
+          </Text>
+        ) : null}
+        <QueryView query={record}>{(loaded) => <GoodsDeliveryForm good={loaded} />}</QueryView>
+      </Box>
+    </FormPage>
+  );
+}

@@ -1,0 +1,79 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { z } from 'zod';
+import { ProductSizeOptions } from '@/api';
+import { requiredNumber } from '@/core/forms/rules';
+import { validatePhoneNumber } from '@/core/phone/phone';
+import { type TextKey, translate } from '@/i18n';
+import {
+  createAddressLineSchema,
+  createFirstNameSchema,
+  createLastNameSchema,
+  createNameSchema,
+  createPostalCodeSchema,
+} from '../user-text/userText';
+
+export type TextField = 'firstName' | 'lastName' | 'city' | 'address' | 'postalCode';
+type Labelled = TextField | 'country' | 'phoneNumber';
+
+export const labelOf = (field: Labelled) => `loyaltyProgram:coinsTab.marketTab.goodsForm.${field}` as const;
+
+const isRequired = (field: Labelled) =>
+  translate('common:forms.errors.field_required', { field: translate(labelOf(field)) });
+
+const DISALLOWED = 'common:forms.errors.symbol_disallowed';
+
+const getUserTextMessages = (
+  field: TextField,
+  wrongCharacters: TextKey = DISALLOWED,
+  wrongFormat: TextKey = DISALLOWED,
+) => ({
+  INVALID_CHARACTERS: translate(wrongCharacters),
+  INVALID_FORMAT: translate(wrongFormat),
+  REQUIRED: isRequired(field),
+  TOO_SHORT: translate('common:forms.errors.too_short'),
+  TOO_LONG: translate('common:forms.errors.too_long'),
+});
+
+/** A field that was never filled holds nothing, which is missing as an empty text is. */
+const createRequiredUserTextSchema = (schema: z.ZodString) => z.string().catch('').pipe(schema);
+
+const text = (
+  create: typeof createNameSchema,
+  [minLength, maxLength]: [number, number],
+  ...messages: Parameters<typeof getUserTextMessages>
+) =>
+  createRequiredUserTextSchema(
+    create({ required: true, minLength, maxLength, messages: () => getUserTextMessages(...messages) }),
+  );
+
+export const goodDeliveryFormSchema = z.object({
+  firstName: text(createFirstNameSchema, [2, 100], 'firstName'),
+  lastName: text(createLastNameSchema, [2, 100], 'lastName'),
+  city: text(createNameSchema, [2, 100], 'city'),
+  countryId: requiredNumber(labelOf('country')),
+  address: text(createAddressLineSchema, [12, 255], 'address'),
+  postalCode: text(
+    createPostalCodeSchema,
+    [2, 12],
+    'postalCode',
+    'common:forms.errors.numbers_letters_symbols_combination',
+    'common:forms.errors.invalid_format',
+  ),
+  phoneNumber: z
+    .object({ phoneCode: z.string().optional(), nationalNumber: z.string().optional() })
+    .superRefine(({ phoneCode, nationalNumber }, context) => {
+      const { error } = validatePhoneNumber(phoneCode, nationalNumber);
+      if (!error) return;
+      const message =
+        error === 'REQUIRED'
+          ? isRequired('phoneNumber')
+          : translate('common:forms.errors.invalid_number_format');
+      context.addIssue({ code: 'custom', path: ['nationalNumber'], message });
+    }),
+  size: z.enum(ProductSizeOptions).optional(),
+});
+
+export type TypedDelivery = z.input<typeof goodDeliveryFormSchema>;
+export type Delivery = z.output<typeof goodDeliveryFormSchema>;
+
+export const goodDeliveryFormResolver = zodResolver(goodDeliveryFormSchema);

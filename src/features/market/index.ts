@@ -1,0 +1,2 @@
+export { logStoreNavigation, StoreTabs } from './components/StoreTabs';
+export { Market } from './Market';

@@ -1,0 +1,42 @@
+import { api, type LpOrder } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { formatDateUtc } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, EmptyList, InfoItem, Separator, Text } from '@/ui/kit';
+import { CardList, type ScrollingPage } from '@/ui/kit/CardList';
+import { CoinScene, getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import { OrderDetailsBottomSheet } from './OrderDetailsBottomSheet';
+import { OrderHistoryStateChip } from './OrderHistoryStateChip';
+
+export function OrdersHistory(page: ScrollingPage) {
+  const { t } = useTranslation('loyaltyProgram');
+  const query = api.user.lp.order.useGetRangeInfiniteQuery(undefined, { query: { staleTime: 0 } });
+  return (
+    <CardList
+      {...page}
+      query={query}
+      renderCard={(item) => <OrdersHistoryItem item={item} />}
+      empty={
+        <EmptyList image={<CoinScene motif="parcel" />} text={t('coinsTab.marketTab.ordersHistoryEmpty')} />
+      }
+    />
+  );
+}
+
+function OrdersHistoryItem({ item }: { item: LpOrder }) {
+  const localize = useLocalizable();
+  return (
+    <Box testID="order" padding="s16" gap="s12" borderRadius={12} backgroundColor="greyCards">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8">
+        <OrderHistoryStateChip state={item.state} />
+        <RewardPoints value={getCoinsText(item.priceInPoints)} />
+      </Box>
+      <Text variant="secondary17-500">{localize(item.displayName)}</Text>
+      <Separator />
+      <InfoItem name="Order" value={String(item.id)} />
+      <InfoItem name="Date" value={formatDateUtc(item.createdAt, 'DD.MM.YYYY, HH:mm')} />
+      {/* A row that is used again must not turn an open sheet to another order. */}
+      <OrderDetailsBottomSheet key={item.id} orderId={item.id} />
+    </Box>
+  );
+}

@@ -1,0 +1,2 @@
+export { MarketGoodScreen } from './goods/MarketGoodScreen';
+export { MarketServiceScreen } from './services/MarketServiceScreen';

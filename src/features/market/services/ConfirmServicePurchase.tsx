@@ -1,0 +1,68 @@
+import Toast from 'react-native-toast-message';
+import { api, type LpService } from '@/api';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import type { ApiFailure } from '@/core/http/types';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { BuyButton, coinsAndHistory, isUnlocked } from '../components/purchase';
+
+function goToPromotions() {
+  Toast.hide();
+  if (!isUnlocked()) return;
+  navigationRef.navigate(
+    MainStackScreens.MainBottomTabs,
+    { screen: BottomTabsScreens.Promotions },
+    { pop: true },
+  );
+}
+
+export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: LpService; canBuy: boolean }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const { services } = api.user.lp;
+  const { program } = api.user.bonus;
+
+  const order = useAction({
+    name: 'orderService',
+    key: serviceItem.id,
+    perform: async () => {
+      await services.order(serviceItem.id);
+      // The button stays busy until it is known whether the service can be bought again.
+      await invalidate(services.getSingleUrl);
+    },
+    outdates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
+    onSuccess: () =>
+      showToastMessage({
+        type: 'success',
+        title: t('coinsTab.marketTab.service.bonusReceived'),
+        subtitle: t('coinsTab.marketTab.service.bonusReceivedSubtitle'),
+        buttonText: t('coinsTab.marketTab.goToPromotions'),
+        onButtonPress: goToPromotions,
+      }),
+    onFailure: (failure) => {
+      invalidate(services.getSingleUrl);
+      // Anything may have been thrown.
+      const message = (failure as Partial<ApiFailure> | undefined)?.data?.message;
+      showToastMessage({
+        type: 'error',
+        title: t('coinsTab.marketTab.service.servicePurchaseError'),
+        subtitle: typeof message === 'string' ? message : undefined,
+      });
+      return true;
+    },
+  });
+
+  return (
+    <BuyButton
+      product={serviceItem}
+      width={140}
+      disabled={!canBuy}
+      loading={order.isBusy}
+      onConfirm={order.run}
+    >
+      {t('coinsTab.marketTab.service.buy')}
+    </BuyButton>
+  );
+}

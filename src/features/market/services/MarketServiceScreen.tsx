@@ -1,0 +1,103 @@
+import { ScrollView } from 'react-native';
+import { api, type LpService } from '@/api';
+import { useLocalizable, useParams } from '@/core/hooks';
+import { formatMoney } from '@/core/utils';
+import { getPeriodText } from '@/features/promotions';
+import { useTranslation } from '@/i18n';
+import { Box, InfoItem, QueryView, Screen, Separator, Text, TierBonus } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
+import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import { ProductPicture } from '../components/ProductPicture';
+import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
+import { ConfirmServicePurchase } from './ConfirmServicePurchase';
+
+const TEXTS = 'coinsTab.marketTab.service';
+const inDollars = (amount?: number) => formatMoney(amount ?? 0, { currency: 'USD' });
+
+export function MarketServiceScreen() {
+  const localize = useLocalizable();
+  const { service } = useParams('MarketService');
+  const record = api.user.lp.services.useGetSingleQuery(service.id, {
+    query: { queryKey: [service.id], staleTime: 0, gcTime: 0 },
+  });
+  // The price that is paid is that of now, not that of the list.
+  const { displayName, description, mainImageId, priceInPoints } = record.data ?? service;
+
+  return (
+    <Screen title={localize(displayName)}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Box gap="s16" paddingTop="s12" paddingBottom="s32">
+          <ProductPicture imageId={mainImageId} asLogo height={222} />
+          <Text variant="primary24-600">{localize(displayName)}</Text>
+          {localize(description) ? (
+            <Text variant="secondary15-400" color="grayTitles">
+              {localize(description)}
+            </Text>
+          ) : null}
+          <QueryView query={record}>{(loaded) => <BonusTerms service={loaded} />}</QueryView>
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s8">
+            <RewardPoints value={getCoinsText(priceInPoints)} />
+            <ConfirmServicePurchase
+              serviceItem={service}
+              canBuy={!!record.data?.canBuy && !record.isFetching}
+            />
+          </Box>
+          {record.data ? <PurchaseNotAvailable purchaseItem={record.data} marketType="service" /> : null}
+        </Box>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function BonusTerms({ service: { bonus, tiers } }: { service: LpService }) {
+  const { t } = useTranslation('loyaltyProgram');
+  if (!bonus) return null;
+  const { minProfitForReturn: least, maxProfitForReturn: most, minDepositRequired, durationDays } = bonus;
+  const hasOwnAccount = bonus.type === 'metaAccount';
+
+  return (
+    <>
+      {bonus.tiersBased ? (
+        <>
+          <TierBonus bonus={{ ...bonus, tiers }} variant="card" />
+          <Separator backgroundColor="stroke" />
+        </>
+      ) : bonus.transactionValueType === 'percent' ? (
+        <InfoItem name={t(`${TEXTS}.bonusPercent`)} value={`${bonus.value ?? '–'}%`} />
+      ) : (
+        <InfoItem
+          name={t(`${TEXTS}.bonusAmount`)}
+          value={inDollars(hasOwnAccount ? bonus.amountInUsd : bonus.value)}
+        />
+      )}
+      <InfoItem name={t(`${TEXTS}.bonusPeriod`)} value={getPeriodText(bonus)} />
+      {typeof durationDays === 'number' && (
+        <InfoItem
+          name={t(`${TEXTS}.bonusValidity`)}
+          value={t(`${TEXTS}.durationDays`, { count: durationDays })}
+        />
+      )}
+      {hasOwnAccount && (
+        <InfoItem name={t(`${TEXTS}.requiredLots`)} value={String(bonus.requiredLots ?? 0)} />
+      )}
+      <Separator />
+      {!hasOwnAccount && (
+        <Pill
+          text={t(`${TEXTS}.noWithdrawalLimit`)}
+          alignSelf="flex-start"
+          backgroundColor="inactiveStepsBackground"
+        />
+      )}
+      <Text variant="primary20-600">{t(`${TEXTS}.bonusConditions`)}</Text>
+      {hasOwnAccount && least ? (
+        <InfoItem name={t(`${TEXTS}.minProfitForReturn`)} value={inDollars(least)} />
+      ) : null}
+      {hasOwnAccount && most ? (
+        <InfoItem name={t(`${TEXTS}.maxProfitForReturn`)} value={inDollars(most)} />
+      ) : null}
+      {minDepositRequired ? (
+        <InfoItem name={t(`${TEXTS}.minimumDeposit`)} value={String(minDepositRequired)} />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import type { BonusProgram, BonusProgramToUser } from '@/api';
+import { useLocalizable, useParams } from '@/core/hooks';
+import { formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, COLORS, Icon, Separator, Text, TierBonus } from '@/ui/kit';
+import { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotStarted } from '../bonuses';
+import { BonusValue, isPercent, Term } from '../components/terms';
+import { DetailsPage } from './DetailsPage';
+import { GetBonusButton } from './GetBonusButton';
+
+export function BonusDetailsScreen() {
+  const { bonus } = useParams('BonusDetails');
+  const programme = bonus.bonusProgram;
+  const isToCome = isBonusVisibleButNotStarted(programme);
+  const canBeTaken = bonus.status === 'active';
+
+  return (
+    <DetailsPage
+      programme={programme}
+      footer={
+        (isToCome || canBeTaken) && (
+          <>
+            {isToCome && <AvailableSoon />}
+            {canBeTaken && <GetBonusButton key={programme.id} programme={programme} disabled={isToCome} />}
+          </>
+        )
+      }
+    >
+      <BonusPeriodAmount bonus={bonus} />
+      <Separator />
+      <BonusConditions bonusProgram={programme} />
+    </DetailsPage>
+  );
+}
+
+function BonusPeriodAmount({ bonus }: { bonus: BonusProgramToUser }) {
+  const { t } = useTranslation('promotions');
+  const programme = bonus.bonusProgram;
+  return (
+    <>
+      {programme.tiersBased ? (
+        <TierBonus bonus={programme} variant="card" />
+      ) : (
+        <BonusValue bonus={bonus} large />
+      )}
+      <Separator />
+      <Term large name={t('getBonus.bonusPeriod')} value={getPeriodText(programme, 'local')} />
+      <Term large name={t('getBonus.bonusValidity')} value={getValidityText(programme) || null} />
+      <Term
+        large
+        name={t('getBonus.fixedLeverage')}
+        value={programme.leverage && `1:${programme.leverage}`}
+      />
+    </>
+  );
+}
+
+function BonusConditions({ bonusProgram: programme }: { bonusProgram: BonusProgram }) {
+  const { t } = useTranslation('promotions');
+  const description = useLocalizable()(programme.description);
+  const { type, minDepositRequired, minProfitForReturn: least, maxProfitForReturn: most } = programme;
+  const money = (amount: number) => formatMoney(amount, { currency: programme.currency || 'USD' });
+
+  const lots = type === 'transaction' ? undefined : getRequiredLots(programme);
+  const areLotsFixed = programme.transactionValueType === 'fixedAmount' || type === 'metaAccount';
+  const allowedTimes = programme.purchasedInMarket ? 0 : (programme.maxNumberOfActivations ?? 0);
+
+  return (
+    <>
+      <Text variant="primary20-600">{t('getBonus.bonusConditions')}</Text>
+      <Term
+        name={t('getBonus.reqTradedLots')}
+        value={lots !== undefined && (areLotsFixed ? String(lots) : t('getBonus.dependsOnAmount'))}
+      />
+      <Term
+        name={t('getBonus.minimumDepositRequired')}
+        value={minDepositRequired && money(minDepositRequired)}
+      />
+      <Term
+        name={t('max_credit_value')}
+        value={isPercent(programme) && money(programme.maxCreditValue ?? 0)}
+      />
+      <Term
+        name={t('getBonus.claimedTimes')}
+        value={allowedTimes > 1 && `${programme.currentNumberOfActivations ?? '–'}/${allowedTimes}`}
+      />
+      {least || most ? (
+        <>
+          <Text variant="secondary15-500">{`${t('getBonus.withdrawalLimits')}:`}</Text>
+          <Term name={t('getBonus.minProfitToBeWithdrawn')} value={least && money(least)} />
+          <Term name={t('getBonus.maxProfitToBeWithdrawn')} value={most && money(most)} />
+        </>
+      ) : (
+        <Text variant="secondary15-400" color="green" textDecorationLine="underline">
+          {t('getBonus.noWithdrawalLimitation')}
+        </Text>
+      )}
+      {description ? <Text variant="secondary15-400">{description}</Text> : null}
+    </>
+  );
+}
+
+function AvailableSoon() {
+  const { t } = useTranslation('promotions');
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap="s10"
+      padding="s12"
+      borderRadius={12}
+      backgroundColor="greyCards"
+    >
+      <Icon name="FilledClock" color={COLORS.warning} />
+      <Text variant="secondary15-500" flexShrink={1}>
+        {t('willBeAvailableSoon')}
+      </Text>
+    </Box>
+  );
+}

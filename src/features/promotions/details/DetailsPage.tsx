@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import type { BonusProgram } from '@/api';
+import { useLocalizable } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, Screen, Separator, Text } from '@/ui/kit';
+import { RV } from '@/ui/theme';
+import { ProgrammePicture } from '../components/terms';
+
+interface DetailsPageProps {
+  programme: BonusProgram;
+  /** Stands above the title. */
+  chip?: ReactNode;
+  /** Stays in sight below the page: the button, and what keeps it from being pressed. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** A programme's picture and title above its terms. */
+export function DetailsPage({ programme, chip, footer, children }: DetailsPageProps) {
+  const { t } = useTranslation('promotions');
+  const localize = useLocalizable();
+  const name = localize(programme.displayName);
+  const line = localize(programme.shortDescription);
+
+  return (
+    <Screen title={t('getBonus.headerTitle')}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Box gap="s16" paddingVertical="s20">
+          <Box borderRadius={12} overflow="hidden">
+            <ProgrammePicture programme={programme} height={RV(109)} />
+          </Box>
+          {chip ? <Box flexDirection="row">{chip}</Box> : null}
+          {name || line ? (
+            <Box gap="s8">
+              {name ? <Text variant="primary20-600">{name}</Text> : null}
+              {line ? (
+                <Text variant="secondary15-400" color="grayTitles">
+                  {line}
+                </Text>
+              ) : null}
+              <Separator marginTop="s8" />
+            </Box>
+          ) : null}
+          {children}
+        </Box>
+      </ScrollView>
+      {footer ? (
+        <Box gap="s12" paddingTop="s12" paddingBottom="s30">
+          {footer}
+        </Box>
+      ) : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { api, type BonusProgram, type MetaAccount } from '@/api';
+import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Button, LoadingFailed, MaintenanceAlert } from '@/ui/kit';
+import { bonusLists } from '../queries';
+import { accountForBonus } from './accountForBonus';
+
+interface GetBonusButtonProps {
+  programme: BonusProgram;
+  disabled: boolean;
+}
+
+/** Activates a bonus that comes with its own account; any other is taken with a deposit. */
+export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
+  const { t } = useTranslation('promotions');
+  const { navigate } = useNavigation();
+  const accounts = api.user.meta.account.useGetAllQuery();
+  const account = accountForBonus(programme, accounts.data ?? []);
+
+  // Only a list that is up to date can say that there is no such account.
+  const isLooking = !account && accounts.isFetching;
+  const hasNone = !account && accounts.isSuccess && !accounts.isFetching;
+  const mayOpenOne = hasNone && programme.autoCreateMetaAccountEnabled;
+
+  const deposit = (unit: MetaAccount) =>
+    navigate(MainStackScreens.Payment, { type: 'deposit', unit, navigatedFrom: 'get_bonus' });
+
+  const activate = useAction({
+    name: 'activateBonusProgram',
+    key: programme.id,
+    perform: () => api.user.bonus.activateBonusProgram(programme.id),
+    outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
+    onSuccess: () =>
+      showToastMessage({
+        type: 'success',
+        title: t('getBonus.successApplyToast.title'),
+        subtitle: t('getBonus.successApplyToast.subtitle'),
+      }),
+  });
+
+  // An account that was opened and could not be read is read again, not opened again.
+  const openedId = useRef<number>(undefined);
+  const openAccount = useAction({
+    name: 'createAccountForBonus',
+    key: programme.id,
+    perform: async () => {
+      try {
+        openedId.current ??= await api.user.bonus.createAccountForTransactionBonus(programme.id);
+      } finally {
+        invalidate(api.user.meta.account.getAllUrl);
+      }
+      return api.user.meta.account.getSingle(openedId.current);
+    },
+    onward: deposit,
+    onFailure: () => {
+      showToastMessage({ type: 'error', title: t('common:error.create_account_first') });
+      return true;
+    },
+  });
+
+  const take = () => {
+    if (programme.type === 'metaAccount') activate.run();
+    else if (account) deposit(account);
+    else openAccount.run();
+  };
+
+  if (!account && accounts.isError && !isLooking) return <LoadingFailed onRetry={() => accounts.refetch()} />;
+  return (
+    <>
+      {hasNone && !mayOpenOne && (
+        <MaintenanceAlert translationKey="common:maintenanceAlerts.bonus" marginTop="0" />
+      )}
+      <Button
+        variant="primary"
+        size="lg"
+        disabled={disabled || !programme.metaAccountTypeIds?.length || !(account || mayOpenOne || isLooking)}
+        loading={isLooking || activate.isBusy || openAccount.isBusy}
+        onPress={take}
+      >
+        {t('getBonusButton')}
+      </Button>
+    </>
+  );
+}

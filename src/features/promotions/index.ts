@@ -1,0 +1,11 @@
+export {
+  getBonusAmount,
+  getPeriodText,
+  getPromocodeResultKey,
+  getPromocodeResultText,
+  getRequiredLots,
+  getValidityText,
+  getVoucherRequiredLots,
+  getVoucherValidityText,
+  isBonusVisibleButNotStarted,
+} from './bonuses';

@@ -1,0 +1,102 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import type { BonusProgram, BonusProgramToUser } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
+import { analyticsLogEvent } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Container, QueryView, Tab, together } from '@/ui/kit';
+import { TabHeader } from '@/ui/sheets/TabHeader';
+import { lightTheme, UNITS } from '@/ui/theme';
+import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
+import { ApplyPromo } from './ApplyPromo';
+import { BonusListItem } from './BonusListItem';
+import { VoucherListItem } from './VoucherListItem';
+
+const TABS = [
+  ['active', 'Active'],
+  ['archived', 'Archived'],
+] as const;
+
+type BonusTab = (typeof TABS)[number][0];
+
+const asOffer = (bonusProgram: BonusProgram): BonusProgramToUser => ({
+  status: 'active',
+  bonusProgram,
+  bonusCreatedAt: bonusProgram.start,
+  bonusFinishAt: bonusProgram.finish,
+});
+
+const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type === 'voucher';
+const Gap = () => <Box height={UNITS.s20} />;
+
+export function PromotionsScreen() {
+  const { t } = useTranslation('promotions');
+  const [tab, setTab] = useState<BonusTab>('active');
+  const own = useUserBonuses();
+  const offers = useOfferedProgrammes();
+
+  const joined = offers.data ? [...(own.data ?? []), ...offers.data.map(asOffer)] : [];
+  const shown = joined.filter(
+    (item) => (item.status === 'archived') === (tab === 'archived') && (item.voucher || !isVoucher(item)),
+  );
+
+  return (
+    <Container paddingHorizontal="0">
+      <TabHeader title={t('headerTitle')} />
+      <FlashList
+        data={shown}
+        keyExtractor={({ bonusProgram, voucher }, index) => `${bonusProgram.id} ${voucher?.id} ${index}`}
+        getItemType={(item) => (isVoucher(item) ? 'voucher' : 'bonus')}
+        renderItem={({ item }) =>
+          isVoucher(item) ? <VoucherListItem item={item} /> : <BonusListItem item={item} />
+        }
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <>
+            <ApplyPromo />
+            <BonusesTabs currentTab={tab} onChangeTab={setTab} />
+          </>
+        }
+        // Says so when a part of the list is still missing.
+        ListFooterComponent={<QueryView query={together(own, offers)}>{() => null}</QueryView>}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: UNITS.s24 }}
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        refreshing={false}
+        onRefresh={() => invalidate(...bonusLists())}
+      />
+    </Container>
+  );
+}
+
+interface BonusesTabsProps {
+  currentTab: BonusTab;
+  onChangeTab: (tab: BonusTab) => void;
+}
+
+const RESTING_TAB = { borderBottomWidth: 1, borderColor: lightTheme.colors.stroke, marginBottom: 1 };
+
+function BonusesTabs({ currentTab, onChangeTab }: BonusesTabsProps) {
+  const { t } = useTranslation('promotions');
+  return (
+    <Box role="tablist" flexDirection="row" marginVertical="s20">
+      {TABS.map(([tab, analyticsName]) => (
+        <Tab
+          key={tab}
+          title={t(`tabs.${tab}`)}
+          isActive={tab === currentTab}
+          tabStyle={tab === currentTab ? undefined : RESTING_TAB}
+          onPress={() => {
+            analyticsLogEvent('navigation', {
+              source: 'main',
+              section: 'Promotions',
+              sub_section: analyticsName,
+            });
+            onChangeTab(tab);
+          }}
+        />
+      ))}
+    </Box>
+  );
+}

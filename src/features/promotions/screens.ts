@@ -1,0 +1,3 @@
+export { BonusDetailsScreen } from './details/BonusDetailsScreen';
+export { VoucherDetailsScreen } from './details/VoucherDetailsScreen';
+export { PromotionsScreen } from './list/PromotionsScreen';
