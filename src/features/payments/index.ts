@@ -1,4 +1,6 @@
-export { PaymentHistory } from './history/PaymentHistory';
-export { PaymentHistoryList } from './history/PaymentHistoryList';
-export { toHistoryEntries } from './history/toHistoryEntries';
-export { transformApiDate } from './history/transformApiDate';
+export { CurrencyInput } from './components/CurrencyInput';
+export {
+  BonusCreditOutBottomSheet,
+  DisconnectInvestorBottomSheet,
+  LeaveContestFundsModal,
+} from './components/warnings';

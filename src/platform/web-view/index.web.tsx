@@ -1,12 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { extendDevice } from '../virtualDevice';
 import type { WebPage, WebView, WebViewProps } from './types';
 
-export type { WebPage, WebViewProps } from './types';
+export type { WebPage, WebViewHandle, WebViewProps } from './types';
 
 interface ShownPage {
   /** What the web view was given. */
   source: WebPage;
+  /** The scripts that were run in it on request. */
+  scripts: string[];
+  /** The page wants an address. Says whether it may, and if so counts as being there; the frame stays as it is. */
+  goTo(url: string): boolean;
+  /** The page offers a file. */
+  download(url: string): void;
   /** The page asks for a window of its own. */
   openWindow(url: string): void;
   /** The page speaks to the app. */
@@ -45,17 +51,43 @@ function runInPage(
 
 export const webView: WebView = {
   View: function Frame(props: WebViewProps) {
-    const { page, onLoadStart, onLoad, onError, scriptBeforeContent } = props;
+    const { page, onLoadStart, onLoad, onError, scriptBeforeContent, script } = props;
     const latest = useRef(props);
     latest.current = props;
     const message = (data: string) => latest.current.onMessage?.(data);
     const isOurs = 'html' in page;
     const content = isOurs ? page.html : page.uri;
 
+    const frame = useRef<HTMLIFrameElement>(null);
+    useImperativeHandle(props.ref, () => ({
+      run: (code) => {
+        shown?.scripts.push(code);
+        if (frame.current) runInPage(frame.current, code, message);
+      },
+      retreat: () => frame.current?.contentDocument?.defaultView?.history.back(),
+    }));
+
+    // A frame keeps its address to itself, so the preview's stand-ins say where they are.
+    useEffect(() => {
+      const hear = ({ source, data }: MessageEvent) => {
+        const isOfFrame = source === frame.current?.contentWindow && typeof data?.address === 'string';
+        if (isOfFrame) latest.current.onAddress?.(data.address, false);
+      };
+      window.addEventListener('message', hear);
+      return () => window.removeEventListener('message', hear);
+    }, []);
+
     // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
     useEffect(() => {
       shown = {
         source: page,
+        scripts: [],
+        goTo: (url) => {
+          const isAllowed = latest.current.shouldLoad?.(url) ?? true;
+          if (isAllowed) latest.current.onAddress?.(url, false);
+          return isAllowed;
+        },
+        download: (url) => latest.current.onDownload?.(url),
         openWindow: (url) => latest.current.onOpenWindow?.(url),
         message,
         fail: () => latest.current.onError?.(),
@@ -65,6 +97,7 @@ export const webView: WebView = {
 
     return (
       <iframe
+        ref={frame}
         title="Web view"
         {...(isOurs ? { srcDoc: content } : { src: content })}
         // Without an origin of its own a page given as a text would have that of the app.
@@ -73,9 +106,10 @@ export const webView: WebView = {
         style={{ flex: 1, width: '100%', border: 0, background: 'white' }}
         onLoad={({ currentTarget }) => {
           if (scriptBeforeContent) runInPage(currentTarget, scriptBeforeContent, message);
+          if (script) runInPage(currentTarget, script, message);
           onLoad?.();
         }}
-        onError={onError}
+        onError={() => onError?.()}
       />
     );
   },

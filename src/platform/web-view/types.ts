@@ -1,19 +1,44 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 /** An address, or a page of our own, which counts as one of the host of its base address. */
 export type WebPage = { uri: string } | { html: string; baseUrl: string };
 
+export interface WebViewHandle {
+  /** Runs a script in the page that is shown. */
+  run(script: string): void;
+  /** Takes back a load that was let through. */
+  retreat(): void;
+}
+
 export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
   page: WebPage;
   /** Once for each page that is given, not for the ways that the page goes by itself. */
   onLoadStart?: () => void;
   /** Not called when the page could not be loaded. */
   onLoad?: () => void;
-  onError?: () => void;
+  /** With the address that failed, where there is one. */
+  onError?: (url?: string) => void;
   /** The server has answered with an error status. Its answer is shown, and counts as loaded. */
   onHttpError?: () => void;
   /** Runs in each page as early as it can, which may be after the page has loaded. */
   scriptBeforeContent?: string;
+  /** Runs in each page when it has loaded. */
+  script?: string;
+  /**
+   * Decides on every address that the page wants, of whatever scheme; none is handed to the system. Android does
+   * not ask for a posted form, and goes on when the answer is slow: such an address comes to `onAddress` only.
+   */
+  shouldLoad?: (url: string) => boolean;
+  /** The page has reached an address, or has finished loading it. */
+  onAddress?: (url: string, isLoading: boolean) => void;
+  /** A file that the page offers. Android hands those of the web to its download manager without a word. */
+  onDownload?: (url: string) => void;
+  /** Unless given, an address is cached and a page of our own is not. */
+  cacheEnabled?: boolean;
+  sharedCookiesEnabled?: boolean;
+  /** A script may ask for a window without a press. */
+  scriptsOpenWindows?: boolean;
   /** What the page has handed to `window.ReactNativeWebView.postMessage`. Any script of the page can do that. */
   onMessage?: (data: string) => void;
   /** The page asks for a window of its own, which it does not get. */

@@ -18,4 +18,5 @@ export { RangeInput, type RangeInputProps } from './RangeInput';
 export { ReviewPopup } from './ReviewPopup';
 export { SelectUnit } from './SelectUnit';
 export { SwitchOption, type SwitchOptionProps } from './SwitchOption';
+export { DefaultAvatar, NotificationsButton, TabHeader } from './TabHeader';
 export { TradeButton, type TradeTriggerProps } from './TradeButton';

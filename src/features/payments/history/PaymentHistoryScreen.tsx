@@ -1,19 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { MainStackParams } from '@/core/navigation/params';
+import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Container, NavigationBar, OnLight } from '@/ui/kit';
-import { PaymentHistory } from './PaymentHistory';
+import { OnLight, Screen } from '@/ui/kit';
+import { PaymentHistory } from '@/ui/sheets';
 
 /** The movements of one account or wallet, or of all the person's money. */
 export function PaymentHistoryScreen() {
   const { t } = useTranslation('funds');
-  const { params } = useRoute<RouteProp<MainStackParams, 'PaymentHistoryScreen'>>();
+  const params = useParams('PaymentHistory');
   return (
     <OnLight>
-      <Container>
-        <NavigationBar title={t('payment_history')} />
-        <PaymentHistory unit={params?.unit} showHeading={false} showsVerticalScrollIndicator={false} />
-      </Container>
+      <Screen title={t('payment_history')}>
+        <PaymentHistory unit={params.unit} showHeading={false} showsVerticalScrollIndicator={false} />
+      </Screen>
     </OnLight>
   );
 }

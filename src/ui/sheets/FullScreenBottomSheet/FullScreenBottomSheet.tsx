@@ -35,9 +35,7 @@ export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottom
       )}
       backgroundComponent={FullScreenBottomSheetBackground}
     >
-      <BottomSheetScrollView
-        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) }}
-      >
+      <BottomSheetScrollView contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) }}>
         <SheetStatusBar isFull={isFull} />
         {children}
       </BottomSheetScrollView>

@@ -3,15 +3,24 @@ import type { ReactNode, Ref } from 'react';
 import type { FundsTransaction } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import { formatMoney } from '@/core/money/formatMoney';
+import { copyText } from '@/core/notices/copyText';
 import { getTransactionTypeString } from '@/core/units/transactions';
 import type { FinancialUnit } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
 import { DashedLine } from '@/ui/kit/DashedLine';
-import { Text } from '@/ui/kit/Text';
+import { Icon } from '@/ui/kit/Icon';
+import { Text, type TextVariant } from '@/ui/kit/Text';
+import {
+  LocalDepositorAttachDocument,
+  LocalDepositorImage,
+  LocalDepositorPaymentConfirmation,
+  RichGreetingText,
+} from '@/ui/sheets/Depositor';
 import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
-import { RV } from '@/ui/theme';
+import { LAYOUT, RV, useTheme } from '@/ui/theme';
 import { TransactionAmount } from './TransactionAmount';
 import { TransactionDestination, TransactionSource } from './TransactionParty';
 import { TransactionIcon, TransactionStatusIcon, TransactionStatusLabel } from './TransactionStatus';
@@ -26,7 +35,9 @@ export function PaymentHistoryDetails({ ref, transaction, unit }: PaymentHistory
   const { t } = useTranslation('funds');
   return (
     <FullScreenBottomSheet ref={ref} title={t('payment_history')}>
-      {transaction && <PaymentHistoryDetailsContent transaction={transaction} unit={unit} />}
+      {transaction && (
+        <PaymentHistoryDetailsContent key={transaction.id} transaction={transaction} unit={unit} />
+      )}
     </FullScreenBottomSheet>
   );
 }
@@ -64,6 +75,7 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
           <TransactionDestination transaction={transaction} />
         </Row>
       )}
+      {transaction.depository && <DepositorRows {...transaction.depository} />}
       {to.ctManagerName ? <Row label={t('transaction.strategy')}>{to.ctManagerName}</Row> : null}
       <Row label={t('common:amount')}>{money(from.amount, from.currency)}</Row>
       <Row label={t('transaction.fee')}>{money(from.commission ?? 0, from.currency)}</Row>
@@ -76,9 +88,87 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
           <TransactionStatusIcon transaction={transaction} />
         </Box>
       </Row>
+      <DepositorPapers {...transaction} />
     </Box>
   );
 }
+
+function DepositorRows({ fullName, email, phoneNumber, banks }: NonNullable<FundsTransaction['depository']>) {
+  const { t } = useTranslation('common');
+  const bankNames = banks?.map(({ name }) => name).join(', ');
+  return (
+    <>
+      {fullName ? <Row label={t('personal.full_name')}>{fullName}</Row> : null}
+      {email ? (
+        <Row label={t('personal.email')}>
+          <Copyable text={email} told={t('commonToastMessages.emailCopied')} />
+        </Row>
+      ) : null}
+      {phoneNumber ? (
+        <Row label={t('personal.phone_number')}>
+          <Copyable text={phoneNumber} told={t('commonToastMessages.phoneCopied')} />
+        </Row>
+      ) : null}
+      {bankNames ? <Row label={t('funds:transaction.banks')}>{bankNames}</Row> : null}
+    </>
+  );
+}
+
+function sizeFor({ length }: string): TextVariant {
+  if (length <= 20) return 'secondary17-500';
+  return length < 30 ? 'secondary14-500' : 'secondary12-500';
+}
+
+function Copyable({ text, told }: { text: string; told: string }) {
+  const { colors } = useTheme();
+  return (
+    <Button gap="s6" hitSlop={10} onPress={() => copyText(text, { title: told })}>
+      <Text
+        variant={sizeFor(text)}
+        color="mainForeground"
+        numberOfLines={1}
+        maxWidth={LAYOUT.window.width * 0.6}
+      >
+        {text}
+      </Text>
+      <Icon name="CopyTradeIcon" height={RV(18)} color={colors.grayTitles} />
+    </Button>
+  );
+}
+
+/** The depositor's greeting and picture, and the proof of the payment. */
+function DepositorPapers({ id, isQd, depository, ...transaction }: FundsTransaction) {
+  const { t } = useTranslation('funds');
+  const imageId = transaction.qdDepositoryImageId || transaction.ldDepositoryImageId;
+  return (
+    <>
+      {depository && (
+        <Section label={t('transaction.message')}>
+          <RichGreetingText
+            greetingMessage={depository.greetingMessageFormatted}
+            greetingMessagePlainText={depository.greetingMessagePlainText}
+          />
+        </Section>
+      )}
+      {transaction.canConfirmDepositorPayment && <LocalDepositorAttachDocument transId={id} isQd={isQd} />}
+      {transaction.hasPaymentConfirmation && <LocalDepositorPaymentConfirmation transId={id} isQd={isQd} />}
+      {imageId ? (
+        <Section label={t('payments:additional_info')}>
+          <LocalDepositorImage imageId={imageId} />
+        </Section>
+      ) : null}
+    </>
+  );
+}
+
+const Section = ({ label, children }: { label: string; children: ReactNode }) => (
+  <Box gap="s8">
+    <Text variant="secondary17-500" color="grayTitles">
+      {label}
+    </Text>
+    {children}
+  </Box>
+);
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <Box flexDirection="row" justifyContent="space-between" gap="s12">

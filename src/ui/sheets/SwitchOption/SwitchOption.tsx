@@ -10,6 +10,10 @@ export interface SwitchOptionProps {
   textProps?: TextProps;
 }
 
+const TRACK = { false: COLORS.lightSilver, true: `${COLORS.mainGreen}66` };
+/** A browser colours the thumb of a switch that is on by a prop of its own. */
+const IN_A_BROWSER = { activeThumbColor: COLORS.mainGreen };
+
 export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchOptionProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
     <Text flexShrink={1} variant="secondary17-600" {...textProps}>
@@ -19,7 +23,9 @@ export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchO
       accessibilityLabel={label}
       value={value}
       onValueChange={onChangeValue}
-      trackColor={{ false: COLORS.lightSilver, true: COLORS.mainGreen }}
+      trackColor={TRACK}
+      thumbColor={value ? COLORS.mainGreen : COLORS.white}
+      {...IN_A_BROWSER}
     />
   </Box>
 );

@@ -1,0 +1,215 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import Decimal from 'decimal.js';
+import type {
+  DepositRequest,
+  FundsTransaction,
+  MetaAccount,
+  Psp,
+  Wallet,
+  WithdrawalForm,
+  WithdrawalRequest,
+} from '@/api';
+import { perPerson, perWorld } from '../../area';
+import { arrivingBy, type Movement, move, provider, settle } from '../../ledger';
+import { convert, rate } from '../../money';
+import type { Person } from '../../people';
+import { Refusal } from '../../refusal';
+import type { World } from '../../world';
+import { investInStrategy, strategyDepositEnded } from '../copy-trading';
+import { grantDepositBonus } from '../rewards/bonuses';
+import { depositorDetails, depositorOf, keepProof } from './depositors';
+import { checkoutAt, pspOf } from './method';
+import { METHODS } from './methods';
+
+const FIRST_ID = 501;
+
+/** The methods as the app gets them. A journey may change them. */
+export const pspsOf = perWorld((world) =>
+  METHODS.map((row, place) => pspOf(row, FIRST_ID + place, world.address)),
+);
+
+/** By its id, or the first of a type. */
+export function methodOf(world: World, which: string | number): Psp {
+  const psp = pspsOf(world).find(({ id, type }) => type === which || id === Number(which));
+  if (!psp) throw new Refusal('PspNotFound', 'There is no such payment method');
+  return psp;
+}
+
+export const paymentsOf = perPerson(() => ({
+  /** US dollars withdrawn, by category. */
+  withdrawn: new Map<string, number>(),
+  /** The fields of earlier withdrawals as JSON, by method. */
+  payees: new Map<number, Set<string>>(),
+  code: undefined as { id: number; secret: string; pin: string } | undefined,
+}));
+
+type Result = 'success' | 'cancelled' | 'rejected';
+
+/** The payments under way, by id, with what ends each. */
+export const openPayments = perWorld(
+  () => new Map<number, { transaction: FundsTransaction; end(result: Result): void }>(),
+);
+
+export function endPayment(world: World, id: string | number, result: Result = 'success') {
+  openPayments(world).get(Number(id))?.end(result);
+  openPayments(world).delete(Number(id));
+}
+
+function keepOpen(person: Person, transaction: FundsTransaction, onPaid?: () => void) {
+  const end = (result: Result) => {
+    settle(transaction, result);
+    transaction.canConfirmDepositorPayment = false;
+    strategyDepositEnded(person, transaction);
+    if (result === 'success') onPaid?.();
+  };
+  openPayments(person.world).set(transaction.id, { transaction, end });
+}
+
+const upToCent = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_CEIL);
+
+/** What a method asks for one payment, all in its own currency. */
+function termsOf(
+  psp: Psp,
+  type: 'deposit' | 'withdrawal',
+  body: DepositRequest | WithdrawalForm,
+  unitCurrency: string,
+) {
+  const currency = psp.currencies[body.pspCurrency];
+  if (!currency) throw new Refusal('WrongCurrency', 'The method does not work in this currency');
+  if (psp.maintenanceInfo?.[`${type}s`].isMaintenanceMode)
+    throw new Refusal('Maintenance', 'The method rests');
+
+  const commission =
+    currency.commissions[unitCurrency === 'USC' ? 'USD' : unitCurrency]?.[`${type}Commission`];
+  const { percentage = 0, percentageMinimum = 0, fixed = 0 } = commission ?? {};
+  const { minimum, maximum } = currency[`${type}Limits`];
+  const depositor = depositorOf(body.extra?.depository);
+  const [from, to] = type === 'deposit' ? [body.pspCurrency, unitCurrency] : [unitCurrency, body.pspCurrency];
+  const own = [...(depositor?.rates ?? []), ...(psp.rates ?? [])].find(
+    (pair) => pair.from === from && pair.to === to,
+  );
+
+  return {
+    side: provider(psp.id, psp.displayName, body.pspCurrency),
+    rate: own?.rate ?? rate(from, to).toNumber(),
+    details: depositor && depositorDetails(depositor),
+    feeOf: (amount: Decimal.Value) =>
+      upToCent(Decimal.max(Decimal.mul(amount, percentage).div(100), percentageMinimum).plus(fixed)),
+    checkLimits(amount: Decimal) {
+      if (amount.lt(minimum) || (maximum && amount.gt(maximum))) {
+        throw new Refusal('WrongAmount', 'The amount is outside the limits of this method');
+      }
+    },
+  };
+}
+
+/** What the app has promised arrives, to the cent, whatever the ledger's general rate is. */
+function deliver({ to }: FundsTransaction, converted: Decimal, fee: Decimal) {
+  // By way of a number, as in the app: 3,500 times a thirty-fifth is 100 and not a hair less.
+  Object.assign(to, {
+    amount: new Decimal(converted.toNumber()).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
+    commission: fee.toNumber(),
+  });
+}
+
+/** Into an account, a wallet, or the strategy of this id. */
+export async function deposit(
+  person: Person,
+  pspId: string,
+  to: MetaAccount | Wallet | string,
+  body: DepositRequest,
+) {
+  const { world } = person;
+  const psp = methodOf(world, pspId);
+  const way = METHODS[psp.id - FIRST_ID]?.deposit;
+  if (!way || !psp.isDepositAllowed) throw new Refusal('NotAllowed', 'This method takes no deposits');
+  const terms = termsOf(psp, 'deposit', body, typeof to === 'string' ? 'USD' : to.currency);
+  const amount = new Decimal(body.amountFrom);
+  terms.checkLimits(amount);
+
+  const commission = terms.feeOf(amount);
+  const movement: Omit<Movement, 'to'> = {
+    from: terms.side,
+    amount,
+    commission,
+    pending: true,
+    ...(terms.details && { ...terms.details, canConfirmDepositorPayment: true }),
+  };
+  const transaction =
+    typeof to === 'string'
+      ? investInStrategy(person, to, body.extra, movement)
+      : move(person, { ...movement, to });
+  deliver(transaction, amount.times(terms.rate), upToCent(commission.times(terms.rate)));
+  if (body.confirmation) keepProof(Object.assign(transaction, { isQd: true }), body.confirmation);
+
+  keepOpen(person, transaction, () => {
+    person.user.isFirstDepositMade = true;
+    if (!body.bonusProgramId || typeof to === 'string' || !('login' in to)) return;
+    grantDepositBonus(person, body.bonusProgramId, to, arrivingBy(transaction));
+  });
+  const { id } = transaction;
+  if (!way.waits) world.later(() => endPayment(world, id));
+
+  const code = `BRIMORA-${id}`;
+  const page = `${checkoutAt(world.address)}?id=${id}`;
+  return {
+    id,
+    ...(await way.answer({ transaction, code, page, picture: `${world.address}/outside/qr/${code}` })),
+  };
+}
+
+/** The money leaves at once and is with the provider when the payment is ended. */
+export function startWithdrawal(
+  person: Person,
+  from: MetaAccount | Wallet,
+  pspId: string,
+  body: WithdrawalForm,
+) {
+  const psp = methodOf(person.world, pspId);
+  const terms = termsOf(psp, 'withdrawal', body, from.currency);
+  const converted = Decimal.mul(body.amountFrom, terms.rate);
+  const fee = terms.feeOf(converted);
+  terms.checkLimits(converted.minus(fee));
+
+  const transaction = move(person, {
+    from,
+    to: terms.side,
+    amount: body.amountFrom,
+    commission: fee.div(terms.rate),
+    pending: true,
+    ...terms.details,
+  });
+  deliver(transaction, converted, fee);
+  keepOpen(person, transaction);
+
+  const { withdrawn, payees } = paymentsOf(person);
+  const category = psp.category?.displayName ?? '';
+  withdrawn.set(
+    category,
+    Decimal.add(withdrawn.get(category) ?? 0, convert(body.amountFrom, from.currency, 'USD')).toNumber(),
+  );
+  payees.set(psp.id, (payees.get(psp.id) ?? new Set<string>()).add(JSON.stringify(body.extra ?? {})));
+  return transaction;
+}
+
+export function mailCode(person: Person) {
+  const { world, user } = person;
+  const pin = String(randomInt(1_000_000)).padStart(6, '0');
+  const ticket = { id: world.nextId(), secret: randomBytes(8).toString('hex') };
+  paymentsOf(person).code = { ...ticket, pin };
+  world.mail(user.email, `Your withdrawal code is ${pin}`);
+  return ticket;
+}
+
+/** A code serves one withdrawal. */
+export function withdraw(person: Person, from: MetaAccount | Wallet, pspId: string, body: WithdrawalRequest) {
+  const state = paymentsOf(person);
+  const { id, secret, pin } = state.code ?? {};
+  if (!pin || id !== body.otpId || secret !== body.otpSecret || pin !== body.otpPin) {
+    throw new Refusal('Localizable', 'The code is wrong');
+  }
+  const transaction = startWithdrawal(person, from, pspId, body);
+  state.code = undefined;
+  person.world.later(() => endPayment(person.world, transaction.id));
+  return { id: transaction.id };
+}

@@ -1,0 +1,138 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useParams, useRegulation } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { formatMoney, getUnitCurrency, isAccount, isPsp, isStrategy, isWallet } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { type BottomSheetRef, InfoItem } from '@/ui/kit';
+import { SelectUnit } from '@/ui/sheets';
+import { depositFigures, depositRefusal, withCode } from '../amounts';
+import { DepositBonusBlock, useDepositBonus } from '../bonus/DepositBonusBlock';
+import { CurrencyInput } from '../components/CurrencyInput';
+import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { NoticeSheet, SheetText } from '../components/warnings';
+import { logPayment } from '../logPayment';
+import { INTERNAL_METHOD } from '../method/offers';
+import { FieldInputs } from '../providers/FieldInputs';
+import { say } from '../providers/fields';
+import { isOwnUnit, isServerDown } from '../units';
+import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { StrategyDepositInfo } from './StrategyDepositInfo';
+import { type AmountStepProps, useAmountForm } from './useAmountForm';
+
+export function SpecifyAmountDeposit(props: AmountStepProps) {
+  const { paymentMethod, unit, strategy, entries, onUnitSelect, onStep, onNext } = props;
+  const { t } = useTranslation('payments');
+  const { navigate } = useNavigation();
+  const { strategyRisk, strategyPassword, partnerCode } = useParams('Payment');
+  const { kycStatus } = useRegulation();
+  const kycSheet = useRef<BottomSheetRef>(null);
+
+  const form = useAmountForm(props);
+  const { terms, reading, slot } = form;
+  const offer = useDepositBonus(slot, entries.bonusChoice, (bonusChoice) => form.enter({ bonusChoice }));
+
+  const currency = getUnitCurrency(unit);
+  const paymentData = form.rate.data === undefined ? undefined : depositFigures(entries.amount ?? 0, terms);
+  const refusal = depositRefusal(entries.amount, { ...terms, isFromWallet: isWallet(paymentMethod) });
+  const { canContinue, amountInput } = form.judge(refusal, !!paymentData);
+
+  function onPress() {
+    if (!paymentData || !entries.amount) return;
+    const { bonus } = offer;
+    if (bonus && kycStatus !== 'verified') return kycSheet.current?.present();
+
+    const connection = isStrategy(unit) && {
+      coefficient: strategyRisk || 1,
+      ...(strategyPassword && { password: strategyPassword }),
+      ...(partnerCode && { partnerCode }),
+    };
+    const formData = {
+      amountFrom: entries.amount,
+      pspCurrency: terms.currency.pspCurrency,
+      ...(bonus && { bonusProgramId: bonus.id }),
+      extra: { ...reading.extra, ...connection },
+    };
+    if (!connection) {
+      const sum = { amount: paymentData.convertedAmount, currency_custom: currency };
+      logPayment('deposit', 'select_amount', paymentMethod, sum);
+    }
+    onNext({ ...slot, formData, paymentData, bonus, rows: reading.rows, chosen: reading.chosen });
+  }
+
+  const isInternal = paymentMethod.type === INTERNAL_METHOD;
+  const methodName = isPsp(paymentMethod)
+    ? paymentMethod.displayName
+    : `${t('common:units.wallet')}(${formatMoney(paymentMethod.balance, { currency: 'USD' })})`;
+
+  return (
+    <PaymentScreenContainer
+      stepper={{ paymentType: 'deposit', step: 'amount', onStep }}
+      button={{
+        label: say(strategy.continueButtonText),
+        disabled: !canContinue || offer.isInTheWay,
+        onPress,
+      }}
+    >
+      <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
+      {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
+      {isOwnUnit(unit) && (
+        <SelectUnit
+          operationType="deposit"
+          label={t('deposit_to')}
+          selectedUnit={unit}
+          onUnitSelect={onUnitSelect}
+          options={{
+            showPrimaryWallet: false,
+            showInternalWallet: isInternal,
+            showLDWallet: !isInternal,
+            showAccounts: !isInternal,
+          }}
+          caption={
+            isServerDown(unit) ? (
+              <ServerDownCaption />
+            ) : (
+              <AmountCaption label={t('common:overview.balance')} amount={withCode(unit.balance, currency)} />
+            )
+          }
+        />
+      )}
+      <CurrencyInput
+        {...amountInput}
+        label={t('amount_to_deposit')}
+        currency={terms.currency.pspCurrency}
+        caption={
+          <AmountCaption
+            label={t('in_account_currency')}
+            amount={withCode(paymentData?.convertedAmount, currency)}
+          />
+        }
+      />
+      <FailedReads reads={[form.rate]} />
+      <FieldInputs form={form.fieldsForm} pspId={paymentMethod.id} />
+      <InfoItem name={t('payment_method')} value={methodName} />
+      <InfoItem name={t('deposit_fees')} value={withCode(paymentData?.fees, currency)} />
+      <InfoItem name={t('will_be_deposited')} value={withCode(paymentData?.netAmount, currency)} />
+      <strategy.AdditionalInfo {...slot} />
+      {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
+      <NoticeSheet
+        ref={kycSheet}
+        isInsistent
+        title={t('bonus_kyc.title')}
+        answers={[
+          {
+            label: t('bonus_kyc.deposit_without_bonus'),
+            variant: 'red',
+            onChosen: () => offer.choose(undefined),
+          },
+          {
+            label: t('common:verification_info.completeKyc'),
+            onChosen: () => navigate(MainStackScreens.ProveIdentity),
+          },
+        ]}
+      >
+        <SheetText>{t('bonus_kyc.description')}</SheetText>
+      </NoticeSheet>
+    </PaymentScreenContainer>
+  );
+}

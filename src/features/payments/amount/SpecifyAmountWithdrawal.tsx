@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { api, type Psp } from '@/api';
+import { useAction } from '@/core/hooks';
+import { unitKey } from '@/core/units/units';
+import { getUnitCurrency, isAccount } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { type BottomSheetRef, InfoItem } from '@/ui/kit';
+import { SelectUnit } from '@/ui/sheets';
+import { withCode, withdrawalFigures, withdrawalRefusal } from '../amounts';
+import { CurrencyInput } from '../components/CurrencyInput';
+import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
+import { AvailableCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../components/warnings';
+import { logPayment } from '../logPayment';
+import { FieldInputs } from '../providers/FieldInputs';
+import { say } from '../providers/fields';
+import { useNeedsBankStatement } from '../providers/savedDetails';
+import type { Payment } from '../providers/strategies';
+import { followsStrategy, holdsBonus, isServerDown } from '../units';
+import { useWithdrawalLimits } from '../useWithdrawalLimits';
+import { MethodRow } from '../wizard/outcome';
+import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { type AmountStepProps, useAmountForm } from './useAmountForm';
+
+export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod: Psp }) {
+  const { paymentMethod: psp, unit, strategy, entries, onUnitSelect, onStep } = props;
+  const { t } = useTranslation('payments');
+  const warnings = useWarnings(props);
+  const [isStatementMissed, setIsStatementMissed] = useState(false);
+
+  const form = useAmountForm(props);
+  const { terms, reading, slot } = form;
+  const limits = useWithdrawalLimits(unit);
+  const available = limits.availableThrough(psp.category?.displayName);
+
+  const { pspCurrency, minWithdrawalWithBankApproval } = terms.currency;
+  const paymentData =
+    form.rate.data === undefined ? undefined : withdrawalFigures(entries.amount ?? 0, terms);
+  const refusal = withdrawalRefusal(entries.amount, { ...terms, available: available ?? 0 });
+  const { canContinue, amountInput } = form.judge(refusal, !!paymentData && available !== undefined);
+  const needsStatement = useNeedsBankStatement({
+    psp,
+    threshold: minWithdrawalWithBankApproval,
+    netAmount: paymentData?.netAmount ?? 0,
+    extra: reading.extra,
+    validatingFields: strategy.validatingFields,
+  });
+
+  function onPress() {
+    const { amount, statement } = entries;
+    if (!paymentData || !amount) return;
+    if (needsStatement && !statement) return setIsStatementMissed(true);
+    const formData = {
+      amountFrom: amount,
+      pspCurrency,
+      disconnectInvestorIfNeeded: true,
+      ...(statement && { withdrawalApprovalDocument: statement.file }),
+      extra: reading.extra,
+    };
+    warnings.pass({ ...slot, formData, paymentData, rows: reading.rows, chosen: reading.chosen });
+  }
+
+  return (
+    <PaymentScreenContainer
+      stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
+      button={{
+        label: say(strategy.continueButtonText),
+        disabled: !canContinue,
+        isLoading: warnings.isBusy,
+        onPress,
+      }}
+    >
+      <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
+      <SelectUnit
+        operationType="withdrawal"
+        label={t('withdraw_from')}
+        selectedUnit={unit}
+        onUnitSelect={onUnitSelect}
+        caption={
+          isServerDown(unit) ? (
+            <ServerDownCaption />
+          ) : (
+            <AvailableCaption amount={available} currency={getUnitCurrency(unit)} />
+          )
+        }
+      />
+      <MethodRow paymentMethod={psp} />
+      <CurrencyInput {...amountInput} label={t('amount_to_withdraw')} currency={getUnitCurrency(unit)} />
+      <FailedReads reads={[form.rate, limits.read]} />
+      <FieldInputs form={form.fieldsForm} pspId={psp.id} />
+      {needsStatement && (
+        <PaymentMediaDropzone
+          label="Bank Account Statement"
+          title="Click to upload"
+          placeholder="PNG or JPG (max. 800x400px, 5MB)"
+          image={entries.statement}
+          error={
+            isStatementMissed && !entries.statement ? t('field_errors.bank_account_statement') : undefined
+          }
+          onChangeImage={(statement) => form.enter({ statement })}
+        />
+      )}
+      <InfoItem name={t('withdrawal_fees')} value={withCode(paymentData?.fees, pspCurrency)} />
+      <InfoItem name={t('will_be_sent')} value={withCode(paymentData?.netAmount, pspCurrency)} />
+      <strategy.AdditionalInfo {...slot} />
+      {warnings.sheets}
+    </PaymentScreenContainer>
+  );
+}
+
+/** Leads a withdrawal to the summary, past what it may cost: the strategy, or else a part of the bonus. */
+function useWarnings({ unit, onNext }: AmountStepProps) {
+  const investorSheet = useRef<BottomSheetRef>(null);
+  const bonusSheet = useRef<BottomSheetRef>(null);
+  const pressed = useRef<Payment>(undefined);
+
+  const goOn = () => {
+    const payment = pressed.current;
+    if (!payment) return;
+    const sum = { amount: payment.formData.amountFrom, currency_custom: getUnitCurrency(payment.unit) };
+    logPayment('withdrawal', 'select_amount', payment.paymentMethod, sum);
+    onNext(payment);
+  };
+  const passBonus = () => (holdsBonus(unit) ? bonusSheet.current?.present() : goOn());
+
+  const investorCheck = useAction({
+    name: 'SpecifyAmountWithdrawal',
+    key: unitKey(unit),
+    perform: (amount: number) => api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(unit.id, amount),
+    onward: (staysConnected) => (staysConnected ? passBonus() : investorSheet.current?.present()),
+  });
+
+  return {
+    isBusy: investorCheck.isBusy,
+    pass(payment: Payment) {
+      pressed.current = payment;
+      if (followsStrategy(unit)) investorCheck.run(payment.formData.amountFrom);
+      else passBonus();
+    },
+    sheets: (
+      <>
+        <BonusCreditOutBottomSheet ref={bonusSheet} onConfirm={goOn} />
+        {isAccount(unit) && (
+          <DisconnectInvestorBottomSheet ref={investorSheet} account={unit} onConfirm={goOn} />
+        )}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,92 @@
+import type { CtStrategy, MetaAccount, PspCommission, PspCurrency } from '@/api';
+import { depositFigures, depositRefusal, withdrawalFigures, withdrawalRefusal } from './amounts';
+import { findRate } from './useConversionRate';
+
+function thb(fee: Partial<PspCommission> = {}, limits = { minimum: 0, maximum: 0 }): PspCurrency {
+  const commission = { percentage: 0, percentageMinimum: 0, fixed: 0, ...fee };
+  return {
+    pspCurrency: 'THB',
+    depositLimits: limits,
+    withdrawalLimits: limits,
+    commissions: {
+      USD: { userCurrency: 'USD', depositCommission: commission, withdrawalCommission: commission },
+    },
+  };
+}
+
+// The rules read no more of a unit.
+const account = (currency = 'USD', minDeposit = 0) =>
+  ({ isDemo: false, currency, minDeposit }) as MetaAccount;
+const strategy = (type: string, amount: number, amountInUsd: number) =>
+  ({
+    params: { minInvestment: 100, entryFee: { type, amount }, subscriptionFee: { amountInUsd } },
+  }) as CtStrategy;
+
+test.each([
+  ['a fee of 1.00 and 0.10', 100, account(), thb({ percentage: 1, fixed: 0.1 }), 1, [100, 1.1, 98.9]],
+  ['the fee before the conversion', 100, account(), thb({ fixed: 2 }), 0.5, [50, 1, 49]],
+  ['a converted fee goes up to the cent', 100, account(), thb({ fixed: 3 }), 0.367, [36.7, 1.11, 35.59]],
+  ['cents pay the fee of dollars', 5.1, account('USC'), thb({ fixed: 0.2 }), 100, [510, 20, 490]],
+  ['never less than nothing', 1, account(), thb({ fixed: 3 }), 1, [1, 3, 0]],
+  ['a strategy’s share of the net', 110, strategy('percentage', 2, 10), thb({ fixed: 10 }), 1, [110, 22, 88]],
+  ['the fixed parts alone', 0, strategy('percentage', 50, 10), thb({ fixed: 4 }), 1, [0, 14, 0]],
+])('deposit: %s', (_, amount, unit, currency, rate, figures) => {
+  expect(Object.values(depositFigures(amount, { unit, currency, rate }))).toEqual(figures);
+});
+
+test.each([
+  [5.1, thb({ fixed: 0.2 }), 1, [5.1, 0.2, 4.9]],
+  [10, thb({ percentage: 1, percentageMinimum: 3 }), 35, [350, 3.5, 346.5]],
+])('withdrawal: the fee after the conversion, %s', (amount, currency, rate, figures) => {
+  expect(Object.values(withdrawalFigures(amount, { unit: account(), currency, rate }))).toEqual(figures);
+});
+
+const limited = thb({ fixed: 4 }, { minimum: 10, maximum: 500 });
+const costly = { unit: strategy('percentage', 10, 5), currency: thb(), rate: 1 };
+
+test.each([
+  [0, {}, 'Amount to deposit field is required'],
+  [500, {}, undefined],
+  [500.01, {}, 'exceeds the required limit (500.00 THB)'],
+  [10, {}, undefined],
+  [9.99, {}, 'less than the required limit (10.00 THB)'],
+  [4, {}, 'less than the required limit (0.01 USD)'],
+  [100, { rate: 0 }, 'less than the required limit (0.01 USD)'],
+  [203.98, { unit: account('USD', 100) }, 'must be greater than 100.00 USD'],
+  [204, { unit: account('USD', 100) }, undefined],
+  [1e6, { currency: thb() }, undefined],
+  [1, { currency: thb(), isFromWallet: true }, 'exceeds the required limit (0.00 THB)'],
+  [99, costly, 'minimal investment is 100.00 USD'],
+  [100, costly, 'Entry Fee'],
+  [115, costly, 'Subscription Fee'],
+  [117, costly, undefined],
+])('a deposit of %s (%#)', (amount, terms, refusal) => {
+  expect(depositRefusal(amount, { unit: account(), currency: limited, rate: 0.5, ...terms })).toEqual(
+    refusal && expect.stringContaining(refusal),
+  );
+});
+
+test.each([
+  [252, 300, undefined],
+  [252.01, 300, 'exceeds the required limit (500.00 THB)'],
+  [7, 300, undefined],
+  [6.99, 300, 'less than the required limit (10.00 THB)'],
+  [2, 300, 'less than the required limit (0.01 THB)'],
+  [100, 100, undefined],
+  [100.01, 100, 'exceeds the available'],
+])('a withdrawal of %s with %s available', (amount, available, refusal) => {
+  expect(withdrawalRefusal(amount, { unit: account(), currency: limited, rate: 2, available })).toEqual(
+    refusal && expect.stringContaining(refusal),
+  );
+});
+
+const matrix = { rates: { THB: { USD: 0.03 } } };
+const own = (rate: number) => [{ from: 'THB', to: 'USD', rate }];
+
+test.each([
+  ['the depositor’s first', findRate('THB', 'USD', matrix, own(0.01), own(0.02)), 0.01],
+  ['a rate of 0 is none', findRate('THB', 'USD', matrix, own(0), own(0)), 0.03],
+  ['not the other way round', findRate('USD', 'THB', matrix, own(0.01)), 0],
+  ['a currency into itself', findRate('USD', 'USD', matrix), 1],
+  ['unknown without the matrix', findRate('THB', 'USD', undefined), undefined],
+])('rates: %s', (_, found, rate) => expect(found).toBe(rate));

@@ -1,0 +1,132 @@
+import Decimal from 'decimal.js';
+import type { PspCurrency } from '@/api';
+import {
+  calculatePaymentAmount,
+  calculatePaymentMethodFees,
+  calculateStrategyEntryFee,
+  convertAmount,
+  type FinancialUnit,
+  formatMoney,
+  getUnitCurrency,
+  isAccount,
+  isStrategy,
+  isWallet,
+} from '@/core/utils';
+import { type TextKey, translate } from '@/i18n';
+import { getDefaultPspCurrency } from '@/ui/constants';
+import type { PaymentMethod } from './requests';
+
+const CENT = 0.01;
+
+/** "1,234.50 USD"; a dash for an amount that is not known. */
+export const withCode = (amount: number | undefined, currency: string) =>
+  formatMoney(amount ?? Number.NaN, { currency, currencyFormat: 'code', currencyPosition: 'right' });
+
+/** The method's currency of this code, or else its first. */
+export function currencyOf(method: PaymentMethod, code?: string): PspCurrency {
+  if (isWallet(method)) return getDefaultPspCurrency(method.availableInUsd);
+  const all = Object.values(method.currencies ?? {});
+  return all.find(({ pspCurrency }) => pspCurrency === code) ?? all[0] ?? getDefaultPspCurrency(0);
+}
+
+export interface Terms {
+  unit: FinancialUnit;
+  /** The method's side of the payment. */
+  currency: PspCurrency;
+  /** In the direction in which the money goes. */
+  rate: number;
+}
+
+/** The figures of a payment, in the currency of the side that receives it. */
+export interface PaymentData {
+  convertedAmount: number;
+  fees: number;
+  /** What arrives. */
+  netAmount: number;
+}
+
+const figures = (convertedAmount: number, fees: number): PaymentData => ({
+  convertedAmount,
+  fees,
+  netAmount: Decimal.max(0, new Decimal(convertedAmount).minus(fees)).toNumber(),
+});
+
+/** The method takes its fee of the entered amount, before it is converted; a strategy of what is left. */
+export function depositFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
+  const converted = convertAmount(amount, rate);
+  let fees = new Decimal(
+    calculatePaymentMethodFees(amount, currency, getUnitCurrency(unit), 'deposit'),
+  ).times(rate);
+  if (isStrategy(unit) && unit.params) {
+    const { netAmount } = figures(converted, fees.toNumber());
+    fees = fees
+      .plus(calculateStrategyEntryFee(netAmount, unit))
+      .plus(unit.params.subscriptionFee.amountInUsd);
+  }
+  return figures(converted, fees.toDecimalPlaces(2, Decimal.ROUND_CEIL).toNumber());
+}
+
+/** The method takes its fee of the converted amount. */
+export function withdrawalFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
+  const converted = convertAmount(amount, rate);
+  return figures(
+    converted,
+    calculatePaymentMethodFees(converted, currency, getUnitCurrency(unit), 'withdrawal'),
+  );
+}
+
+export const isRequired = (label: TextKey) =>
+  translate('common:forms.errors.field_required', { field: translate(label) });
+
+const tooMuch = (limit: number, currency: string) =>
+  translate('payments:field_errors.amount_exceeds_required_limit', { limit: withCode(limit, currency) });
+
+const tooLittle = (limit: number, currency: string) =>
+  translate('payments:field_errors.amount_less_than_required_limit', { limit: withCode(limit, currency) });
+
+/** Why an amount cannot be deposited. The method's limits judge what is entered, all others what arrives. */
+export function depositRefusal(amount: number | null, terms: Terms & { isFromWallet?: boolean }) {
+  if (!amount) return isRequired('payments:amount_to_deposit');
+  const { unit, currency, rate, isFromWallet } = terms;
+  const { minimum, maximum } = currency.depositLimits ?? {};
+  const unitCurrency = getUnitCurrency(unit);
+  const net = calculatePaymentAmount(amount, rate, currency, unitCurrency, 'deposit');
+
+  // A method's maximum of 0 is none; a wallet's says that it is empty.
+  if ((maximum || isFromWallet) && amount > (maximum ?? 0))
+    return tooMuch(maximum ?? 0, currency.pspCurrency);
+  if (net < CENT) return tooLittle(CENT, unitCurrency);
+  if (amount < minimum) return tooLittle(minimum, currency.pspCurrency);
+  if (isAccount(unit) && net < unit.minDeposit) {
+    return translate('payments:field_errors.first_deposit_must_be_greater', {
+      amount: withCode(unit.minDeposit, unitCurrency),
+    });
+  }
+  if (!isStrategy(unit)) return undefined;
+
+  const { minInvestment, subscriptionFee } = unit.params;
+  if (net < minInvestment) {
+    return translate('payments:field_errors.minimal_investment', { amount: withCode(minInvestment, 'USD') });
+  }
+  const withEntryFee = new Decimal(minInvestment).plus(calculateStrategyEntryFee(net, unit));
+  if (withEntryFee.gt(net)) return translate('payments:field_errors.entry_fee_should_be_included');
+  if (withEntryFee.plus(subscriptionFee.amountInUsd).gt(net)) {
+    return translate('payments:field_errors.subscription_fee_should_be_included');
+  }
+  return undefined;
+}
+
+/** Why an amount cannot be withdrawn. The method's limits judge what arrives, `available` what is entered. */
+export function withdrawalRefusal(amount: number | null, terms: Terms & { available: number }) {
+  if (!amount) return isRequired('payments:amount_to_withdraw');
+  const { withdrawalLimits, pspCurrency } = terms.currency;
+  const { minimum, maximum } = withdrawalLimits ?? {};
+  const { netAmount } = withdrawalFigures(amount, terms);
+
+  if (maximum && netAmount > maximum) return tooMuch(maximum, pspCurrency);
+  if (netAmount < CENT) return tooLittle(CENT, pspCurrency);
+  if (netAmount < minimum) return tooLittle(minimum, pspCurrency);
+  if (amount > terms.available)
+    return translate('payments:field_errors.exceeds_available_for_withdrawal_sum');
+  return undefined;
+}

@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { api, type BonusProgram } from '@/api';
+import { useAction, useLocalizable } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
+import { isAccount } from '@/core/utils';
+import { isBonusVisibleButNotStarted } from '@/features/promotions';
+import { useTranslation } from '@/i18n';
+import { Box, Button, DashedLine, Input, Select, Text } from '@/ui/kit';
+import { FailedReads, Link } from '../components/parts';
+import type { AmountProps } from '../providers/strategies';
+import { BonusInfoBlock } from './BonusInfoBlock';
+import { activeBonusOf, type BonusChoice, holdsForMethod } from './bonusRules';
+
+const started = (bonuses: BonusProgram[]) => bonuses.filter((bonus) => !isBonusVisibleButNotStarted(bonus));
+
+/** The programmes that a deposit may take, and the one that it does. Only a trading account has any. */
+export function useDepositBonus(
+  { unit, paymentMethod }: AmountProps,
+  choice: BonusChoice | undefined,
+  setChoice: (choice?: BonusChoice) => void,
+) {
+  const account = isAccount(unit) ? unit : undefined;
+  const list = api.user.bonus.program.useGetAvailableBonusesQuery(
+    {
+      includeLpBonus: true,
+      includePromoCodeBonus: true,
+      bonusProgramTypes: ['transaction', 'transactionWithCreditTransfer'],
+      metaAccountId: account?.id,
+    },
+    { query: { queryKey: ['bonus', account?.id], enabled: !!account, select: started } },
+  );
+  const bonus = account && activeBonusOf(list.data ?? [], account, choice);
+  const isForMethod = !bonus || holdsForMethod(bonus, paymentMethod.id);
+
+  useEffect(() => {
+    if (choice && choice.accountId !== account?.id) setChoice(undefined);
+  });
+
+  return {
+    list,
+    bonus,
+    isForMethod,
+    // Going on before the list is there would lose the person a bonus unseen.
+    isInTheWay: !isForMethod || list.isFetching,
+    choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
+    preselectAnew: () => setChoice(undefined),
+  };
+}
+
+type Offer = ReturnType<typeof useDepositBonus>;
+
+export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: number }) {
+  const { t } = useTranslation('payments');
+  const localize = useLocalizable();
+  const { list, bonus } = offer;
+  const [isOpen, setIsOpen] = useState(false);
+  if (list.data?.length && !isOpen) setIsOpen(true);
+
+  if (!isOpen) {
+    return (
+      <>
+        <Link onPress={() => setIsOpen(true)}>{t('promo.have_a_promo_code')}</Link>
+        <FailedReads reads={[list]} />
+      </>
+    );
+  }
+
+  const none = {
+    label: t(list.data?.length ? 'promo.no_bonus' : 'promo.no_bonuses_available'),
+    bonus: undefined,
+  };
+  const options = [
+    none,
+    ...(list.data ?? []).map((one) => ({ label: localize(one.displayName), bonus: one })),
+  ];
+  return (
+    <>
+      <DashedLine />
+      <PromocodeInput onPromocodeApplied={offer.preselectAnew} />
+      <Select
+        label={t('promotions:bonus')}
+        bottomSheetLabel={t('promotions:bonus')}
+        data={options}
+        value={options.find((option) => option.bonus === bonus)}
+        inputValue={bonus ? localize(bonus.displayName) : t('promo.no_bonus')}
+        getOptionValue={(option) => option.bonus?.id ?? 0}
+        disabled={!list.data}
+        onChange={(option) => offer.choose(option.bonus)}
+      />
+      <FailedReads reads={[list]} />
+      {bonus && <BonusInfoBlock bonus={bonus} amount={amount} isBonusAvailableForPsp={offer.isForMethod} />}
+    </>
+  );
+}
+
+function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void }) {
+  const { t } = useTranslation('promotions');
+  const [code, setCode] = useState('');
+  const [status, setStatus] = useState<'idle' | 'success' | 'error'>('idle');
+
+  const apply = useAction({
+    name: 'PromocodeInput',
+    perform: () => api.user.bonus.applyPromoCode(code, true, 'transaction'),
+    onSuccess: ({ resultType }) => {
+      setStatus(resultType === 'success' ? 'success' : 'error');
+      if (resultType !== 'success') return;
+      invalidate(api.user.bonus.program.getAvailableBonusesUrl);
+      onPromocodeApplied();
+    },
+  });
+
+  return (
+    <Box gap="s8">
+      <Text variant="secondary14-400">{t('promocode')}</Text>
+      <Box flexDirection="row" gap="s8">
+        <Input
+          containerProps={{ flex: 1 }}
+          placeholder={t('your_promocode')}
+          autoCorrect={false}
+          value={code}
+          invalid={status === 'error'}
+          onChangeText={(typed) => {
+            setCode(typed);
+            setStatus('idle');
+          }}
+        />
+        <Button
+          variant="primary"
+          size="md"
+          paddingHorizontal="s20"
+          disabled={!code || status !== 'idle'}
+          loading={apply.isBusy}
+          onPress={apply.run}
+        >
+          {t(status === 'success' ? 'applied' : 'apply_promocode')}
+        </Button>
+      </Box>
+      {status === 'error' && <Text variant="secondary14-400-danger">{t('no_bonuses_for_promocode')}</Text>}
+    </Box>
+  );
+}

@@ -1,0 +1,87 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { isRTL } from '@/i18n';
+import { Box, Text } from '@/ui/kit';
+import { COLORS, RV, useTheme } from '@/ui/theme';
+
+/** The first number in a text, with a comma for a point. */
+export const normalizeNumber = (typed: string) => /\d+\.?\d*/.exec(typed.replace(',', '.'))?.[0] ?? '';
+
+interface CurrencyInputProps {
+  label: string;
+  currency?: string;
+  value: number | null;
+  onChange: (value: number | null) => void;
+  onBlur?: () => void;
+  /** Takes the caption's place. */
+  error?: string;
+  caption?: ReactNode;
+}
+
+export function CurrencyInput({
+  label,
+  currency,
+  value,
+  onChange,
+  onBlur,
+  error,
+  caption,
+}: CurrencyInputProps) {
+  const { colors, textVariants } = useTheme();
+  const [typed, setTyped] = useState('');
+  // "12." and "12.50" stay as they are typed.
+  const shown = typed && Number(typed) === value ? typed : String(value ?? '');
+
+  return (
+    <Box gap="s8">
+      <Text variant="secondary14-400">{label}</Text>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="s8"
+        borderBottomWidth={1}
+        borderColor={error ? 'dangerTextColor' : 'stroke'}
+      >
+        <TextInput
+          accessibilityLabel={label}
+          keyboardType="numeric"
+          placeholder="0"
+          placeholderTextColor={colors.grayTitles}
+          selectionColor={COLORS.mainGreen}
+          style={[
+            styles.field,
+            {
+              fontFamily: textVariants['primary28-600'].fontFamily,
+              color: colors.mainForeground,
+              textAlign: isRTL ? 'right' : 'left',
+            },
+          ]}
+          value={shown}
+          onChangeText={(text) => {
+            const number = normalizeNumber(text);
+            setTyped(number);
+            onChange(number ? Number(number) : null);
+          }}
+          onBlur={onBlur}
+        />
+        <Text variant="primary20-600" color="grayTitles">
+          {currency}
+        </Text>
+      </Box>
+      {error ? <Text variant="secondary14-400-danger">{error}</Text> : caption}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 0,
+    paddingVertical: RV(8),
+    fontSize: 27,
+    lineHeight: RV(32.4),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

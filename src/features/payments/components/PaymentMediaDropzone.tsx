@@ -1,0 +1,35 @@
+import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
+import { Box, MediaDropzone, Text } from '@/ui/kit';
+import { UploadedImage } from '@/ui/kit/UploadedImage';
+
+interface PaymentMediaDropzoneProps {
+  label: string;
+  title: string;
+  placeholder?: string;
+  error?: string;
+  image?: Photo;
+  onChangeImage: (image: Photo) => void;
+  /** The picker was closed without a photo. */
+  onBlur?: () => void;
+}
+
+export function PaymentMediaDropzone({
+  error,
+  image,
+  onChangeImage,
+  onBlur,
+  ...texts
+}: PaymentMediaDropzoneProps) {
+  const pick = async () => {
+    const photo = await pickPhoto();
+    if (photo) onChangeImage(photo);
+    else onBlur?.();
+  };
+  return (
+    <Box>
+      <MediaDropzone {...texts} invalid={!!error} onOpenImagePicker={pick} />
+      {image && <UploadedImage uri={image.uri} fileName={image.file.fileName} size={image.size} />}
+      {error ? <Text variant="secondary14-400-danger">{error}</Text> : null}
+    </Box>
+  );
+}

@@ -1,0 +1,71 @@
+/** The small pieces that the steps, the providers and the transfer share. */
+import type { ReactNode } from 'react';
+import { Trans } from '@/i18n';
+import {
+  Box,
+  Button,
+  Icon,
+  LoadingFailed,
+  MaintenanceAlert,
+  type Read,
+  Text,
+  type TextProps,
+  together,
+} from '@/ui/kit';
+import { type ColorToken, RV, useTheme } from '@/ui/theme';
+import { withCode } from '../amounts';
+
+export function Note({ color = 'warning', children }: { color?: ColorToken; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <Box flexDirection="row" gap="s8">
+      <Icon name="ExclamationCircle" width={RV(20)} height={RV(20)} color={colors.warning} />
+      <Text flex={1} variant="secondary15-400" color={color}>
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+export const Green = (text: TextProps) => <Text variant="secondary14-400" color="green" {...text} />;
+
+/** Under a field: what an amount is, and the amount. */
+export const AmountCaption = ({ label, amount }: { label: string; amount: string }) => (
+  <Text variant="secondary14-400">
+    {label} <Green>{amount}</Green>
+  </Text>
+);
+
+export const AvailableCaption = ({ amount, currency }: { amount?: number; currency: string }) => (
+  <Text variant="secondary14-400">
+    <Trans
+      i18nKey="payments:available_for_withdrawal"
+      values={{ amount: withCode(amount, currency) }}
+      components={{ green: <Green /> }}
+    />
+  </Text>
+);
+
+export const ServerDownCaption = ({ of = 'account' }: { of?: 'account' | 'transfer' }) => (
+  <MaintenanceAlert translationKey={`common:maintenanceAlerts.${of}`} marginTop="0" />
+);
+
+interface LinkProps {
+  children: string;
+  alignSelf?: 'flex-start' | 'flex-end';
+  onPress: () => void;
+}
+
+export const Link = ({ children, alignSelf = 'flex-start', onPress }: LinkProps) => (
+  <Button alignSelf={alignSelf} hitSlop={12} onPress={onPress}>
+    <Green variant="secondary15-400" textDecorationLine="underline">
+      {children}
+    </Green>
+  </Button>
+);
+
+/** For reads whose answers a form waits for in its figures: nothing until one has failed. */
+export function FailedReads({ reads }: { reads: Read<unknown>[] }) {
+  const { isError, refetch } = together(...reads);
+  return isError ? <LoadingFailed onRetry={refetch} /> : null;
+}

@@ -1,0 +1,83 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import Decimal from 'decimal.js';
+import { useRef } from 'react';
+import { colorShade, formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustom, type BottomSheetRef, Box, Text, Tooltip } from '@/ui/kit';
+import { Link } from '../components/parts';
+
+interface ChipProps {
+  breakdown?: number;
+  color?: string;
+  currency: string;
+}
+
+export function PaymentChannelBreakdownChip({ breakdown, color, currency }: ChipProps) {
+  const { t } = useTranslation('payments');
+  if (breakdown === undefined) return null;
+  return (
+    <Box
+      paddingHorizontal="s10"
+      paddingVertical="s4"
+      borderRadius={50}
+      backgroundColor="darkGreenTagBackground"
+      style={color ? { backgroundColor: colorShade(0.8, color) } : undefined}
+    >
+      <Text
+        variant="secondary13-500"
+        color="darkGreenTag"
+        style={color ? { color: colorShade(-0.8, color) } : undefined}
+      >
+        {t('up_to', { amount: formatMoney(breakdown, { currency }) })}
+      </Text>
+    </Box>
+  );
+}
+
+interface BreakdownProps {
+  breakdowns: { name: string; color?: string; breakdown: number }[];
+  currency: string;
+}
+
+/** The link to the withdrawal limits of all categories, and their sheet. */
+export function PaymentChannelsBreakdown({ breakdowns, currency }: BreakdownProps) {
+  const { t } = useTranslation('payments');
+  const sheet = useRef<BottomSheetRef>(null);
+  const total = Decimal.sum(0, ...breakdowns.map(({ breakdown }) => breakdown)).toNumber();
+  const title = t('payment_channels_breakdown');
+
+  return (
+    <>
+      <Link onPress={() => sheet.current?.present()}>{title}</Link>
+      <BottomSheetCustom ref={sheet} header={title}>
+        <BottomSheetScrollView>
+          <Box gap="s12" paddingHorizontal="s16" paddingBottom="s48">
+            <Box flexDirection="row" alignItems="center" gap="s6">
+              <Text variant="secondary15-400" color="grayTitles" flexShrink={1}>
+                {t('payment_channel_withdrawal_limits')}
+              </Text>
+              <Tooltip
+                iconName="ExclamationCircle"
+                tooltipText={t('payment_channel_withdrawal_limits_description')}
+              />
+            </Box>
+            <Text variant="primary27-500" color="green">
+              {formatMoney(total, { currency })}
+            </Text>
+            <Text variant="secondary15-400" color="grayTitles" marginTop="s8">
+              {title}
+            </Text>
+            <Box flexDirection="row" flexWrap="wrap" gap="s16">
+              {breakdowns.map(({ name, ...chip }) => (
+                <Box key={name} alignItems="flex-start" gap="s4">
+                  <PaymentChannelBreakdownChip {...chip} currency={currency} />
+                  <Text variant="secondary14-400">{name}</Text>
+                </Box>
+              ))}
+            </Box>
+          </Box>
+        </BottomSheetScrollView>
+      </BottomSheetCustom>
+    </>
+  );
+}

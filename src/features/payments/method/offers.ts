@@ -1,0 +1,54 @@
+import Decimal from 'decimal.js';
+import { api, type Psp, type PspCommission } from '@/api';
+import { type FinancialUnit, isInternalWallet } from '@/core/utils';
+import { translate } from '@/i18n';
+import { strategiesOf } from '../providers/paymentSystems';
+import type { PaymentType } from '../providers/strategies';
+
+export interface PspCategoryGroup {
+  name: string;
+  color?: string;
+  order: number;
+  pspList: Psp[];
+}
+
+/** The one method that pays into the internal wallet, and into nothing else. */
+export const INTERNAL_METHOD = 'BrimoraInternal';
+
+function isOffered(psp: Psp, type: PaymentType, unit: FinancialUnit) {
+  const fitsUnit =
+    psp.type === INTERNAL_METHOD ? isInternalWallet(unit) : !isInternalWallet(unit) || type === 'withdrawal';
+  const isAllowed = type === 'deposit' ? psp.isDepositAllowed : psp.isWithdrawalAllowed;
+  return fitsUnit && isAllowed && !!strategiesOf(psp, type);
+}
+
+/** A category has the colour and the place that its first method gives it. */
+export function categoriesOf(methods: readonly Psp[], type: PaymentType, unit: FinancialUnit) {
+  const groups = new Map<string, PspCategoryGroup>();
+  for (const psp of methods) {
+    const name = psp.category?.displayName;
+    if (!psp.category || !name || !isOffered(psp, type, unit)) continue;
+    const group = groups.get(name) ?? {
+      name,
+      color: psp.category.color,
+      order: psp.category.order,
+      pspList: [],
+    };
+    group.pspList.push(psp);
+    groups.set(name, group);
+  }
+  return [...groups.values()].sort((one, other) => one.order - other.order);
+}
+
+export const usePspCategories = (type: PaymentType, unit: FinancialUnit) =>
+  api.user.psp.useGetAllQuery({ query: { select: (methods) => categoriesOf(methods, type, unit) } });
+
+/** One number stands for the fixed part and the percentage's minimum: the larger. */
+export function getFee(commission: Partial<PspCommission> | undefined, currency: string): string {
+  const plain = (number: number) => new Decimal(number).toFixed();
+  const percentage = Math.max(commission?.percentage ?? 0, 0);
+  const least = Math.max(commission?.percentageMinimum ?? 0, commission?.fixed ?? 0);
+  if (least <= 0) return `${plain(percentage)}%`;
+  if (!percentage) return `${plain(least)} ${currency}`;
+  return `${plain(percentage)}% (${translate('payments:pspCard.min', { amount: plain(least), currency })})`;
+}

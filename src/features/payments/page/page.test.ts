@@ -1,0 +1,45 @@
+import { env } from '@/core/env';
+import { isForAnotherApp, isReturn, staysInPage } from './addresses';
+import { buildBlobDownloadScript, pageOf } from './pageContent';
+
+Object.assign(env, { SUPPORT_HOST: 'help.broker.example' });
+
+function fateOf(address: string) {
+  if (isForAnotherApp(address)) return 'leaves';
+  if (!staysInPage(address)) return 'is refused';
+  return isReturn(address, 'my.broker.example') ? 'returns' : 'stays';
+}
+
+test.each([
+  ['ipn://S/name', 'leaves'],
+  ['https://play.google.com/store/apps', 'leaves'],
+  ['https://psp.example/?to=ipn://x&store=play.google.com', 'stays'],
+  ['https://play.google.com.evil.example/', 'stays'],
+  ['https://play.google.com@evil.example/', 'stays'],
+  ['intent://play.google.com/#Intent;end', 'is refused'],
+  ['brimora://payments/deposit/x', 'is refused'],
+  ['https://my.broker.example/history', 'returns'],
+  ['https://EU.my.broker.example/', 'returns'],
+  ['https://dummy.broker.example/', 'stays'],
+  ['https://psp.example/?back=https://my.broker.example', 'stays'],
+  ['https://my.broker.example/?redirect=1', 'stays'],
+  ['https://my.broker.example/payment-processing/more', 'stays'],
+  ['https://help.broker.example/redirect', 'returns'],
+])('%s %s', (address, fate) => expect(fateOf(address)).toBe(fate));
+
+test('a form posts its fields in order and exactly, whatever they hold', () => {
+  const params = { b: `"'><script>x()</script>&amp;`, 'a"': 1.5, lines: 'one\r\ntwo' };
+  const page = pageOf({ url: 'https://psp.example/?a=1&b="2"', params });
+  const form = new DOMParser().parseFromString('html' in page ? page.html : '', 'text/html').forms[0];
+  expect([form?.method, form?.getAttribute('action')]).toEqual(['post', 'https://psp.example/?a=1&b="2"']);
+  expect([...new FormData(form)]).toEqual(
+    Object.entries(params).map(([name, value]) => [name, String(value)]),
+  );
+});
+
+test('an address cannot break out of the script that fetches it', () => {
+  const address = `blob:x'"); stolen(); ("\\`;
+  const fetch = jest.fn(() => new Promise(() => {}));
+  new Function('fetch', buildBlobDownloadScript(address))(fetch);
+  expect(fetch.mock.calls).toEqual([[address]]);
+});

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { saveBase64File } from '@/core/utils';
+import { buildBlobDownloadScript } from './pageContent';
+
+const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+function parse(message: string) {
+  try {
+    return JSON.parse(message) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Saves the files that a provider's page offers. `run` runs a script in the page. */
+export function usePageFiles(run: (script: string) => void, onTaken: () => void) {
+  const beingSaved = useRef(new Set<string>());
+
+  /** One file is often reported twice, as when it is made and when its link is pressed. */
+  async function save(file: { data: string; mimeType?: string; fileName?: string }) {
+    onTaken();
+    if (beingSaved.current.has(file.data)) return;
+    beingSaved.current.add(file.data);
+    await saveBase64File(file);
+    setTimeout(() => beingSaved.current.delete(file.data));
+  }
+
+  /** Says whether the address is that of a file in the page. */
+  function take(address: string): boolean {
+    if (address.startsWith('data:')) {
+      const [, mimeType, data] = /^data:(.*?);base64,(.+)$/s.exec(address) ?? [];
+      if (data) save({ data, mimeType });
+    } else if (address.startsWith('blob:')) {
+      // Not while the web view still waits for our answer about this address.
+      setTimeout(() => run(buildBlobDownloadScript(address)));
+    } else return false;
+    onTaken();
+    return true;
+  }
+
+  function onMessage(message: string) {
+    const { type, payload } = parse(message);
+    if (type === 'SAVE_FILE_URL') take(textOrNothing(payload) ?? textOrNothing(payload?.url) ?? '');
+    if (type !== 'SAVE_FILE' || typeof payload?.data !== 'string') return;
+    const address = textOrNothing(payload.downloadUrl);
+    save({
+      data: payload.data,
+      mimeType: textOrNothing(payload.mimeType),
+      fileName: textOrNothing(payload.fileName) ?? (address?.startsWith('blob:') ? undefined : address),
+    });
+  }
+
+  return { take, onMessage };
+}

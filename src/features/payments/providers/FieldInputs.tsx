@@ -1,0 +1,135 @@
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n';
+import { Box, Icon, InfoItem, Input, Select, Text } from '@/ui/kit';
+import { useTheme } from '@/ui/theme';
+import { FailedReads } from '../components/parts';
+import { type ChoiceField, type Extra, type Field, type SavedField, say, type TextField } from './fields';
+import { filling, listOf, nameOf, optionOf, picking, textOf, type Values, valueAt } from './readFields';
+import { useSavedDetails } from './savedDetails';
+
+export interface FieldsForm {
+  fields: readonly Field[];
+  values: Values;
+  change(values: Values): void;
+  /** The message of a field, once it has been touched or holds something. */
+  errorOf(name: string): string | undefined;
+  touch(name: string): void;
+}
+
+interface Props<Of> {
+  field: Of;
+  form: FieldsForm;
+}
+
+/** A provider's fields on the amount step, in their order. */
+export function FieldInputs({ form, pspId }: { form: FieldsForm; pspId: number }) {
+  return form.fields.map((field, place) => {
+    const key = 'name' in field ? field.name : `${field.kind} ${place}`;
+    switch (field.kind) {
+      case 'text':
+        return <TextInput key={key} field={field} form={form} />;
+      case 'choice':
+        return <ChoiceInput key={key} field={field} form={form} />;
+      case 'saved':
+        return <SelectFromSavedButton key={key} field={field} form={form} pspId={pspId} />;
+      case 'constant':
+        return field.shown && <InfoItem key={key} name={say(field.shown.label)} value={field.shown.value} />;
+      default:
+        return field.content ? <Box key={key}>{field.content}</Box> : null;
+    }
+  });
+}
+
+function TextInput({ field, form }: Props<TextField>) {
+  const { name, label, placeholder, keyboard, readOnly, note } = field;
+  return (
+    <Box gap="s4">
+      <Input
+        label={say(label)}
+        placeholder={placeholder && say(placeholder)}
+        keyboardType={keyboard}
+        autoCorrect={false}
+        editable={!readOnly}
+        value={textOf(field, form.values)}
+        errorText={{ message: form.errorOf(name) }}
+        onChangeText={(typed) => form.change({ [name]: typed })}
+        onBlur={() => form.touch(name)}
+      />
+      {note && (
+        <Text variant="secondary12-400" color="grayTitles">
+          {say(note)}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+function ChoiceInput({ field, form }: Props<ChoiceField>) {
+  const list = listOf(field);
+  const option = optionOf(field, form.values);
+  const code = textOf(field, form.values);
+  const error = form.errorOf(field.name);
+  const dropsUnlisted = field.unlisted === 'missing';
+
+  // A choice that is no longer offered must not come back by itself with a later list.
+  const isGone = dropsUnlisted && !!form.values[field.name] && !option && (!!list.data || list.isError);
+  useEffect(() => {
+    if (isGone) form.change(picking(field, undefined, form.values));
+  });
+
+  return (
+    <Box>
+      <Select
+        label={say(field.label)}
+        bottomSheetLabel={say(field.label)}
+        placeholder={field.placeholder && say(field.placeholder)}
+        data={list.data ?? []}
+        value={option ?? null}
+        inputValue={option ? nameOf(option) : dropsUnlisted ? '' : code}
+        getOptionLabel={nameOf}
+        getOptionValue={(row) => `${row.code} ${nameOf(row)}`}
+        isLoading={field.isOutdated}
+        disabled={field.disabled || !list.data}
+        invalid={!!error}
+        errorText={error}
+        onChange={(picked) => form.change(picking(field, picked, form.values))}
+      />
+      <FailedReads reads={[list]} />
+    </Box>
+  );
+}
+
+function SelectFromSavedButton({ field, form, pspId }: Props<SavedField> & { pspId: number }) {
+  const { t } = useTranslation('payments');
+  const { colors } = useTheme();
+  const ofMethod = useSavedDetails(pspId, !field.records);
+  const keyOf = (record: Extra) => String(valueAt(record, field.by) ?? '');
+  const records = (field.records ?? ofMethod ?? []).filter(
+    (record) => keyOf(record) && (field.filter?.(record) ?? true),
+  );
+  if (records.length === 0 && !field.records) return null;
+
+  // Several records may be listed under one value, as under their bank: the one that fills the form is marked.
+  const listed = records.filter((record) => keyOf(record) === String(form.values[field.by] ?? ''));
+  const isInForm = (record: Extra) =>
+    Object.entries(filling(form.fields, field, record)).every(([name, value]) => form.values[name] === value);
+
+  return (
+    <Select
+      data={records}
+      value={listed.find(isInForm) ?? listed[0] ?? null}
+      getOptionLabel={field.getLabel ?? keyOf}
+      getOptionValue={(record) => records.indexOf(record)}
+      disabled={field.disabled}
+      onChange={(record) => form.change(filling(form.fields, field, record))}
+      customComponent={
+        <Box flex={1} flexDirection="row" alignItems="center" justifyContent="center" gap="s6" padding="s4">
+          <Text variant="secondary16-500" color="green">
+            {t('select_from_saved_ones')}
+          </Text>
+          <Icon name="ChevronDown" width={20} height={20} color={colors.green} />
+        </Box>
+      }
+    />
+  );
+}

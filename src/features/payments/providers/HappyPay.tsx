@@ -1,0 +1,24 @@
+import { happyPayBanks } from './banks/happyPay';
+import { createPaymentSystem } from './createPaymentSystem';
+import { captions, choice, constant, saved, text } from './fields';
+import { QrPanel } from './QrPanel';
+
+export const HappyPay = createPaymentSystem({
+  deposit: { Result: ({ answer }) => <QrPanel base64={answer.qrBase64} /> },
+  withdrawal: {
+    fields: [
+      text('name', captions('name')),
+      // The bank's name, not a person's.
+      choice('bankCode', captions('bank'), happyPayBanks, {
+        sends: { bankAccountName: (bank) => bank.name },
+      }),
+      text('bankAccountNumber', captions('bankAccountNumber')),
+      saved('bankAccountNumber', { fills: ['bankCode', 'bankAccountNumber'] }),
+      // Nobody is asked for the branch, and the backend expects this very word.
+      constant('branchCode', 'string'),
+      constant('branchName', 'string'),
+    ],
+    rows: ['name', 'bankAccountNumber', 'bankCode'],
+    validatingFields: ['bankCode', 'bankAccountNumber'],
+  },
+});

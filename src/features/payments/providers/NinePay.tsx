@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n';
+import { Select } from '@/ui/kit';
+import { ninePayBanks } from './banks/ninePay';
+import { createPaymentSystem, type ResultProps } from './createPaymentSystem';
+import { captions, choice, saved, text } from './fields';
+import { QrPanel } from './QrPanel';
+
+/** Each bank that can take the payment has a code of its own. */
+function CodeByBank({ answer: { banks } }: ResultProps) {
+  const { t } = useTranslation('paymentSystems');
+  const [bank, setBank] = useState(banks?.[0]);
+  return (
+    <QrPanel
+      address={bank?.qr_code_url}
+      above={
+        <Select
+          label={t('bank.label')}
+          placeholder={t('bank.placeholder')}
+          data={banks ?? []}
+          value={bank}
+          getOptionLabel={({ name }) => name}
+          getOptionValue={({ id }) => id}
+          onChange={setBank}
+        />
+      }
+    />
+  );
+}
+
+export const NinePay = createPaymentSystem({
+  deposit: { Result: CodeByBank },
+  withdrawal: {
+    fields: [
+      choice('bankCode', captions('bank'), ninePayBanks),
+      text('accountNo', captions('bankAccountNumber'), { keyboard: 'email-address' }),
+      saved('bankCode'),
+    ],
+    validatingFields: ['bankCode', 'accountNo'],
+  },
+});

@@ -1,0 +1,48 @@
+import { captions, choice, saved, text } from './fields';
+import { phone } from './phone';
+import { filling, readFields } from './readFields';
+import { isKnownPayee, parseSavedDetails } from './savedDetails';
+
+const BANKS = [{ code: 1, name: 'First' }];
+const waiting = { data: undefined, isError: false, refetch: () => {} };
+const bank = captions('bank');
+
+test.each([
+  ['a listed code travels as the list has it', choice('f', bank, BANKS), '1', { f: 1 }],
+  ['an unlisted one may count as missing', choice('f', bank, BANKS, { unlisted: 'missing' }), 2, undefined],
+  ['a list on its way holds the payment', choice('f', bank, waiting), 1, undefined],
+  ['blanks are no value', text('f', bank), ' ', undefined],
+  ['an emptied optional field does not travel', text('f', bank, { optional: true }), '', {}],
+  [
+    'a Kenyan number',
+    phone('f', { country: 'KE', fallbackFormat: '' }),
+    '254712123456',
+    { f: '254712123456' },
+  ],
+  ['a Ghanaian one for Kenya', phone('f', { country: 'KE', fallbackFormat: '' }), '233231234567', undefined],
+])('%s', (_, field, value, extra) => {
+  const reading = readFields([field], { f: value });
+  expect(reading.isValid ? reading.extra : undefined).toEqual(extra);
+});
+
+test('saved details fill groups, and leave nothing of the payee before', () => {
+  const fields = [text('bank.number', bank), text('bank.branch', bank, { optional: true })];
+  const values = {
+    'bank.branch': 'Old',
+    ...filling(fields, saved('bank.number'), { bank: { number: '01' } }),
+  };
+  expect(readFields(fields, values).extra).toEqual({ bank: { number: '01' } });
+});
+
+const KNOWN = parseSavedDetails([{ params: '{' }, { params: '{"bank":{"a":"1","b":"2"},"name":"Ann"}' }]);
+
+test.each([
+  [{ bank: { b: '2', a: '1' }, name: 'Bo' }, ['bank'], true],
+  [{ bank: { a: '1' } }, ['bank'], false],
+  [{ name: 'Ann' }, undefined, true],
+  [{ name: 'Ann', city: 'Oslo' }, undefined, false],
+  [{}, undefined, false],
+  [{}, ['iban'], false],
+])('a payee who needs no statement: %j by %j', (extra, validatingFields, isKnown) => {
+  expect(isKnownPayee(extra, KNOWN, validatingFields)).toBe(isKnown);
+});

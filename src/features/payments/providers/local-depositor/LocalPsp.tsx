@@ -1,0 +1,131 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { api, type DepositorMethod, type LocalDepositorInfo } from '@/api';
+import { useDebounceValue } from '@/core/hooks';
+import { getUnitCurrency, isStrategy, isWallet } from '@/core/utils';
+import { translate } from '@/i18n';
+import { Box } from '@/ui/kit';
+import { LocalDepositorAttachDocument } from '@/ui/sheets/Depositor';
+import { currencyOf } from '../../amounts';
+import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
+import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
+import type { Situation } from '../strategies';
+import { ClientCard, DepositorCard, DepositorInfoCollapsed } from './cards';
+
+const SETTLING_TIME = 1000;
+const EVERY_BANK = 'All banks';
+const CHOOSE = 'paymentSystems:localDeposit.choose_local_depositor';
+const DEPOSITOR_NAME = 'paymentSystems:localDeposit.depositor_name';
+
+interface Depositor extends Option {
+  info: LocalDepositorInfo;
+  /** The first one of the payment's direction. */
+  method: DepositorMethod;
+}
+
+const isDepositor = (option?: Option): option is Depositor => !!option && 'info' in option;
+
+function kindOf({ paymentType, unit }: Situation) {
+  if (paymentType === 'withdrawal') return isWallet(unit) ? 'walletToPsp' : 'metaToPsp';
+  if (isWallet(unit)) return 'pspToWallet';
+  return isStrategy(unit) ? 'pspToInvestor' : 'pspToMeta';
+}
+
+/** Who is offered depends on the amount, so the list is asked for again whenever that has settled. */
+function useDepositors(situation: Situation) {
+  const { psp, paymentType, unit } = situation;
+  const amount = useDebounceValue(situation.amount ?? 0, SETTLING_TIME);
+  const currency = paymentType === 'deposit' ? currencyOf(psp).pspCurrency : getUnitCurrency(unit);
+  const question = [psp.id, kindOf(situation), amount, currency] as const;
+  const { data, isError, refetch, isPlaceholderData } = api.user.psp.useGetSingleQuery(...question, {
+    query: { queryKey: question, placeholderData: keepPreviousData },
+  });
+
+  const depositors = (data?.params?.names ?? []).flatMap((code): Depositor[] => {
+    const info = data?.params.nameToInfo?.[code];
+    const method = info?.[`${paymentType}Methods`]?.[0];
+    return info && method ? [{ code, name: method.name, info, method }] : [];
+  });
+  return {
+    list: { data: data && depositors, isError, refetch },
+    isOutdated: isPlaceholderData || amount !== (situation.amount ?? 0),
+  };
+}
+
+function useFields(situation: Situation): Field[] {
+  const { list, isOutdated } = useDepositors(situation);
+  const chosen = list.data?.find(({ code }) => code === situation.values.depository);
+
+  const depositor = choice('depository', { label: CHOOSE, placeholder: CHOOSE }, list, {
+    requiredLabel: DEPOSITOR_NAME,
+    isOutdated,
+    unlisted: 'missing',
+    empties: ['bankName'],
+    terms: ({ info }) => ({ rates: info.rates }),
+    rows: ({ name }) => [{ label: translate(DEPOSITOR_NAME), value: name }],
+  });
+  const account = text('bankAccountNumber', captions('bankAccountNumber'), {
+    rules: [matches(/^[a-zA-Z0-9]+$/, 'common:forms.errors.numbers_letters_combination')],
+    judgesEmptied: true,
+  });
+  const details = inset(
+    chosen && <DepositorInfoCollapsed fullName={chosen.info.fullName} method={chosen.method} />,
+  );
+  if (situation.paymentType === 'deposit') return [depositor, account, details];
+
+  const banks = (chosen?.method.params.banks ?? []).map(({ name }) => ({ code: name, name }));
+  return [
+    depositor,
+    choice('bankName', captions('bank'), banks, { disabled: !chosen }),
+    account,
+    saved('bankAccountNumber', {
+      fills: ['bankName', 'bankAccountNumber'],
+      filter: ({ bankName }) => banks.some(({ name }) => name === bankName || name === EVERY_BANK),
+    }),
+    details,
+  ];
+}
+
+/** What the two need to settle the payment with each other. */
+function Contacts({
+  paymentType,
+  answer: { id },
+  formData,
+  paymentData,
+  chosen: { depository },
+}: ResultProps) {
+  const isDeposit = paymentType === 'deposit';
+  return (
+    <Box gap="s20">
+      {isDeposit && id !== undefined && <LocalDepositorAttachDocument transId={id} isQd={false} />}
+      <ClientCard
+        transactionId={id}
+        amount={isDeposit ? formData.amountFrom : paymentData.netAmount}
+        currency={formData.pspCurrency}
+      />
+      {isDepositor(depository) && (
+        <DepositorCard fullName={depository.info.fullName} method={depository.method} />
+      )}
+    </Box>
+  );
+}
+
+const both = { fields: useFields, rows: ['bankAccountNumber', 'depository'], rowsOn: ['summary'] } as const;
+
+/** People with accounts at the local banks, who take and pay out money for the broker. */
+export const LocalPsp = createPaymentSystem({
+  deposit: {
+    ...both,
+    Complete: {
+      AdditionalInfo: onSuccess(Contacts),
+      successMessage: 'paymentSystems:localDeposit.success_deposit',
+    },
+  },
+  withdrawal: {
+    ...both,
+    validatingFields: ['bankName', 'bankAccountNumber'],
+    Complete: {
+      AdditionalInfo: onSuccess(Contacts),
+      successMessage: 'paymentSystems:localDeposit.success_withdrawal',
+    },
+  },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import type { DepositorMethod } from '@/api';
+import { copyText } from '@/core/notices/copyText';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Button, Card, CollapsibleContent, Icon, InfoItem, ShowMoreAndLessButton, Text } from '@/ui/kit';
+import { LocalDepositorImage, RichGreetingText } from '@/ui/sheets/Depositor';
+import { useTheme } from '@/ui/theme';
+import { withCode } from '../../amounts';
+
+interface DepositorProps {
+  fullName: string;
+  method: DepositorMethod;
+}
+
+function ContactRows({ fullName, email, phone }: { fullName: string; email?: string; phone?: string }) {
+  const { t } = useTranslation('common');
+  return (
+    <>
+      <InfoItem name={t('personal.full_name')} value={fullName} />
+      <InfoItem name={t('personal.email')} value={email ?? ''} canCopyValue={!!email} />
+      <InfoItem name={t('personal.phone_number')} value={phone ?? ''} canCopyValue={!!phone} />
+    </>
+  );
+}
+
+function DepositorRows({ fullName, method: { params } }: DepositorProps) {
+  const { t } = useTranslation('paymentSystems');
+  return (
+    <>
+      <ContactRows fullName={fullName} email={params.email} phone={params.phoneNumber} />
+      <InfoItem name={t('localDeposit.banks')} value={params.banks?.map(({ name }) => name).join(', ')} />
+    </>
+  );
+}
+
+export function DepositorInfoCollapsed(depositor: DepositorProps) {
+  const { t } = useTranslation('paymentSystems');
+  const [expanded, setExpanded] = useState(false);
+  return (
+    <Box>
+      <ShowMoreAndLessButton
+        title={t(expanded ? 'localDeposit.hide_depositor_info' : 'localDeposit.show_depositor_info')}
+        textVariant="secondary14-400"
+        expanded={expanded}
+        onPress={() => setExpanded(!expanded)}
+      />
+      <CollapsibleContent expanded={expanded} duration={100} gap="s12" paddingTop="s20">
+        <DepositorRows {...depositor} />
+      </CollapsibleContent>
+    </Box>
+  );
+}
+
+export function DepositorCard(depositor: DepositorProps) {
+  const { t } = useTranslation('paymentSystems');
+  const { imageId, params } = depositor.method;
+  return (
+    <Card variant="overview" gap="s16">
+      <Text variant="secondary17-600">{t('localDeposit.depositor_info')}</Text>
+      <DepositorRows {...depositor} />
+      {params.greetingMessageFormatted || params.greetingMessagePlainText ? (
+        <Box borderTopWidth={1} borderColor="stroke" paddingTop="s16">
+          <RichGreetingText
+            greetingMessage={params.greetingMessageFormatted}
+            greetingMessagePlainText={params.greetingMessagePlainText}
+          />
+        </Box>
+      ) : null}
+      {imageId ? (
+        <>
+          <Text variant="secondary14-400" textAlign="center">
+            {t('payments:additional_info')}
+          </Text>
+          <LocalDepositorImage imageId={imageId} />
+        </>
+      ) : null}
+    </Card>
+  );
+}
+
+interface ClientCardProps {
+  transactionId?: number;
+  amount: number;
+  currency: string;
+}
+
+/** What the depositor wants to be told. */
+export function ClientCard({ transactionId, amount, currency }: ClientCardProps) {
+  const { t } = useTranslation('paymentSystems');
+  const { colors } = useTheme();
+  const user = useUserInfo.use.user();
+  if (!user) return null;
+  const fullName = `${user.firstName} ${user.lastName}`;
+
+  const copy = () => {
+    const lines = [
+      [t('common:personal.full_name'), fullName],
+      [t('common:personal.email'), user.email],
+      [t('common:personal.phone_number'), user.phone],
+      [t('transaction_number'), transactionId],
+      [t('common:amount'), formatMoney(amount, { currency })],
+    ];
+    copyText(lines.map((line) => line.join(':\t')).join('\n'), {
+      title: t('localDeposit.client_info_copied'),
+    });
+  };
+
+  return (
+    <Card variant="overview" gap="s16">
+      <Text variant="secondary17-600">{t('localDeposit.client_info')}</Text>
+      <ContactRows fullName={fullName} email={user.email} phone={user.phone} />
+      <InfoItem name={t('transaction_number')} value={String(transactionId ?? '')} />
+      <InfoItem name={t('common:amount')} value={withCode(amount, currency)} />
+      <Button variant="white" size="md" gap="s8" onPress={copy}>
+        <Icon name="Copy" width={16} height={16} color={colors.mainForeground} />
+        <Text variant="secondary16-500">{t('localDeposit.copy_info')}</Text>
+      </Button>
+    </Card>
+  );
+}

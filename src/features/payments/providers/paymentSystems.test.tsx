@@ -1,0 +1,155 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { Psp, UserInfo, Wallet } from '@/api';
+import { env } from '@/core/env';
+import { queryClient } from '@/core/http/queryClient';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { setUser } from '@/core/stores/userInfo';
+import { getDefaultPspCurrency } from '@/ui/constants';
+import { inApp } from '@/ui/inApp';
+import { PaymentsScreen } from '../wizard/PaymentsScreen';
+import { CASES, type Case, PAGE } from './cases';
+import { paymentSystems } from './paymentSystems';
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+// Nothing scrolls here, so a list draws all its rows.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const sheets = jest.requireActual('@gorhom/bottom-sheet');
+  const Whole = (list: object) => <sheets.BottomSheetFlatList {...list} initialNumToRender={1000} />;
+  return { ...sheets, __esModule: true, BottomSheetFlatList: Whole };
+});
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+const Page = () => null;
+const PATIENTLY = { timeout: 10_000 };
+
+Object.assign(env, { PERFECT_MONEY_CHECKOUT_URL: PAGE, VIRTUAL_PAY_CHECKOUT_URL: PAGE });
+afterEach(() => queryClient.clear());
+
+function start(key: string, { type, psp: own, phone, backend, saved = [], answer = {} }: Case) {
+  const money = { balance: 500, balanceInUsd: 500, available: 500, availableInUsd: 500, currency: 'USD' };
+  const unit: Wallet = { id: 1, type: key === 'BrimoraInternal' ? 'brimoraInternal' : 'primary', ...money };
+  const psp: Psp = {
+    id: 9,
+    type: key,
+    name: key,
+    displayName: 'The method',
+    category: { displayName: 'Banks', color: '#000', order: 0, showNotification: false },
+    currencies: { USD: getDefaultPspCurrency(0) },
+    params: {},
+    isDepositAllowed: true,
+    isWithdrawalAllowed: true,
+    needWithdrawalBankApproval: false,
+    ...own,
+  };
+  // The wizard reads no more of the person.
+  setUser({ firstName: 'Ann', lastName: 'Lee', email: 'ann@lee.example', phone } as UserInfo);
+
+  const answers: Record<string, unknown> = {
+    'user.wallet.getAll': [unit],
+    'user.meta.account.getAll': [],
+    'user.psp.getAll': [psp],
+    'user.psp.getConversionRates': { rates: {} },
+    'user.funds.getWithdrawalBreakdown': { Banks: 500 },
+    'user.funds.getWithdrawalBankAccounts': saved.map((record) => ({ params: JSON.stringify(record) })),
+    'user.funds.generateOtp': { id: 3, secret: 's' },
+    'user.funds.fromPspToWallet': answer,
+    'user.funds.fromWalletToPsp': answer,
+    ...backend,
+  };
+  const requests = scriptBackend(({ path }) => ({ body: answers[path.replace('/api.', '')] ?? {} }));
+  render(
+    inApp(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="PaymentScreen" component={PaymentsScreen} initialParams={{ type, unit }} />
+          <Stack.Screen name="PaymentProcessingScreen" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+  return requests;
+}
+
+const isHeld = (words: HTMLElement) => !!words.closest('[aria-disabled="true"]');
+
+async function press(find: () => HTMLElement) {
+  await waitFor(() => expect(isHeld(find())).toBe(false), PATIENTLY);
+  fireEvent.click(find());
+}
+
+const words = (text: string) => () => screen.getByText(text);
+
+async function enter(label: string, entry: string | { pick: string }) {
+  if (typeof entry === 'string') {
+    fireEvent.change(await screen.findByLabelText(label), { target: { value: entry } });
+    return;
+  }
+  await press(
+    () => screen.queryByLabelText((name) => name.startsWith(`${label}, `)) ?? screen.getByText(label),
+  );
+  await press(() => screen.getAllByLabelText(entry.pick).at(-1) ?? document.body);
+}
+
+/** What the summary says between its fees and its total. */
+function providerLines() {
+  const texts = screen.getAllByText(/./, { ignore: 'style, [aria-hidden]' }).map((text) => text.textContent);
+  const placeOf = (line: RegExp) => texts.findIndex((text) => line.test(text));
+  return texts.slice(placeOf(/ fees$/) + 2, placeOf(/^Will be /));
+}
+
+const ways = CASES.flatMap((way) => way.keys.map((key) => [key, way.type, way.about ?? '', way] as const));
+
+test('every direction of every method has its case', () => {
+  const directions = Object.entries(paymentSystems).flatMap(([key, system = {}]) =>
+    Object.entries(system).flatMap(([type, method]) =>
+      method && key !== 'Wallet' ? [`${key} ${type}`] : [],
+    ),
+  );
+  expect(new Set(ways.map(([key, type]) => `${key} ${type}`))).toEqual(new Set(directions));
+});
+
+test.each(ways)('%s %s %s', async (key, type, _, way) => {
+  const isDeposit = type === 'deposit';
+  const requests = start(key, way);
+  await press(words('The method'));
+  await press(words('Next'));
+  await enter(isDeposit ? 'Amount to deposit' : 'Amount to withdraw', '100');
+  for (const [label, entry, refused] of way.fill ?? []) {
+    await enter(label, entry);
+    if (!refused) continue;
+    await screen.findByText(refused);
+    expect(isHeld(screen.getByText('Summary'))).toBe(true);
+  }
+
+  // There and back again: what was entered must still be there.
+  await press(words('Summary'));
+  await press(words('Specify the amount'));
+  await press(words('Summary'));
+  expect(providerLines()).toEqual(way.rows?.flat() ?? []);
+
+  await press(words('Complete'));
+  if (!isDeposit) {
+    await press(words('Request code'));
+    await enter('1/6', '012345');
+    await press(words('Verify'));
+  }
+
+  if (way.page) {
+    await waitFor(() => expect(navigation.getCurrentRoute()?.params).toEqual(way.page));
+  } else {
+    await screen.findByText(`Return to ${type} methods`);
+    expect(screen.queryAllByText('Error').length > 0).toBe(!!way.shows?.includes('Error'));
+    for (const text of way.shows ?? []) await screen.findAllByText(text);
+    if (way.qr === true) screen.getByLabelText('QR code');
+    else if (way.qr) expect((await screen.findByAltText('QR code')).getAttribute('src')).toBe(way.qr);
+  }
+
+  const sent = requests.filter(({ path }) => path.startsWith('/api.user.funds.from')).map(({ body }) => body);
+  const code = { disconnectInvestorIfNeeded: true, otpPin: '012345', otpId: 3, otpSecret: 's' };
+  expect(sent).toEqual([
+    { amountFrom: 100, pspCurrency: 'USD', extra: way.extra ?? {}, ...(!isDeposit && code) },
+  ]);
+});

@@ -1,0 +1,75 @@
+/** The providers that send a deposit to their page and ask for no more than the payee of a withdrawal. */
+import { env } from '@/core/env';
+import { translate } from '@/i18n';
+import { Note } from '../components/parts';
+import { createPaymentSystem, type Declaration } from './createPaymentSystem';
+import { captions, lettersAndDigits, saved, type TextField, text } from './fields';
+import { opens, posts, wholeAnswer } from './redirects';
+
+/** A withdrawal whose payee is one field. */
+export const paidTo = (field: TextField): Declaration => ({
+  fields: [field, saved(field.name)],
+  validatingFields: [field.name],
+});
+
+export const EzyWay = createPaymentSystem({
+  deposit: { redirect: posts((_, psp) => psp.params?.address, wholeAnswer) },
+  withdrawal: paidTo(
+    text('bankAccountNumber', captions('bankAccountNumber'), {
+      keyboard: 'numeric',
+      rules: [lettersAndDigits],
+    }),
+  ),
+});
+
+const topPayDeposit: Declaration = { redirect: posts('checkoutUrl') };
+const CUSTOMER_NAME = 'paymentSystems:topPay.customer_name';
+
+export const TopPay = createPaymentSystem({
+  deposit: topPayDeposit,
+  withdrawal: {
+    fields: [
+      text('customerName', { label: CUSTOMER_NAME, placeholder: CUSTOMER_NAME }),
+      text('customerId', captions('bankAccountNumber'), { rules: [lettersAndDigits] }),
+      saved('customerId'),
+    ],
+    validatingFields: ['customerId'],
+  },
+});
+
+export const TopPayWallet = createPaymentSystem({
+  deposit: topPayDeposit,
+  withdrawal: { fields: [text('customerId', captions('phone_number'))], validatingFields: ['customerId'] },
+});
+
+export const TouchNGo = createPaymentSystem({
+  deposit: { redirect: opens('uri') },
+  withdrawal: paidTo(text('bankAccountNumber', captions('tng.account_number'), { keyboard: 'numeric' })),
+});
+
+export const Heropayments = createPaymentSystem({
+  deposit: { redirect: opens('redirectUrl') },
+  withdrawal: paidTo(text('payoutAddress', captions('address'))),
+});
+
+export const PerfectMoney = createPaymentSystem({
+  deposit: { redirect: posts(() => env.PERFECT_MONEY_CHECKOUT_URL, wholeAnswer) },
+  withdrawal: paidTo(text('account', captions('account'), { keyboard: 'numeric' })),
+});
+
+export const Match2Pay = createPaymentSystem({
+  deposit: {
+    redirect: opens('checkoutUrl'),
+    note: {
+      Content: () => <Note>{translate('paymentSystems:crypto.please_mind_the_gas_fee')}</Note>,
+      on: ['amount', 'summary'],
+    },
+  },
+  withdrawal: {
+    ...paidTo(text('address', captions('address'), { keyboard: 'email-address' })),
+    note: {
+      Content: () => <Note>{translate('paymentSystems:crypto.gas_fee_absorbed_by_company')}</Note>,
+      on: ['amount', 'summary', 'complete'],
+    },
+  },
+});

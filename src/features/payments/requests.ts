@@ -1,0 +1,33 @@
+import { api, type DepositRequest, type Psp, type Wallet, type WithdrawalRequest } from '@/api';
+import { type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
+
+/** Only a strategy can be paid from the wallet. */
+export type PaymentMethod = Psp | Wallet;
+
+export async function deposit(target: FinancialUnit, method: PaymentMethod, body: DepositRequest) {
+  const { funds } = api.user;
+  if (isWallet(method)) {
+    if (!isStrategy(target)) throw new Error('Unsupported unit type for deposit from Wallet');
+    return funds.fromWalletToInvestor(method.id, target.id, body);
+  }
+  if (isStrategy(target)) return funds.fromPspToInvestor(method.id, target.id, body);
+  return (isAccount(target) ? funds.fromPspToMeta : funds.fromPspToWallet)(method.id, target.id, body);
+}
+
+export async function withdraw(source: FinancialUnit, method: PaymentMethod, body: WithdrawalRequest) {
+  const { funds } = api.user;
+  if (isAccount(source)) return funds.fromMetaToPsp(source.id, method.id, body);
+  if (isWallet(source)) return funds.fromWalletToPsp(source.id, method.id, body);
+  throw new Error('Unsupported unit or payment method type for withdrawal');
+}
+
+export function transfer(from: FinancialUnit, to: FinancialUnit, amountFrom: number) {
+  const { funds } = api.user;
+  if (!isAccount(from)) {
+    return (isAccount(to) ? funds.fromWalletToMeta : funds.fromWalletToWallet)(from.id, to.id, {
+      amountFrom,
+    });
+  }
+  const body = { disconnectCtInvestorIfNeeded: true, amountFrom };
+  return (isAccount(to) ? funds.fromMetaToMeta : funds.fromMetaToWallet)(from.id, to.id, body);
+}

@@ -1,0 +1,195 @@
+import { useRef, useState } from 'react';
+import { useLocalizable } from '@/core/hooks';
+import type { PaymentRedirect } from '@/core/navigation/params';
+import { formatMoney, getUnitCurrency, isPsp, logError } from '@/core/utils';
+import { Trans, useTranslation } from '@/i18n';
+import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
+import { COLORS, RV } from '@/ui/theme';
+import { withCode } from '../amounts';
+import { getBonusCredit } from '../bonus/bonusRules';
+import { LeaveContestFundsModal } from '../components/warnings';
+import { logPayment } from '../logPayment';
+import { canBeOpened } from '../page/addresses';
+import { say } from '../providers/fields';
+import type {
+  Payment,
+  PaymentResponseData,
+  PaymentSystemMethod,
+  SummaryProps,
+} from '../providers/strategies';
+import { deposit } from '../requests';
+import { leavesContest } from '../units';
+import { MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
+import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { useGetMaintenanceState } from './useGetMaintenanceState';
+import { useMoneyRequest } from './useMoneyRequest';
+import { WithdrawalOTPBottomSheet } from './WithdrawalOTPBottomSheet';
+
+interface PaymentSummaryScreenProps {
+  payment: Payment;
+  strategies: PaymentSystemMethod;
+  onStep: (step: 'method' | 'amount') => void;
+  onFinish: (payment: Payment, response: PaymentResponseData) => void;
+  onPage: (page: PaymentRedirect) => void;
+}
+
+export function PaymentSummaryScreen({
+  strategies,
+  onStep,
+  onFinish,
+  onPage,
+  ...given
+}: PaymentSummaryScreenProps) {
+  const strategy = strategies.PaymentSummary;
+  const [payment, setPayment] = useState(given.payment);
+  const { paymentType, paymentMethod, unit, formData, paymentData } = payment;
+  const [isButtonDisabled, setButtonDisabled] = useState(false);
+  const [isWaiting, setLoading] = useState(false);
+  const contestSheet = useRef<BottomSheetRef>(null);
+  const codeSheet = useRef<BottomSheetRef>(null);
+
+  const finish = (response: PaymentResponseData) => onFinish(payment, response);
+  const { send, isBusy } = useMoneyRequest(strategies.Complete, finish);
+  const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
+  const logProceed = (amount: number) =>
+    logPayment(paymentType, 'proceed_payment', paymentMethod, {
+      amount,
+      currency_custom: getUnitCurrency(unit),
+    });
+
+  function openPage(page: PaymentRedirect) {
+    if (canBeOpened(page)) return onPage(page);
+    logError({
+      namespace: 'Payment',
+      errorObject: new Error(`No address for the page of ${paymentMethod.type}`),
+    });
+    finish({ status: 'error', isUncertain: true });
+  }
+
+  const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, onward, ...own } = {}) =>
+    send({
+      ...own,
+      perform: async () => {
+        const answer = await deposit(unit, paymentMethod, body);
+        logProceed(paymentData.convertedAmount);
+        return answer || {};
+      },
+      onward:
+        onward ??
+        ((data) => {
+          const page = isPsp(paymentMethod) && strategy.redirect?.(data, paymentMethod);
+          return page ? openPage(page) : finish({ status: 'success', data });
+        }),
+    });
+
+  function proceed() {
+    if (paymentType === 'withdrawal') logProceed(formData.amountFrom);
+    if (strategy.customContinueHandler) strategy.customContinueHandler();
+    else if (paymentType === 'deposit') sendDeposit();
+    else codeSheet.current?.present();
+  }
+
+  const slot: SummaryProps = {
+    ...payment,
+    loading: isBusy || isWaiting,
+    setLoading,
+    setButtonDisabled,
+    amendFormData: (more) =>
+      setPayment((before) => ({ ...before, formData: { ...before.formData, ...more } })),
+    send,
+    sendDeposit,
+    finish,
+    openPage,
+  };
+
+  return (
+    <PaymentScreenContainer
+      stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : onStep }}
+      button={{
+        label: say(strategy.continueButtonText),
+        isLoading: slot.loading,
+        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
+        onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
+      }}
+    >
+      <strategy.ContentWrapper {...slot}>
+        <Box gap="s20">
+          {paymentType === 'deposit' ? <DepositRows {...payment} /> : <WithdrawalRows {...payment} />}
+          <ProviderRows {...payment} names={strategy.rows} />
+          <strategy.AdditionalFields {...slot} />
+          <Total {...payment} />
+          <strategy.AdditionalInfo {...slot} />
+        </Box>
+      </strategy.ContentWrapper>
+      {paymentType === 'deposit' && <ExactAmountHint />}
+      {maintenance.isUnderMaintenance && <MaintenanceBadge />}
+      <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
+      {paymentType === 'withdrawal' && <WithdrawalOTPBottomSheet ref={codeSheet} summary={slot} />}
+    </PaymentScreenContainer>
+  );
+}
+
+function DepositRows(payment: Payment) {
+  const { t } = useTranslation('payments');
+  const localize = useLocalizable();
+  const { unit, formData, paymentData, bonus } = payment;
+  const credit =
+    bonus && formatMoney(getBonusCredit(paymentData.netAmount, bonus), { currency: bonus.currency || 'USD' });
+  return (
+    <>
+      <MethodRow {...payment} />
+      <UnitRow {...payment} namesStrategy />
+      <InfoItem name={t('amount_to_deposit')} value={withCode(formData.amountFrom, formData.pspCurrency)} />
+      <InfoItem name={t('deposit_fees')} value={withCode(paymentData.fees, getUnitCurrency(unit))} />
+      {bonus && (
+        <InfoItem name={t('promotions:bonus')} value={`${localize(bonus.displayName)} (${credit})`} />
+      )}
+    </>
+  );
+}
+
+function WithdrawalRows(payment: Payment) {
+  const { t } = useTranslation('payments');
+  const { unit, formData, paymentData } = payment;
+  return (
+    <>
+      <UnitRow {...payment} />
+      <MethodRow {...payment} />
+      <InfoItem name={t('amount_to_withdraw')} value={withCode(formData.amountFrom, getUnitCurrency(unit))} />
+      <InfoItem name={t('withdrawal_fees')} value={withCode(paymentData.fees, formData.pspCurrency)} />
+    </>
+  );
+}
+
+const ExactAmountHint = () => (
+  <Card
+    variant="overview"
+    backgroundColor="depositAmountHintBg"
+    flexDirection="row"
+    alignItems="center"
+    gap="s12"
+  >
+    <Disc size={RV(28)} backgroundColor="depositAmountHintIconBg">
+      <Icon name="VerticalArrowDown" height={RV(16)} color={COLORS.white} />
+    </Disc>
+    <Text flex={1} variant="secondary14-400" color="depositAmountHintText">
+      <Trans
+        i18nKey="payments:final_step_deposit_hint"
+        components={{ green: <Text variant="secondary14-600" color="depositAmountHintGreenText" /> }}
+      />
+    </Text>
+  </Card>
+);
+
+function MaintenanceBadge() {
+  const { t } = useTranslation('paymentSystems');
+  return (
+    <Card flexDirection="row" gap="s12">
+      <Icon name="SettingsAlert" height={RV(18)} color={COLORS.orangeDark} />
+      <Text flex={1} variant="secondary14-400" color="grayTitles">
+        <Text variant="secondary14-600">{t('maintenanceWork.title')}: </Text>
+        {t('maintenanceWork.badgeDescription')}
+      </Text>
+    </Card>
+  );
+}

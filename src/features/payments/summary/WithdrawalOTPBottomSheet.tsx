@@ -1,0 +1,118 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type Ref, useState } from 'react';
+import { api, type OneTimeCode } from '@/api';
+import { useAction } from '@/core/hooks';
+import type { ApiFailure } from '@/core/http/types';
+import { useUserInfo } from '@/core/stores/userInfo';
+import { showToastMessage } from '@/core/utils';
+import { Trans, useTranslation } from '@/i18n';
+import { BottomSheetCustom, BottomSheetOTPField, type BottomSheetRef, Box, Button, Text } from '@/ui/kit';
+import { Green } from '../components/parts';
+import { ResendLine } from '../components/ResendLine';
+import { SheetText } from '../components/warnings';
+import type { SummaryProps } from '../providers/strategies';
+import { withdraw } from '../requests';
+
+const CODE = /^\d{6}$/;
+
+const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
+
+/** Has a code mailed and sends the withdrawal with it. The ticket outlives a wrong code and a closed sheet. */
+export function WithdrawalOTPBottomSheet({
+  ref,
+  summary,
+}: {
+  ref: Ref<BottomSheetRef>;
+  summary: SummaryProps;
+}) {
+  const { t } = useTranslation('payments');
+  const email = useUserInfo.use.user()?.email ?? '';
+  const [ticket, setTicket] = useState<OneTimeCode>();
+  const [code, setCode] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
+  /** After a refusal the field starts anew, at its first cell. */
+  const [attempt, setAttempt] = useState(0);
+
+  const request = useAction({
+    name: 'WithdrawalOTPBottomSheet',
+    perform: () => {
+      setTicket(undefined);
+      setCode('');
+      setIsRefused(false);
+      return api.user.funds.generateOtp();
+    },
+    onSuccess: (answer) => setTicket(answer),
+  });
+
+  const verify = ({ id, secret }: OneTimeCode) =>
+    summary.send({
+      perform: () =>
+        withdraw(summary.unit, summary.paymentMethod, {
+          disconnectInvestorIfNeeded: true,
+          ...summary.formData,
+          otpPin: code,
+          otpId: id,
+          otpSecret: secret,
+        }),
+      onward: (data) => summary.finish({ status: 'success', data }),
+      onFailure: (failure) => {
+        if (!isWrongCode(failure)) return false;
+        showToastMessage({ type: 'error', title: t('withdrawal_otp.incorrect_otp') });
+        setCode('');
+        setIsRefused(true);
+        setAttempt((before) => before + 1);
+        return true;
+      },
+    });
+
+  return (
+    <BottomSheetCustom ref={ref} enablePanDownToClose={false}>
+      <BottomSheetView>
+        <Box gap="s20" paddingHorizontal="s16" paddingTop="s8" paddingBottom="s24">
+          <Text variant="primary20-600" textAlign="center" accessibilityRole="header">
+            {t('withdrawal_otp.confirm_with_password')}
+          </Text>
+          {ticket ? (
+            <>
+              <SheetText>
+                <Trans
+                  i18nKey="payments:withdrawal_otp.code_was_sent"
+                  values={{ email }}
+                  components={{ green: <Green variant="secondary15-400" /> }}
+                />
+              </SheetText>
+              <BottomSheetOTPField
+                key={attempt}
+                length={6}
+                defaultValue={code}
+                invalid={isRefused || undefined}
+                disabled={summary.loading}
+                onChange={(typed) => {
+                  setCode(typed);
+                  setIsRefused(false);
+                }}
+              />
+              <ResendLine disabled={summary.loading} onResend={request.run} />
+              <Button
+                variant="primary"
+                size="lg"
+                disabled={!CODE.test(code)}
+                loading={summary.loading}
+                onPress={() => verify(ticket)}
+              >
+                {t('withdrawal_otp.verify')}
+              </Button>
+            </>
+          ) : (
+            <>
+              <SheetText>{t('withdrawal_otp.code_will_be_sent', { email })}</SheetText>
+              <Button variant="primary" size="lg" loading={request.isBusy} onPress={request.run}>
+                {t('withdrawal_otp.request_code')}
+              </Button>
+            </>
+          )}
+        </Box>
+      </BottomSheetView>
+    </BottomSheetCustom>
+  );
+}

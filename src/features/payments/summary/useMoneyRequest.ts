@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { useAction } from '@/core/hooks';
+import { leavesOutcomeOpen } from '@/core/hooks/useAction';
+import type { CompleteScreenStrategy, MoneyRequest, PaymentResponseData } from '../providers/strategies';
+import { announce } from '../wizard/outcome';
+
+/**
+ * The summary's one money request. Its answer moves the wizard on also while another screen lies on it, or the
+ * person would come back to a button that pays again; whoever has left the wizard is told by a toast.
+ */
+export function useMoneyRequest(
+  result: CompleteScreenStrategy,
+  finish: (response: PaymentResponseData) => void,
+) {
+  const isStanding = useRef(true);
+  useEffect(() => {
+    isStanding.current = true;
+    return () => {
+      isStanding.current = false;
+    };
+  }, []);
+  const running = useRef<MoneyRequest<unknown>>(undefined);
+
+  const action = useAction({
+    name: 'Payment',
+    movesMoney: true,
+    perform: (request: MoneyRequest<unknown>) => {
+      running.current = request;
+      return request.perform();
+    },
+    onSuccess: (answer, request) =>
+      isStanding.current ? request.onward(answer) : announce({ status: 'success', data: {} }, result),
+    onFailure: (failure) => {
+      const response = { status: 'error', isUncertain: leavesOutcomeOpen(failure) } as const;
+      if (!isStanding.current) announce(response, result);
+      else if (running.current?.onFailure?.(failure)) return true;
+      else if (running.current?.staysOnFailure) return false;
+      else finish(response);
+      return true;
+    },
+  });
+
+  return { send: <Answer>(request: MoneyRequest<Answer>) => void action.run(request), isBusy: action.isBusy };
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useParams } from '@/core/hooks';
+import { convertAmount, formatMoney, getUnitCurrency, isAccount } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { Box, Button, Disc, Icon, Screen, Text } from '@/ui/kit';
+import { SelectUnit } from '@/ui/sheets';
+import { RV, useTheme } from '@/ui/theme';
+import { withCode } from '../amounts';
+import { CurrencyInput } from '../components/CurrencyInput';
+import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { isOwnUnit, isServerDown, type OwnUnit, useFreshUnit } from '../units';
+import { useConversionRate } from '../useConversionRate';
+import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { orderOf, pick, quickAmounts, type Sides, swap, transferErrors } from './transferRules';
+import { useTransferAction } from './useTransferAction';
+
+const currencyOf = (unit?: OwnUnit) => (unit ? getUnitCurrency(unit) : 'USD');
+
+export function InternalTransferScreen() {
+  const { t } = useTranslation('internalTransfer');
+  const { colors } = useTheme();
+  const { unit } = useParams('InternalTransfer');
+  const [picked, setPicked] = useState<Sides>({ from: isOwnUnit(unit) ? unit : undefined });
+  /** Undefined until the field has been touched. */
+  const [entered, setEntered] = useState<number | null>();
+
+  const sides = { from: useFreshUnit(picked.from), to: useFreshUnit(picked.to) };
+  const { from, to } = sides;
+  const amount = entered ?? null;
+  const rate = useConversionRate(currencyOf(from), currencyOf(to));
+  const errors = transferErrors(sides, amount, rate.data);
+  const order = orderOf(sides, amount, rate.data);
+
+  const action = useTransferAction(order, () => {
+    setPicked((before) => ({ to: before.to }));
+    setEntered(undefined);
+  });
+  // What is on its way stays on the screen as it was sent.
+  const enter = (value: number | null) => !action.isBusy && setEntered(value);
+  const change = (next: Sides) => {
+    if (action.isBusy) return;
+    action.forgetConfirmations();
+    setPicked(next);
+  };
+
+  const picker = (side: keyof Sides) => (
+    <SelectUnit
+      operationType="transaction"
+      direction={side}
+      label={t(side)}
+      skipRefetch={side === 'to'}
+      selectedUnit={sides[side]}
+      onUnitSelect={(chosen) => isOwnUnit(chosen) && change(pick(sides, side, chosen))}
+      error={errors[side]}
+      caption={<SideCaption unit={sides[side]} />}
+    />
+  );
+
+  return (
+    <Screen title="Internal Transfer" edgeToEdge>
+      <PaymentScreenContainer
+        followsKeyboard
+        button={{ label: t('transfer'), disabled: !order, isLoading: action.isBusy, onPress: action.press }}
+      >
+        <Box gap="s4">
+          {picker('from')}
+          <Button alignSelf="center" accessibilityLabel={t('swap')} onPress={() => change(swap(sides))}>
+            <Disc size={RV(44)} backgroundColor="card">
+              <Icon name="Direction" height={RV(22)} color={colors.green} />
+            </Disc>
+          </Button>
+          {picker('to')}
+        </Box>
+        <Box gap="s8">
+          <CurrencyInput
+            label={t('amount')}
+            currency={currencyOf(from)}
+            value={amount}
+            error={entered === undefined ? undefined : errors.amount}
+            onChange={enter}
+            onBlur={() => setEntered((before) => before ?? null)}
+          />
+          {from && to && currencyOf(from) !== currencyOf(to) && (
+            <AmountCaption
+              label={t('in_unit_currency', {
+                unit: t(isAccount(to) ? 'common:units.account' : 'common:units.wallet').toLowerCase(),
+              })}
+              amount={formatMoney(convertAmount(amount ?? 0, rate.data ?? Number.NaN), {
+                currency: currencyOf(to),
+              })}
+            />
+          )}
+        </Box>
+        {from && from.balance >= 0.01 && <AmountPercentages unit={from} onSelect={enter} />}
+        <FailedReads reads={[rate]} />
+        {action.sheets}
+      </PaymentScreenContainer>
+    </Screen>
+  );
+}
+
+function SideCaption({ unit }: { unit?: OwnUnit }) {
+  const { t } = useTranslation('funds');
+  if (!unit) return null;
+  return (
+    <>
+      <AmountCaption label={t('overview.balance')} amount={withCode(unit.balance, currencyOf(unit))} />
+      {isServerDown(unit) && <ServerDownCaption of="transfer" />}
+    </>
+  );
+}
+
+function AmountPercentages({ unit, onSelect }: { unit: OwnUnit; onSelect: (amount: number) => void }) {
+  const { t } = useTranslation('common');
+  const { all, parts } = quickAmounts(unit.balance);
+  const whole = (amount: number) => `${formatMoney(amount, { maxFractionDigits: 0 })} ${currencyOf(unit)}`;
+  const chips = [{ share: 1, amount: all }, ...parts];
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap="s8">
+      {chips.map(({ share, amount }) => (
+        <Button key={share} onPress={() => onSelect(amount)}>
+          <Box
+            paddingHorizontal="s14"
+            paddingVertical="s8"
+            borderRadius={50}
+            backgroundColor="darkGreenTagBackground"
+          >
+            <Text variant="secondary14-500" color="darkGreenTag">
+              {share === 1 ? t('all') : whole(amount)}
+            </Text>
+          </Box>
+        </Button>
+      ))}
+    </Box>
+  );
+}

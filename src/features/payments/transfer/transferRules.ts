@@ -1,0 +1,89 @@
+import Decimal from 'decimal.js';
+import { isSameUnit } from '@/core/units/units';
+import { convertAmount, formatMoney, getUnitCurrency, isAccount, isInternalWallet } from '@/core/utils';
+import { translate } from '@/i18n';
+import { isRequired } from '../amounts';
+import { isServerDown, type OwnUnit } from '../units';
+
+const CENT = 0.01;
+
+export interface Sides {
+  from?: OwnUnit;
+  to?: OwnUnit;
+}
+
+const isEmpty = (unit?: OwnUnit) => !!unit && unit.balanceInUsd < CENT;
+
+/** Picking what the other side holds swaps the two, but an empty unit cannot give nor the internal wallet take. */
+export function pick({ from, to }: Sides, side: keyof Sides, unit?: OwnUnit): Sides {
+  const other = side === 'from' ? to : from;
+  const isTaken = unit ? isSameUnit(unit, other) : !other;
+  if (side === 'to') return { from: isTaken ? (isEmpty(to) ? undefined : to) : from, to: unit };
+  return { from: unit, to: isTaken ? (isInternalWallet(from) ? undefined : from) : to };
+}
+
+export const swap = (sides: Sides) =>
+  isEmpty(sides.to) ? pick(sides, 'to', sides.from) : pick(sides, 'from', sides.to);
+
+const money = (amount: number, unit?: OwnUnit) =>
+  formatMoney(amount, { currency: unit ? getUnitCurrency(unit) : 'USD' });
+
+function amountRefusal({ from, to }: Sides, amount: number, rate?: number) {
+  if (from && amount > from.balance) {
+    return translate('internalTransfer:errors.should_not_exceed_balance', {
+      amount: money(from.balance, from),
+    });
+  }
+  if (from && isAccount(from) && amount > from.availableForWithdrawal) {
+    return translate('internalTransfer:errors.exceeds_withdrawal_limit', {
+      amount: money(from.availableForWithdrawal, from),
+    });
+  }
+  if (from && to && isAccount(to) && rate !== undefined && convertAmount(amount, rate) < to.minDeposit) {
+    return translate('payments:field_errors.first_deposit_must_be_greater', {
+      amount: money(to.minDeposit, to),
+    });
+  }
+  return undefined;
+}
+
+/** The messages by field. The sides are missed only once there is an amount to move. */
+export function transferErrors(sides: Sides, amount: number | null, rate?: number) {
+  if (amount === null) return { amount: isRequired('internalTransfer:amount') };
+  if (amount < CENT) {
+    return {
+      amount: translate('common:forms.errors.amount_should_be_greater', { amount: money(0, sides.from) }),
+    };
+  }
+  if (new Decimal(amount).decimalPlaces() > 2) {
+    return { amount: translate('internalTransfer:errors.should_be_rounded_to_hundredths') };
+  }
+  return {
+    from: sides.from ? undefined : isRequired('internalTransfer:from'),
+    to: sides.to ? undefined : isRequired('internalTransfer:to'),
+    amount: amountRefusal(sides, amount, rate),
+  };
+}
+
+export interface Order extends Required<Sides> {
+  amount: number;
+}
+
+/** The transfer, when nothing stands against it. Without a rate the target's minimum cannot be judged. */
+export function orderOf({ from, to }: Sides, amount: number | null, rate?: number): Order | undefined {
+  if (!from || !to || !amount || isServerDown(from) || isServerDown(to)) return undefined;
+  if (rate === undefined && isAccount(to) && to.minDeposit > 0) return undefined;
+  return transferErrors({ from, to }, amount, rate).amount ? undefined : { from, to, amount };
+}
+
+/** All of the balance to the cent, and round amounts near a tenth, a fifth and a half of it. */
+export function quickAmounts(balance: number) {
+  const roundPercent = (share: number) => {
+    const part = new Decimal(balance).times(share);
+    return part.toNearest(part.gte(10) ? 10 : 1, Decimal.ROUND_HALF_UP).toNumber();
+  };
+  return {
+    all: new Decimal(balance).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
+    parts: [0.1, 0.2, 0.5].map((share) => ({ share, amount: roundPercent(share) })),
+  };
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { api } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { getUnitCurrency, isStrategy } from '@/core/utils';
+import { useCopyTradingVisibility } from '@/features/copy-trading';
+import { useTranslation } from '@/i18n';
+import { InfoItem } from '@/ui/kit';
+import { logPayment } from '../logPayment';
+import type {
+  CompleteScreenStrategy,
+  Payment,
+  PaymentMethodData,
+  PaymentResponseData,
+} from '../providers/strategies';
+import { announce, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
+import { PaymentScreenContainer } from './PaymentScreenContainer';
+
+const INVESTMENT_RESULTS_TAB = 2;
+
+interface CompleteScreenProps {
+  payment: Payment;
+  responseData: PaymentResponseData;
+  strategy: CompleteScreenStrategy;
+  resetAll: () => void;
+}
+
+export function CompleteScreen({ payment, responseData, strategy, resetAll }: CompleteScreenProps) {
+  const { t } = useTranslation('payments');
+  const { reset } = useNavigation();
+  const isCopyTradingVisible = useCopyTradingVisibility();
+  const [paymentMethodData, onPaymentMethodDataChange] = useState<PaymentMethodData>({});
+
+  const { paymentType, unit } = payment;
+  const isDeposit = paymentType === 'deposit';
+  const slot = { ...payment, responseData, paymentMethodData, onPaymentMethodDataChange };
+  const isHeld = strategy.isToDisableContainerButton(slot);
+
+  useEffect(() => {
+    if (isDeposit) return;
+    logPayment('withdrawal', 'transfer_verified', payment.paymentMethod, {
+      amount: payment.formData.amountFrom,
+      currency_custom: getUnitCurrency(payment.unit),
+    });
+  }, [isDeposit, payment]);
+
+  const isToastDue = !(isDeposit && isHeld);
+  useEffect(() => {
+    if (isToastDue) announce(responseData, strategy);
+  }, [isToastDue, responseData, strategy]);
+
+  const toInvestments = () => {
+    invalidate(api.user.ct.investor.getAllUrl);
+    const params = isCopyTradingVisible
+      ? { screen: BottomTabsScreens.CopyTrade, params: { targetTabId: INVESTMENT_RESULTS_TAB } }
+      : { screen: BottomTabsScreens.Home };
+    reset({ index: 0, routes: [{ name: MainStackScreens.MainBottomTabs, params }] });
+  };
+  const way = isStrategy(unit)
+    ? { label: t('return_to_investments'), onPress: toInvestments }
+    : { label: t(`return_to_${paymentType}_methods`), onPress: resetAll };
+
+  const info = <strategy.AdditionalInfo {...slot} />;
+  return (
+    <PaymentScreenContainer button={{ ...way, disabled: isHeld }}>
+      <UnitRow {...payment} />
+      <MethodRow {...payment} />
+      {/* The toast goes; what stays must not look like a payment that went through. */}
+      {responseData.status === 'error' && (
+        <InfoItem
+          name={t('common:status')}
+          value={t('common:statuses.error')}
+          textColorValue="dangerTextColor"
+        />
+      )}
+      <ProviderRows {...payment} names={strategy.rows} />
+      <strategy.AdditionalFields {...slot} />
+      {!isDeposit && info}
+      <Total {...payment} />
+      {isDeposit && info}
+    </PaymentScreenContainer>
+  );
+}

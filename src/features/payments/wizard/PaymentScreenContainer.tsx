@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { useTranslation } from '@/i18n';
+import { Box, DashedLine, HiddenButton, Icon, Pressable, Text } from '@/ui/kit';
+import { RV, useTheme } from '@/ui/theme';
+import type { PaymentType } from '../providers/strategies';
+
+interface StepperProps {
+  paymentType: PaymentType;
+  step: 'method' | 'amount' | 'summary';
+  /** Without it the earlier stages cannot be pressed. */
+  onStep?: (step: 'method' | 'amount') => void;
+}
+
+interface PaymentScreenContainerProps {
+  stepper?: StepperProps;
+  button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
+  /** The button rides on the keyboard. */
+  followsKeyboard?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of every step: its content scrolls, its button stays. */
+export function PaymentScreenContainer({
+  stepper,
+  button,
+  followsKeyboard,
+  children,
+}: PaymentScreenContainerProps) {
+  const [buttonHeight, setButtonHeight] = useState(100);
+  const { colors } = useTheme();
+  const inset = button.hidden ? 0 : buttonHeight;
+  return (
+    <>
+      <KeyboardAwareScrollView
+        bottomOffset={inset + RV(40)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: inset }}
+      >
+        <Box gap="s20" paddingVertical="s16">
+          {stepper && <PaymentStepper {...stepper} />}
+          {children}
+        </Box>
+      </KeyboardAwareScrollView>
+      <HiddenButton
+        hidden={!!button.hidden}
+        shouldAwareKeyboard={followsKeyboard}
+        loading={button.isLoading}
+        disabled={button.disabled || button.hidden || button.isLoading}
+        containerStyle={{ backgroundColor: colors.mainBackground, paddingTop: RV(8) }}
+        style={{ paddingHorizontal: RV(16) }}
+        textProps={{ textAlign: 'center' }}
+        onHeightChange={setButtonHeight}
+        onPress={() => {
+          Keyboard.dismiss();
+          button.onPress();
+        }}
+      >
+        {button.label}
+      </HiddenButton>
+    </>
+  );
+}
+
+function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
+  const { t } = useTranslation('payments');
+  const { colors } = useTheme();
+  const stages = [
+    { name: 'method', icon: 'Collection', label: t(`stepper.select_${paymentType}_method`) },
+    { name: 'amount', icon: 'DollarCircle', label: t('stepper.specify_amount') },
+    { name: 'summary', icon: 'CheckCircle', label: t('stepper.payment_summary') },
+  ] as const;
+  const current = stages.findIndex(({ name }) => name === step);
+  const line = (isDrawn: boolean) => <Box flex={1}>{isDrawn && <DashedLine />}</Box>;
+
+  return (
+    <Box flexDirection="row">
+      {stages.map(({ name, icon, label }, place) => (
+        <Pressable
+          key={name}
+          flex={1}
+          gap="s8"
+          hitSlop={{ top: 16, bottom: 16 }}
+          aria-selected={place === current}
+          disabled={!onStep || place >= current}
+          onPress={() => name !== 'summary' && onStep?.(name)}
+        >
+          <Box flexDirection="row" alignItems="center" gap="s8">
+            {line(place > 0)}
+            <Icon name={icon} height={RV(24)} color={place === current ? colors.green : colors.grayTitles} />
+            {line(place < stages.length - 1)}
+          </Box>
+          <Text
+            variant="secondary13-400"
+            color={place === current ? 'mainForeground' : 'grayTitles'}
+            textAlign="center"
+            paddingHorizontal="s2"
+          >
+            {label}
+          </Text>
+        </Pressable>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,110 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { PaymentRedirect } from '@/core/navigation/params';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { type FinancialUnit, isPsp } from '@/core/utils';
+import { SpecifyAmountDeposit } from '../amount/SpecifyAmountDeposit';
+import { SpecifyAmountWithdrawal } from '../amount/SpecifyAmountWithdrawal';
+import { type Entries, NO_ENTRIES } from '../amount/useAmountForm';
+import { SelectPaymentMethodScreen } from '../method/SelectPaymentMethodScreen';
+import { strategiesOf } from '../providers/paymentSystems';
+import type { Payment, PaymentResponseData, PaymentType } from '../providers/strategies';
+import type { PaymentMethod } from '../requests';
+import { PaymentSummaryScreen } from '../summary/PaymentSummaryScreen';
+import { useFreshUnit } from '../units';
+import { CompleteScreen } from './CompleteScreen';
+
+/** Each step comes with the data that it reads, so none can be shown with those of another payment. */
+type Stage =
+  | { step: 'method'; page?: PaymentRedirect }
+  | { step: 'amount' }
+  | { step: 'summary'; payment: Payment }
+  | { step: 'complete'; payment: Payment; responseData: PaymentResponseData };
+
+interface PaymentScreensProps {
+  paymentType: PaymentType;
+  unit: FinancialUnit;
+  onUnitSelect: (unit: FinancialUnit) => void;
+}
+
+/** The wizard: method, amount, summary, result. */
+export function PaymentScreens(props: PaymentScreensProps) {
+  const [stage, setStage] = useState<Stage>({ step: 'method' });
+  const [chosen, setChosen] = useState<PaymentMethod>();
+  const [entries, setEntries] = useState<Entries>(NO_ENTRIES);
+  const paymentMethod = useFreshUnit(chosen);
+  const strategies = paymentMethod && strategiesOf(paymentMethod, props.paymentType);
+  usePageWhenInFront(stage, () => setStage({ step: 'method' }));
+
+  const onStep = (step: 'method' | 'amount') => setStage({ step });
+
+  if (stage.step === 'method' || !strategies) {
+    return (
+      <SelectPaymentMethodScreen
+        {...props}
+        paymentMethod={paymentMethod}
+        onSelectPaymentMethod={setChosen}
+        onNext={() => {
+          setEntries(NO_ENTRIES);
+          onStep('amount');
+        }}
+      />
+    );
+  }
+
+  if (stage.step === 'amount') {
+    const { Prescreen } = strategies.SpecifyAmount;
+    const step = {
+      ...props,
+      strategy: strategies.SpecifyAmount,
+      entries,
+      setEntries,
+      onStep,
+      onNext: (payment: Payment) => setStage({ step: 'summary', payment }),
+    };
+    return (
+      <Prescreen {...props} paymentMethod={paymentMethod}>
+        {props.paymentType === 'withdrawal' && isPsp(paymentMethod) ? (
+          <SpecifyAmountWithdrawal {...step} paymentMethod={paymentMethod} />
+        ) : (
+          <SpecifyAmountDeposit {...step} paymentMethod={paymentMethod} />
+        )}
+      </Prescreen>
+    );
+  }
+
+  if (stage.step === 'summary') {
+    return (
+      <PaymentSummaryScreen
+        payment={stage.payment}
+        strategies={strategies}
+        onStep={onStep}
+        onFinish={(payment, responseData) => setStage({ step: 'complete', payment, responseData })}
+        onPage={(page) => setStage({ step: 'method', page })}
+      />
+    );
+  }
+
+  return (
+    <CompleteScreen
+      payment={stage.payment}
+      responseData={stage.responseData}
+      strategy={strategies.Complete}
+      resetAll={() => {
+        setChosen(undefined);
+        onStep('method');
+      }}
+    />
+  );
+}
+
+/** An answer may come while another screen lies on the wizard: its page waits until the person is back. */
+function usePageWhenInFront(stage: Stage, onOpened: () => void) {
+  const { navigate } = useNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (stage.step !== 'method' || !stage.page || !isFocused) return;
+    onOpened();
+    navigate(MainStackScreens.PaymentProcessingScreen, stage.page);
+  });
+}

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { api } from '@/api';
+import { useDepositWithdrawalHandlers, useParams, useRegulation } from '@/core/hooks';
+import type { PaymentRouteParams } from '@/core/navigation/params';
+import { unitKey } from '@/core/units/units';
+import { analyticsLogEvent, type FinancialUnit, showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { QueryView, Screen, together, Waiting } from '@/ui/kit';
+import { useFreshUnit } from '../units';
+import { PaymentScreens } from './PaymentScreens';
+
+export function PaymentsScreen() {
+  const { t } = useTranslation('funds');
+  const params = useParams('Payment');
+  const { type, unit, navigatedFrom, strategyRisk } = params;
+
+  useEffect(() => {
+    analyticsLogEvent(type, { action: 'open', form_source: navigatedFrom });
+  }, [type, navigatedFrom]);
+
+  const title = type === 'deposit' && strategyRisk ? 'depositToStrategy' : type;
+  return (
+    <Screen title={t(`transaction.types.${title}`)} edgeToEdge>
+      {/* A link may give the open route other parameters: that is another payment. */}
+      <ForUnit key={`${type} ${unit && unitKey(unit)}`} {...params} />
+    </Screen>
+  );
+}
+
+function ForUnit({ type, unit: given, navigatedFrom }: PaymentRouteParams) {
+  const [chosen, setChosen] = useState(given);
+  const unit = useFreshUnit(chosen) ?? chosen;
+  if (unit) return <PaymentScreens paymentType={type} unit={unit} onUnitSelect={setChosen} />;
+  return type === 'deposit' ? <FirstAccount navigatedFrom={navigatedFrom} onFound={setChosen} /> : <GoBack />;
+}
+
+function GoBack() {
+  const { goBack } = useNavigation();
+  useEffect(() => goBack(), [goBack]);
+  return null;
+}
+
+/** A link names no account: the first that takes deposits gets it, if the person may deposit. */
+function FirstAccount({
+  navigatedFrom,
+  onFound,
+}: {
+  navigatedFrom: string;
+  onFound(unit: FinancialUnit): void;
+}) {
+  const { t } = useTranslation('common');
+  const { goBack } = useNavigation();
+  const { canDeposit, getError } = useRegulation();
+  const { depositAfterCheck } = useDepositWithdrawalHandlers(navigatedFrom);
+  const user = api.def.user.user.useGetCurrentUserInfoQuery();
+  const all = together(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
+
+  // For a person who is only pre-registered the rest is never asked for.
+  const accounts = user.data?.preRegistration ? [] : all.data?.[0];
+  const isSettled = useRef(false);
+  useEffect(() => {
+    if (!accounts || isSettled.current) return;
+    isSettled.current = true;
+    const unit = accounts.find(({ isDemo, isDepositAllowed }) => !isDemo && isDepositAllowed);
+    if (unit)
+      return depositAfterCheck({ unit, successCallback: () => onFound(unit), failureCallback: goBack });
+    showToastMessage({
+      type: 'info',
+      title: (!canDeposit && getError('deposit')) || t('error.create_account_first'),
+    });
+    goBack();
+  });
+
+  return <QueryView query={all}>{() => <Waiting />}</QueryView>;
+}

@@ -1,0 +1,53 @@
+import { getUnitCurrency, getUnitName, isPsp, isStrategy, showToastMessage } from '@/core/utils';
+import { translate, useTranslation } from '@/i18n';
+import { DashedLine, InfoItem } from '@/ui/kit';
+import { withCode } from '../amounts';
+import { say } from '../providers/fields';
+import type { CompleteScreenStrategy, Payment, PaymentResponseData } from '../providers/strategies';
+
+export function announce(
+  response: PaymentResponseData,
+  { successMessage, errorMessage }: CompleteScreenStrategy,
+) {
+  if (response.status === 'success') return showToastMessage({ type: 'success', title: say(successMessage) });
+  showToastMessage({
+    type: 'error',
+    title: say(errorMessage),
+    subtitle: response.isUncertain ? translate('common:commonToastsErrors.checkHistory') : undefined,
+  });
+}
+
+export function MethodRow({ paymentMethod }: Pick<Payment, 'paymentMethod'>) {
+  const { t } = useTranslation('payments');
+  const name = isPsp(paymentMethod) ? paymentMethod.displayName : t('common:units.wallet');
+  return <InfoItem name={t('payment_method')} value={name} />;
+}
+
+export function UnitRow({ paymentType, unit, namesStrategy }: Payment & { namesStrategy?: boolean }) {
+  const { t } = useTranslation('payments');
+  const target = namesStrategy && isStrategy(unit) ? 'deposit_to_strategy' : 'deposit_to';
+  return (
+    <InfoItem name={t(paymentType === 'deposit' ? target : 'withdraw_from')} value={getUnitName(unit)} />
+  );
+}
+
+export const ProviderRows = ({ rows, names = [...rows.keys()] }: Payment & { names?: readonly string[] }) =>
+  names.flatMap((name) =>
+    rows.get(name)?.map(({ label, value }) => <InfoItem key={name + label} name={label} value={value} />),
+  );
+
+/** What arrives, under a line. */
+export function Total({ paymentType, unit, formData, paymentData: { netAmount } }: Payment) {
+  const { t } = useTranslation('payments');
+  const isDeposit = paymentType === 'deposit';
+  return (
+    <>
+      <DashedLine />
+      <InfoItem
+        name={t(isDeposit ? 'will_be_deposited' : 'will_be_sent')}
+        value={withCode(netAmount, isDeposit ? getUnitCurrency(unit) : formData.pspCurrency)}
+        textVariant="secondary17-500"
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { openOutside } from '@/core/links/openOutside';
+import { Box } from '@/ui/kit/Box';
+import { Text } from '@/ui/kit/Text';
+import { readGreeting, type Span } from './greeting';
+
+const INDENT = 16;
+
+interface RichGreetingTextProps {
+  /** The editor's document as JSON. */
+  greetingMessage?: string;
+  greetingMessagePlainText?: string;
+}
+
+/** What a depositor has written to the people who pay through them. */
+export const RichGreetingText = ({ greetingMessage, greetingMessagePlainText }: RichGreetingTextProps) => (
+  <Box gap="s4">
+    {readGreeting(greetingMessage, greetingMessagePlainText).map(({ spans, depth, marker }, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text have nothing but their order
+      <Box key={place} flexDirection="row" style={{ paddingStart: Math.max(depth - 1, 0) * INDENT }}>
+        {depth > 0 && (
+          <Text variant="secondary14-400" minWidth={INDENT + 6}>
+            {marker}
+          </Text>
+        )}
+        <Text flex={1} variant="secondary14-400">
+          {spans.map(drawSpan)}
+        </Text>
+      </Box>
+    ))}
+  </Box>
+);
+
+function drawSpan({ text, marks, href }: Span, place: number) {
+  const has = (...kinds: string[]) => kinds.some((kind) => marks.includes(kind));
+  return (
+    <Text
+      key={place}
+      variant={has('bold', 'strong') ? 'secondary14-600' : 'secondary14-400'}
+      color="mainForeground"
+      fontStyle={has('italic', 'em') ? 'italic' : undefined}
+      textDecorationLine={href || has('underline') ? 'underline' : has('strike') ? 'line-through' : undefined}
+      {...(href && { color: 'green', accessibilityRole: 'link', onPress: () => openOutside(href) })}
+    >
+      {text}
+    </Text>
+  );
+}

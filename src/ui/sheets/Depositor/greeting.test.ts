@@ -1,0 +1,28 @@
+import { readGreeting } from './greeting';
+
+const link = (text: string, href: string) => ({
+  type: 'text',
+  text,
+  marks: [{ type: 'link', attrs: { href } }],
+});
+const item = (...content: object[]) => ({ type: 'listItem', content: [{ type: 'paragraph', content }] });
+
+test('a list is numbered, and only links to the web are links', () => {
+  const list = {
+    type: 'orderedList',
+    content: [item(link('a', 'https://a.example')), item(link('b', 'tel:1'))],
+  };
+  const lines = readGreeting(JSON.stringify({ type: 'doc', content: [list] }));
+  expect(lines.map(({ marker, spans }) => [marker, spans[0]?.text, spans[0]?.href])).toEqual([
+    ['1.', 'a', 'https://a.example'],
+    ['2.', 'b', undefined],
+  ]);
+});
+
+test.each([
+  ['{', '<b>plain</b>', '<b>plain</b>'],
+  ['{"root":{}}', 'plain', 'plain'],
+  ['null', undefined, 'Invalid message'],
+])('%s gives way to the plain text', (formatted, plain, shown) => {
+  expect(readGreeting(formatted, plain)[0]?.spans[0]?.text).toBe(shown);
+});

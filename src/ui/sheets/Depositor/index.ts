@@ -1,0 +1,6 @@
+export {
+  LocalDepositorAttachDocument,
+  LocalDepositorImage,
+  LocalDepositorPaymentConfirmation,
+} from './pictures';
+export { RichGreetingText } from './RichGreetingText';

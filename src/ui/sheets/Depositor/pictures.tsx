@@ -1,0 +1,167 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { api } from '@/api';
+import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
+import { useAction } from '@/core/hooks/useAction';
+import { useCreateLinkWithToken } from '@/core/hooks/useCreateLinkWithToken';
+import { RootStacks } from '@/core/navigation/routes';
+import { showToastMessage } from '@/core/notices/showToastMessage';
+import { useTranslation } from '@/i18n';
+import { Box } from '@/ui/kit/Box';
+import { Button } from '@/ui/kit/Button';
+import { Icon } from '@/ui/kit/Icon';
+import { Picture } from '@/ui/kit/Picture';
+import { Text } from '@/ui/kit/Text';
+import { RV, useTheme } from '@/ui/theme';
+
+const MAX_BYTES = 5 * 1024 * 1024;
+/** Only the bytes are enforced. */
+const SIZE_ADVICE = { size: '1290x2800px, 5MB' };
+const THUMBNAIL = { width: 80, height: 50 };
+
+interface ProofProps {
+  transId: number;
+  /** The payment went through the broker's own depository. */
+  isQd?: boolean;
+}
+
+const confirmationsOf = (isQd?: boolean) => (isQd ? api.user.qd : api.user.ld).payment.confirmation;
+
+function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
+  const { t } = useTranslation('funds');
+  const { navigate } = useNavigation();
+  const { dismissAll } = useBottomSheetModal();
+  const enlarge = () => {
+    // A sheet would lie on top of the gallery.
+    dismissAll();
+    navigate(RootStacks.ImageGallery, { images: [uri] });
+  };
+  return (
+    <Button accessibilityLabel={t('transaction.payment_confirmation')} onPress={enlarge}>
+      <Picture source={{ uri }} {...THUMBNAIL} style={{ borderRadius: 2 }} onError={onError} />
+    </Button>
+  );
+}
+
+/** Picks the photo that proves a payment, and sends it. */
+export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
+  const { t } = useTranslation('common');
+  const { colors } = useTheme();
+  const [photo, setPhoto] = useState<Photo>();
+  const [isPicking, setIsPicking] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+
+  const sending = useAction({
+    name: 'LocalDepositorAttachDocument',
+    key: transId,
+    perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
+    outdates: [api.user.funds.trans.getRangeUrl],
+    onSuccess: () => setIsSent(true),
+  });
+
+  async function pick() {
+    if (isPicking || sending.isBusy) return;
+    setIsPicking(true);
+    const picked = await pickPhoto();
+    setIsPicking(false);
+    if (!picked) return;
+    if (picked.size <= MAX_BYTES) setPhoto(picked);
+    else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
+  }
+
+  if (!photo) {
+    return (
+      <Button alignSelf="flex-start" gap="s10" onPress={pick}>
+        <Icon name="Clip" width={24} color={colors.greenTextButton} />
+        <Box flexShrink={1}>
+          <Text variant="secondary17-400" color="greenTextButton">
+            {t('payments:attach_confirmation')}
+          </Text>
+          <Text variant="secondary12-400" color="grayTitles">
+            {t('max_image_size', SIZE_ADVICE)}
+          </Text>
+        </Box>
+      </Button>
+    );
+  }
+
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
+      {isPicking ? <ActivityIndicator style={THUMBNAIL} /> : <Thumbnail uri={photo.uri} />}
+      {isSent ? (
+        <Box flexDirection="row" alignItems="center" gap="s6">
+          <Icon name="Check" height={20} color={colors.green} />
+          <Text variant="secondary16-500" color="green">
+            {t('sent')}
+          </Text>
+        </Box>
+      ) : (
+        <Box flexDirection="row" alignItems="center" gap="s16">
+          <Button gap="s6" opacity={sending.isBusy ? 0.5 : 1} hitSlop={10} onPress={pick}>
+            <Icon name="ChangeCircleBold" height={20} color={colors.grayTitles} />
+            <Text variant="secondary14-500">{t('replace')}</Text>
+          </Button>
+          <Button
+            variant="greyButton"
+            size="md"
+            paddingHorizontal="s20"
+            loading={sending.isBusy}
+            onPress={() => sending.run(photo)}
+          >
+            {t('send')}
+          </Button>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+/** The proof that the backend holds. Without its picture there is no row. */
+export function LocalDepositorPaymentConfirmation({ transId, isQd }: ProofProps) {
+  const { t } = useTranslation('funds');
+  const uri = useCreateLinkWithToken({
+    baseUrl: confirmationsOf(isQd).getContentUrl,
+    queryParams: { transId },
+  });
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!uri || hasFailed) return null;
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
+      <Text variant="secondary17-500" color="grayTitles" flexShrink={1}>
+        {t('transaction.payment_confirmation')}
+      </Text>
+      <Thumbnail uri={uri} onError={() => setHasFailed(true)} />
+    </Box>
+  );
+}
+
+export function LocalDepositorImage({ imageId }: { imageId: number }) {
+  const { t } = useTranslation('payments');
+  const uri = useCreateLinkWithToken({
+    baseUrl: api.user.qd.payment.method.getImageUrl,
+    queryParams: { depositoryImageId: imageId },
+  });
+  const [aspectRatio, setAspectRatio] = useState(1);
+  if (!uri) return null;
+  return (
+    <Box
+      width="100%"
+      aspectRatio={aspectRatio}
+      maxHeight={RV(500)}
+      alignSelf="center"
+      borderRadius={12}
+      overflow="hidden"
+      backgroundColor="mainBackground"
+    >
+      <Picture
+        source={{ uri }}
+        width="100%"
+        height="100%"
+        label={t('additional_info')}
+        onLoad={({ width, height }) => setAspectRatio(width / height || 1)}
+      />
+    </Box>
+  );
+}
