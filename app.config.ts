@@ -14,6 +14,12 @@ const { GOOGLE_SERVICES_FILE, UPDATE_PUBLIC_KEY } = process.env;
 // A script from outside runs only when it is known to be ours.
 if (!UPDATE_PUBLIC_KEY) settings.UPDATE_CHECK_URL = undefined;
 
+const version = process.env.APP_VERSION || '1.0.0';
+const versionCode = process.env.APP_VERSION_CODE || '1';
+// The app compares its version, number by number, with the lowest one still allowed.
+if (!/^\d+\.\d+\.\d+$/.test(version)) throw new Error('Set APP_VERSION to three numbers, as 1.4.0.');
+if (!/^[1-9]\d{0,8}$/.test(versionCode)) throw new Error('Set APP_VERSION_CODE to a whole number above 0.');
+
 const webHosts = (settings.UNIVERSAL_LINK_ORIGINS ?? '')
   .split(',')
   .filter((origin) => origin.trim())
@@ -40,19 +46,23 @@ const config: ExpoConfig = {
   name: NAME,
   slug: 'brimora',
   scheme: 'brimora',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   icon: './src/assets/icon.png',
   platforms: ['android', 'web'],
   android: {
     package: 'com.brimora.app',
+    versionCode: Number(versionCode),
     adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: DARK },
     googleServicesFile: GOOGLE_SERVICES_FILE,
-    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES', 'android.permission.RECORD_AUDIO'],
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.REQUEST_INSTALL_PACKAGES',
+      'android.permission.RECORD_AUDIO',
+    ],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     intentFilters: webHosts.map((host) => ({
       action: 'VIEW',
@@ -65,6 +75,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
+    './plugins/withReleaseSigning',
+    './plugins/withoutPushLocation',
     ['./plugins/withOwnActivity', NAME],
     'expo-localization',
     [
@@ -80,8 +92,27 @@ const config: ExpoConfig = {
     ],
     'expo-asset',
     'expo-web-browser',
+    'expo-image',
+    'expo-image-picker',
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // The makers of the identity service and of the liveness check publish these themselves.
+          extraMavenRepos: [
+            'https://maven.sumsub.com/repository/maven-releases/',
+            'https://maven.regulaforensics.com/RegulaDocumentReader',
+            // The core of the call notifications comes only with their package. Seen from android/app.
+            '../../node_modules/@notifee/react-native/android/libs',
+          ],
+        },
+      },
+    ],
+    './plugins/withCameraOnOldPhones',
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: DARK }],
-    ...given(settings.ONESIGNAL_ID, ['onesignal-expo-plugin', { mode: 'production' }]),
+    ['./plugins/withKnownApps', ['whatsapp']],
+    ...given(settings.CALL_SERVICE_KEY, './plugins/withCalls'),
+    ...given(settings.ONESIGNAL_ID, ['onesignal-expo-plugin', { mode: 'production', disableLocation: true }]),
     ...given(GOOGLE_SERVICES_FILE, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),
     ...given(
       settings.UPDATE_CHECK_URL,

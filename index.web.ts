@@ -1,4 +1,4 @@
-// The preview's door: the app, and under /gallery the pictures of its kit.
+// The preview's door: the app, under /gallery the pictures of its kit, and under /empty the bench's yardstick.
 import 'expo';
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -38,4 +38,5 @@ extendDevice({
 });
 
 if (location.pathname === '/gallery') import('./preview/gallery');
+else if (location.pathname === '/empty') require('./preview/EmptyScreen');
 else require('./src/app');

@@ -10,6 +10,12 @@ const transformed = [
   '@shopify',
   '@sentry/react-native',
   '@notifee',
+  '@regulaforensics',
+  '@simform_solutions',
+  '@stream-io',
+  '@sumsub',
+  'gifted-charts-core',
+  'react-freeze',
   'country-flag-icons',
   'lucide-react-native',
   'react-native-svg',
@@ -35,6 +41,30 @@ module.exports = {
       displayName: 'android',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/{platform,app}/**/*.android-test.{ts,tsx}'],
+    },
+    {
+      ...shared,
+      displayName: 'phone',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/tests/phone/**/*.test.tsx'],
+      resolver: '<rootDir>/tests/phone/resolver.js',
+      transform: {
+        '\\.[jt]sx?$': [
+          'babel-jest',
+          {
+            caller: { name: 'metro', bundler: 'metro', platform: 'android' },
+            plugins: [require.resolve('./tests/phone/importAsRequire')],
+          },
+        ],
+        ...shared.transform,
+      },
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/phone/nativeSide.ts'],
+      setupFilesAfterEnv: [],
+      moduleNameMapper: {
+        // Jest takes an entry of `exports` as it stands and would load the browser's half.
+        '^@react-native-firebase/app/dist/module/internal/nativeModule$':
+          '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.android.js',
+      },
     },
     {
       displayName: 'journeys',

@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { cache, fail, onceFor, quiet, root, stampOfSources } from './ready.mjs';
 
@@ -8,6 +9,7 @@ const SOURCES = [
   'src',
   'modules',
   'preview/gallery',
+  'preview/EmptyScreen.tsx',
   'index.ts',
   'index.web.ts',
   'package-lock.json',
@@ -26,6 +28,17 @@ export function bundle(platform, folder) {
       env: quiet,
       encoding: 'utf8',
     },
+  );
+  if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
+}
+
+/** Writes the native project into the folder's android/, anew each time: a setting that has gone must leave nothing. */
+export function writeAndroidProject(folder, env = quiet) {
+  rmSync(join(folder, 'android'), { recursive: true, force: true });
+  const { status, stdout, stderr } = spawnSync(
+    'npx',
+    ['expo', 'prebuild', '--platform', 'android', '--no-install'],
+    { cwd: folder, env, encoding: 'utf8' },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
 }

@@ -1,27 +1,49 @@
 // Bundles the app for Android and looks into both bundles: the virtual device belongs to the preview only, and
 // Android's libraries to Android only.
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle, previewFolder } from './build.mjs';
 import { cache } from './ready.mjs';
 
 const androidFolder = join(cache, 'android');
 
+const MOST_BYTES = 10.5e6;
+
+const ANDROID_ONLY = [
+  '@hot-updater',
+  '@notifee',
+  '@react-native-community/netinfo',
+  '@react-native-documents',
+  '@react-native-firebase',
+  '@regulaforensics',
+  '@sentry',
+  '@simform_solutions',
+  '@stream-io',
+  '@sumsub',
+  'react-native/Libraries',
+  'react-native-document-scanner-plugin',
+  'react-native-mmkv',
+  'react-native-onesignal',
+  'react-native-pdf-renderer',
+  'react-native-webview',
+];
+
+/** The app never uses these, and they are large. */
+const DEAD_WEIGHT = [
+  /^\/src\/i18n\/locales\/(?!en\/)/,
+  /\/zod\/v4\/locales\/(?!en\.js)/,
+  /\/@sentry-internal\/(replay|feedback)/,
+];
+
 const FOREIGN = {
   android: [
+    ...DEAD_WEIGHT,
     /^\/src\/platform\/virtualDevice\.ts$/,
     /^\/src\/.*\.web\.tsx?$/,
     /^\/preview\//,
     /\/react-native-web\//,
   ],
-  web: [
-    /\/react-native-mmkv\//,
-    /\/react-native-onesignal\//,
-    /\/@react-native-firebase\//,
-    /\/@sentry\//,
-    /\/@hot-updater\//,
-    /\/react-native\/Libraries\//,
-  ],
+  web: [...DEAD_WEIGHT, ...ANDROID_ONLY.map((name) => new RegExp(`/node_modules/${name}/`))],
 };
 
 function sourcesOf(folder) {
@@ -43,4 +65,10 @@ for (const [target, folder] of [
     wrong += 1;
   }
 }
+
+const bytes = readdirSync(androidFolder, { recursive: true })
+  .filter((file) => file.endsWith('.hbc'))
+  .reduce((sum, file) => sum + statSync(join(androidFolder, file)).size, 0);
+console.log(`The Android bytecode is ${(bytes / 1e6).toFixed(2)} MB, of ${MOST_BYTES / 1e6} MB allowed.`);
+if (bytes === 0 || bytes > MOST_BYTES) wrong += 1;
 process.exit(wrong === 0 ? 0 : 1);

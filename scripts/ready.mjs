@@ -78,16 +78,20 @@ export function findChromium() {
   return found() ?? fail('The journeys need a Chromium: install one, or name it in the setting CHROMIUM.');
 }
 
-/** The text of all files that a build depends on. */
-export function stampOfSources(folders) {
-  const files = execFileSync(
-    'git',
-    ['ls-files', '--cached', '--others', '--exclude-standard', '--', ...folders],
-    { cwd: root, encoding: 'utf8', maxBuffer: 1 << 26 },
-  )
+/** The files that a commit would hold: none that git ignores. */
+export function filesIn(folders) {
+  return execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '--', ...folders], {
+    cwd: root,
+    encoding: 'utf8',
+    maxBuffer: 1 << 26,
+  })
     .split('\n')
     .filter((file) => file && existsSync(join(root, file)));
+}
+
+/** The text of all files that a build depends on. */
+export function stampOfSources(folders) {
   const hash = createHash('sha256');
-  for (const file of files) hash.update(file).update(readFileSync(join(root, file)));
+  for (const file of filesIn(folders)) hash.update(file).update(readFileSync(join(root, file)));
   return hash.digest('hex');
 }

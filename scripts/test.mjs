@@ -27,9 +27,10 @@ function report(name, ok, output, passed = ok ? 1 : 0, failed = ok ? 0 : 1) {
   if (!ok) console.log(output);
 }
 
-async function check(name, command, args) {
+async function check(name, command, args, { tells = false } = {}) {
   const { ok, output } = await run(command, args);
   report(name, ok, output);
+  if (ok && tells) console.log(`  ${output.trim()}`);
 }
 
 async function tests(name, args, env) {
@@ -63,8 +64,12 @@ await Promise.all([
 ]);
 if (!quick) {
   const CHROMIUM = findChromium();
+  await Promise.all([
+    tests('every route on Android', ['--selectProjects', 'phone', '--forceExit']),
+    check('native project', 'node', ['scripts/nativeProject.mjs']),
+  ]);
   buildPreview();
-  await check('bundles of both targets', 'node', ['scripts/bundles.mjs']);
+  await check('bundles of both targets', 'node', ['scripts/bundles.mjs'], { tells: true });
   await tests('journeys', ['--selectProjects', 'journeys'], { ...quiet, CHROMIUM });
 }
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -59,13 +59,16 @@ export function createBackend(areas: Record<string, Area>) {
   }
 
   async function call(request: BackendRequest): Promise<Resource> {
-    // The address of a picture may end with its id.
-    const [, path = request.path, id] = /^(.*)\/(\d+)$/.exec(request.path) ?? [];
+    // The address of a picture may end with its id, and with the name of one of its looks.
+    const [, path = request.path, id, image] = /^(.*)\/(\d+)(?:\/([a-z]+))?$/i.exec(request.path) ?? [];
     const name = NAMES_BY_PATH.get(path);
     if (!name) throw notWritten(path);
     const headers: Record<string, string> = {};
     const header = (key: string) => request.headers[key]?.toString();
-    const sent = { params: id ? { ...request.params, id } : request.params, body: request.body };
+    const sent = {
+      params: id ? { ...request.params, id, ...(image && { image }) } : request.params,
+      body: request.body,
+    };
 
     const result = await script.play(name, sent, async () => {
       const isFetch = request.method === 'GET';

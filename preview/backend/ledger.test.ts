@@ -28,7 +28,7 @@ test('money changes its currency, pays its commission, and all figures follow to
   const { from, to } = move(person, { from: euros, to: cents, amount: 60, commission: 0.9 });
   expect([from, to]).toMatchObject([
     { metaAccountId: 1, amount: 60, commission: 0.9, currency: 'EUR' },
-    { metaAccountId: 2, amount: 6501, commission: 99, currency: 'USC' },
+    { metaAccountId: 2, amount: 6600, commission: 99, currency: 'USC' },
   ]);
   expect(euros).toMatchObject({ balance: 40, balanceInUsd: 44, equityInUsd: 88, availableForWithdrawal: 0 });
   move(person, { from: cents, to: wallet, amount: 10 });

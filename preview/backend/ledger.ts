@@ -92,7 +92,7 @@ export function move(
     createdAt: new Date().toISOString(),
     ...details,
     from: { ...namesOf(from), amount: given, commission: kept },
-    to: { ...namesOf(to), amount: exchanged(Decimal.sub(given, kept)), commission: exchanged(kept) },
+    to: { ...namesOf(to), amount: exchanged(given), commission: exchanged(kept) },
     state: { status: 'inProgress', result: 'none' },
   };
   add(from, -given);
@@ -103,6 +103,9 @@ export function move(
   return transaction;
 }
 
+/** A side's amount has its commission in it, as the history reads it. */
+export const arrivingBy = ({ to }: FundsTransaction) => Decimal.sub(to.amount, to.commission).toNumber();
+
 /** Ends a pending movement: the money arrives, or all of it goes back. One that has ended stays as it is. */
 export function settle(
   transaction: FundsTransaction,
@@ -111,8 +114,8 @@ export function settle(
   const parties = underWay.get(transaction);
   if (!parties) return;
   underWay.delete(transaction);
-  const end = result === 'success' ? 'to' : 'from';
-  add(parties[end], transaction[end].amount);
+  if (result === 'success') add(parties.to, arrivingBy(transaction));
+  else add(parties.from, transaction.from.amount);
   transaction.state = { status: 'completed', result };
 }
 

@@ -272,7 +272,7 @@ export const operations = {
 
   'user.wallet.getAll': takes().gives<Wallet[]>(),
   'user.wallet.getSingle': takes('id'),
-  'user.wallet.querySingle': takes(body<Pick<Wallet, 'type'>>()).gives<Wallet>(),
+  'user.wallet.querySingle': takes(body<Pick<Wallet, 'type'>>()).gives<Wallet | null>().but({ mayBeEmpty: true }),
   'user.wallet.operation.getRange': takes('skip', 'take', body()),
   'user.wallet.report.operations.getRange': takes('skip', 'take', body<WalletOperationsFilter>()).gives<WalletOperationsReport>(),
   'user.wallet.report.operations.getRangeReportFile': takes(body(), 'fileType'),

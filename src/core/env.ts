@@ -39,6 +39,7 @@ const settings = {
   AVATAR_SERVICE_URL: text(),
   LIVE_CHAT_URL: text(),
   LIVE_CHAT_ACCOUNT: text(),
+  LIVENESS_LICENSE: text(),
 
   WEB_TERMINALS: table(),
   METATRADER_4_STORE_URL: text('https://play.google.com/store/apps/details?id=net.metaquotes.metatrader4'),

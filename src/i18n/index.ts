@@ -1,4 +1,3 @@
-export { resources } from './resources';
 export { getShowTranslationKeys, i18nInstance, isRTL, setShowTranslationKeys } from './runtime';
 export { downloadAndSaveLanguage, useGetTranslations } from './serverTexts';
 export { Trans } from './Trans';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { CLEO } from '../../preview/backend/areas/contests';
-import { entriesBy } from '../../preview/backend/areas/contests/entries';
+import { entriesBy, plannedOf, userContestOf } from '../../preview/backend/areas/contests/entries';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
@@ -12,8 +12,11 @@ const text = (page: Page, words: string) => page.getByText(words, { exact: true 
 const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-/** The button beside "Cancel" in the open sheet. */
-const confirmation = (page: Page) => button(page, 'Cancel').locator('+ *');
+/** The button of the open sheet, which is drawn after the screen's. */
+async function confirmation(page: Page, name: string) {
+  await button(page, 'Close').waitFor();
+  return button(page, name).last();
+}
 
 const JOIN = 'user.contest.participant.join';
 const UPDATE = 'user.contest.participant.updateInfo';
@@ -33,15 +36,15 @@ journey(
 
     backend.fail(JOIN, 'refusal', { once: true });
     await group(page, '5100101').getByRole('button', { name: 'Join' }).click();
-    await confirmation(page).click();
+    await (await confirmation(page, 'Join')).click();
     await text(page, 'Error').waitFor();
 
     // The second try is taken once, and is told although its screen has gone.
     const release = backend.hold(JOIN);
-    await pressTwice(confirmation(page));
+    await pressTwice(await confirmation(page, 'Join'));
     await backend.received(JOIN, 2);
     await device((phone) => phone.back());
-    await button(page, 'Cancel').waitFor({ state: 'hidden' });
+    await page.getByText('By connecting').waitFor({ state: 'hidden' });
     await device((phone) => phone.back());
     await group(page, '5100101').waitFor({ state: 'detached' });
     release();
@@ -57,7 +60,7 @@ journey(
 
     // Leaving takes the last page away.
     await button(page, 'Leave Contest').click();
-    await confirmation(page).click();
+    await (await confirmation(page, 'Leave Contest')).click();
     await text(page, 'You have successfully left the contest.').waitFor();
     await text(page, 'PipHunter991').waitFor();
     await button(page, 'Join Contest').click();
@@ -76,7 +79,7 @@ journey(
     await group(page, 'Demo Derby').getByRole('button', { name: 'Open Details' }).click();
     await button(page, 'Join Contest').click();
     await text(page, 'New Demo account will be created automatically').waitFor();
-    await confirmation(page).click();
+    await (await confirmation(page, 'Join')).click();
     await button(page, 'Leave Contest').waitFor();
     expect((await backend.received(JOIN)).params).toEqual({ contestId: '2' });
 
@@ -113,6 +116,40 @@ journey(
     await text(page, '11 Place').waitFor();
     await button(page, 'Back').click();
     await group(page, 'Gold Rush').getByText(/5,000/).waitFor();
+
+    // The pool stands at 12,999.99.
+    await button(page, 'Volume Marathon').click();
+    await text(page, '$12,999').waitFor();
+  },
+);
+
+journey(
+  'available contests are paged on the phone, and the other list begins at its first page',
+  {
+    as: VERA,
+    given: (world) => {
+      for (let id = 21; id <= 24; id++)
+        plannedOf(world).push({
+          id,
+          name: `Cup ${id}`,
+          status: 'new',
+          startsIn: 9,
+          rivals: 0,
+          firstPrize: 100,
+        });
+    },
+  },
+  async ({ page, backend, open }) => {
+    await open(MainStackScreens.Contests);
+    await button(page, 'Next page').click();
+    await group(page, 'Cup 24').waitFor();
+    expect(await button(page, 'Open Details').count()).toBe(1);
+
+    await button(page, 'Active').click();
+    await text(page, 'Past').click();
+    await group(page, 'Night Sprint').waitFor();
+    expect(await button(page, 'Next page').count()).toBe(0);
+    expect(backend.requests('user.contest.getAll')).toHaveLength(1);
   },
 );
 
@@ -153,9 +190,12 @@ journey(
     await open(MainStackScreens.JoinContest, { id: 1 });
     await page.getByRole('button', { name: /retry|try again/i }).click();
     await page.getByRole('link', { name: 'Terms and Conditions' }).waitFor();
-    backend.fail('user.meta.account.getSingle', 'refusal');
+    const mend = backend.fail('user.meta.account.getSingle', 'refusal');
     await group(page, '5101404').getByRole('button', { name: 'Deposit' }).click();
     await text(page, 'Error').waitFor();
+    mend();
+    await group(page, '5101404').getByRole('button', { name: 'Deposit' }).click();
+    await text(page, 'Bank cards').waitFor();
 
     world.address = 'intent://pay';
     await open(MainStackScreens.ContestDetails, { id: 7 });
@@ -184,6 +224,11 @@ journey(
     const shownAvatar = () =>
       card.locator(`img[src*="version=${entriesBy(world.person(CLEO))[0]?.info.fileId}&"]`).waitFor();
 
+    // What was typed and given up is gone at the next opening, so nothing is sent.
+    await edit();
+    await page.getByLabel('Nickname').fill('Slow');
+    await button(page, 'Cancel').click();
+    await button(page, 'Cancel').waitFor({ state: 'hidden' });
     await edit();
     await save();
 
@@ -233,9 +278,27 @@ journey(
 journey(
   'a certificate is saved, and an error in its place is not',
   { as: CLEO },
-  async ({ page, backend, open, device }) => {
+  async ({ page, world, backend, open, device }) => {
+    // The series bonus is in US dollars, whatever the contest pays in.
+    const rewards = entriesBy(world.person(CLEO))
+      .map(userContestOf)
+      .flatMap((row) =>
+        row.participant?.winnerInfo ? { ...row, winnerInfo: row.participant.winnerInfo } : [],
+      );
+    backend.answer('user.contest.getUserRewardsRange', {
+      skip: 0,
+      count: 1,
+      items: rewards.map((row) => ({
+        ...row,
+        currencies: [{ currencyName: 'EUR' }],
+        groupReward: { status: 'paid' as const, amountInUsd: 250 },
+      })),
+    });
     await open(MainStackScreens.Contests);
     await tab(page, 'My Rewards');
+    await text(page, '€ 500.00').waitFor();
+    await text(page, '$ 250.00').waitFor();
+
     for (const how of ['refusal', 'page'] as const) {
       backend.fail('user.contest.participant.downloadCertificate', how, { once: true });
       await button(page, 'Certificate').click();

@@ -47,7 +47,7 @@ journey(
     await page.getByRole('button', { name: 'Balance: $ 10,000.00' }).waitFor();
 
     await page.getByRole('button', { name: /^Complete Verification/ }).click();
-    await page.getByRole('heading', { name: 'Personal details verification' }).waitFor();
+    await page.getByRole('heading', { name: 'Personal Details' }).waitFor();
   },
 );
 
@@ -109,7 +109,7 @@ journey('the payments of one account are told from its side', { as: VERA }, asyn
 
 journey('a link to a voice message opens the inbox', { as: VERA }, async ({ page, device }) => {
   await device((phone) => phone.link('brimora://voice-messages'));
-  await page.getByRole('heading', { name: 'Notifications list' }).waitFor();
+  await page.getByRole('tab', { name: 'Voice messages', selected: true }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });

@@ -193,7 +193,7 @@ journey(
     await shown(page, 'Shipping Address update failed').waitFor();
     backend.answer(
       'user.profile.getShippingAddress',
-      { ...settingsOf(world.person(VERA)).address, city: 'LEEDS' },
+      { ...settingsOf(world.person(VERA)).address, countryId: undefined, city: 'LEEDS' },
       { once: true },
     );
     await pressTwice(update);

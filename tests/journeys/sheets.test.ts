@@ -12,8 +12,7 @@ journey(
     await page.getByRole('button', { name: 'Up to the full screen' }).click();
     const content = page.getByText('Paragraph 1', { exact: true });
     await content.waitFor();
-    // A sheet that is still on its way up does not listen yet.
-    await page.waitForFunction(() => globalThis.device.back());
+    expect(await back()).toBe(true);
     await content.waitFor({ state: 'detached' });
     expect(await back()).toBe(false);
   },

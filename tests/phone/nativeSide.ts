@@ -22,10 +22,12 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 });
 
 for (const [name, members] of Object.entries(nativeModules)) {
-  NativeModules[name] = new Proxy<Record<string | symbol, unknown>>(
+  const value = new Proxy<Record<string | symbol, unknown>>(
     { ...members },
     { get: (known, member) => known[member] ?? (member === 'then' ? undefined : async () => undefined) },
   );
+  // jest-expo has put some there that cannot be assigned to.
+  Object.defineProperty(NativeModules, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
 // Taken now: an answer may come when nothing can be loaded any more.
@@ -38,6 +40,7 @@ NativeModules.Networking.sendRequest = (
   id: number,
   headers: [string, string][],
   data: { string?: string },
+  responseType: string,
 ) => {
   const tell = (event: string, ...news: unknown[]) => DeviceEventEmitter.emit(event, [id, ...news]);
   if (data.string !== undefined && !headers.some(([name]) => name.toLowerCase() === 'content-type'))
@@ -45,10 +48,14 @@ NativeModules.Networking.sendRequest = (
       tell('didCompleteNetworkResponse', 'Payload is set but no content-type header specified'),
     );
   request(url, { method, headers: Object.fromEntries(headers) }, async (response) => {
-    let text = '';
-    for await (const part of response.setEncoding('utf8')) text += part;
+    const parts: Buffer[] = [];
+    for await (const part of response) parts.push(part);
+    const bytes = Buffer.concat(parts);
+    // A blob stays on the native side under its id; here the id is the content.
+    const type = response.headers['content-type'];
+    const blob = { blobId: bytes.toString('base64'), offset: 0, size: bytes.length, type };
     tell('didReceiveNetworkResponse', response.statusCode, response.headers, url);
-    tell('didReceiveNetworkData', text);
+    tell('didReceiveNetworkData', responseType === 'blob' ? blob : bytes.toString());
     tell('didCompleteNetworkResponse', null);
   })
     .on('error', (error) => tell('didCompleteNetworkResponse', error.message))
@@ -58,6 +65,8 @@ Object.assign(globalThis, {
   navigator: { product: 'ReactNative' },
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the phone's start makes a global of it
   XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: likewise
+  FileReader: require('react-native/Libraries/Blob/FileReader').default,
   ...require('abort-controller/dist/abort-controller'),
 });
 

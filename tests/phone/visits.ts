@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import type { api as Api } from '@/api';
 import type {
   AuthStackParams,
@@ -6,9 +6,17 @@ import type {
   MainStackParams,
   RootStackParams,
 } from '@/core/navigation/params';
+import { CARLA } from '../../preview/backend/areas/calls';
 import { CLEO } from '../../preview/backend/areas/contests';
+import { ILSE, MATEUS } from '../../preview/backend/areas/copy-trading';
+import { BOT_TOKEN, PETRA } from '../../preview/backend/areas/partnership';
+import { LENA } from '../../preview/backend/areas/rewards/loyalty';
+import { LADDER, NEXT_SEASON } from '../../preview/backend/areas/rewards/programmes';
+import { AIKO, EDDA, OMAR, REMY, verifyBy } from '../../preview/backend/areas/verification';
+import { WANDA } from '../../preview/backend/areas/voice-messages';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
+import { callWire } from './callWire';
 
 type Params = AuthStackParams & BottomTabsParams & MainStackParams & RootStackParams;
 
@@ -40,7 +48,6 @@ function first<Item>(list: readonly Item[] | { items: readonly Item[] }): Item {
 
 const account = async (api: typeof Api) => first(await api.user.meta.account.getAll());
 const wallet = async (api: typeof Api) => first(await api.user.wallet.getAll());
-const bonus = async (api: typeof Api) => first(await api.user.bonus.program.getRange({ statuses: [] }));
 const ALL_TIME = { from: '2000-01-01T00:00:00Z', to: '2100-01-01T00:00:00Z' };
 
 /** How each route is opened, once or in several ways. */
@@ -90,25 +97,56 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
 
   // Payments
   PaymentScreen: [
-    { params: async (api) => ({ type: 'deposit', unit: await account(api), navigatedFrom: 'Home' }) },
-    { params: async (api) => ({ type: 'withdrawal', unit: await wallet(api), navigatedFrom: 'Home' }) },
+    {
+      params: async (api) => ({ type: 'deposit', unit: await account(api), navigatedFrom: 'Home' }),
+      presses: ['Bank card', 'Next', /^Bonus, /],
+    },
+    {
+      params: async (api) => ({ type: 'withdrawal', unit: await wallet(api), navigatedFrom: 'Home' }),
+      presses: ['Payment channels breakdown', 'HappyPay', 'Next', /^Bank name, /],
+    },
   ],
   PaymentProcessingScreen: { params: () => ({ url: 'https://provider.example/pay', redirectType: 'url' }) },
   PaymentHistoryScreen: {},
   InternalTransfer: {},
 
   // Verification
-  PersonalDetailsVerificationScreen: { as: NICO },
-  ProveIdentityScreen: { as: NICO },
-  ProveAddressScreen: { as: NICO },
-  ProveQuestionsScreen: { as: NICO },
-  FaceVerificationScreen: { as: NICO },
-  SumSubVerificationScreen: { as: NICO },
-  AdditionalKYCScreen: {},
+  PersonalDetailsVerificationScreen: {
+    as: NICO,
+    presses: ['Next'],
+    after: async (settle) => {
+      fireEvent.changeText(await screen.findByPlaceholderText('Phone Number'), '7400654321');
+      await settle();
+      fireEvent.press(screen.getByText('Next'));
+      await screen.findByText('Didn’t receive a code?');
+      await settle();
+    },
+  },
+  ProveIdentityScreen: [
+    { as: REMY, presses: ['Document', 'Press to upload', 'Show Passport example'] },
+    { as: AIKO, presses: ['Driving License'] },
+  ],
+  ProveAddressScreen: { as: NICO, presses: ['Utility Bill'] },
+  ProveQuestionsScreen: { as: NICO, presses: ['Savings', 'Other'] },
+  FaceVerificationScreen: {
+    as: AIKO,
+    given: (world) => verifyBy(world.person(AIKO), { flow: 'kycForBonus' }),
+    presses: ['Take a selfie', 'File uploaded successfully', 'Submit', 'Processing the image'],
+  },
+  SumSubVerificationScreen: {
+    as: OMAR,
+    presses: ['Retry Verification', /^Verification could not be started/],
+  },
+  AdditionalKYCScreen: { as: EDDA, presses: ['1. Proof of identity', 'Passport'] },
 
   // Copy trading
-  CopytradeScreen: {},
+  CopytradeScreen: [
+    {},
+    ...[2, 4].map((targetTabId) => ({ as: ILSE, params: () => ({ targetTabId }) })),
+    { as: MATEUS, params: () => ({ targetTabId: 3 }) },
+  ],
   StrategyDetailsScreen: {
+    presses: ['Connect to strategy'],
     params: async (api) => ({
       strategy: first(
         await api.user.ct.rating.getRange(0, 1, {
@@ -120,60 +158,164 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
     }),
   },
   ActiveStrategyDetailsScreen: {
+    as: ILSE,
     params: async (api) => ({ strategy: first(await api.user.ct.investor.getAll()) }),
   },
   CreateStrategyScreen: {},
   MyStrategyOverviewScreen: {
+    as: MATEUS,
+    presses: ['Commission', 'Investors', 'Settings'],
     params: async (api) => ({ strategy: first(await api.user.ct.manager.getAll()) }),
   },
 
   // Bonuses, loyalty and market
-  PromotionsScreen: {},
-  BonusDetailsScreen: { params: async (api) => ({ bonus: await bonus(api) }) },
-  VoucherDetailsScreen: { params: async (api) => ({ bonus: await bonus(api) }) },
-  LoyaltyProgramScreen: [{}, { params: () => ({ mainActiveTab: 'market' }) }],
-  MarketServiceScreen: {
-    params: async (api) => ({ service: first(await api.user.lp.services.getRange(0, 1)) }),
+  PromotionsScreen: { as: LENA, presses: ['Help', 'Archived'] },
+  BonusDetailsScreen: [LADDER, NEXT_SEASON].map((bonusProgram) => ({
+    as: LENA,
+    params: () => ({ bonus: { status: 'active', bonusProgram } }),
+  })),
+  VoucherDetailsScreen: {
+    as: LENA,
+    params: async (api) => {
+      await api.user.bonus.applyPromoCode('VOUCHER50', true, undefined);
+      return { bonus: first(await api.user.bonus.program.getRange({ statuses: ['active'] })) };
+    },
   },
-  MarketGoodsScreen: { params: async (api) => ({ good: first(await api.user.lp.goods.getRange(0, 1)) }) },
+  LoyaltyProgramScreen: [
+    { as: LENA, presses: ['Claim'] },
+    { as: LENA, presses: ['Coins History', 'How it works', 'FAQ'] },
+    {
+      as: LENA,
+      params: () => ({ mainActiveTab: 'market' }),
+      presses: ['Goods', 'Orders History', 'Open details'],
+    },
+  ],
+  MarketServiceScreen: {
+    as: LENA,
+    params: async (api) => ({ service: first(await api.user.lp.services.getRange(0, 1)) }),
+    presses: ['Buy'],
+  },
+  MarketGoodsScreen: {
+    as: LENA,
+    params: async (api) => ({ good: first(await api.user.lp.goods.getRange(0, 1)) }),
+    presses: ['Preview 3', 'Play the video'],
+  },
 
   // Contests
-  ContestsScreen: { as: CLEO, presses: ['My Contests', 'My Rewards', 'How it works?'] },
+  ContestsScreen: [
+    { as: CLEO, presses: ['My Rewards', 'How it works?', 'FAQ', 'Who can join a contest?'] },
+    { as: CLEO, presses: ['My Contests', 'Edit'] },
+  ],
   ContestDetailsScreen: { as: CLEO, params: () => ({ id: 3 }), presses: ['Leave Contest'] },
-  JoinContestScreen: { params: () => ({ id: 1 }) },
+  JoinContestScreen: [
+    { params: () => ({ id: 1 }), presses: ['Show more', 'Join'] },
+    { as: CLEO, params: () => ({ id: 5 }), presses: ['Share Contest'] },
+  ],
 
   // Partnership
-  ShareReferralScreen: {},
-  PartnershipScreen: {},
-  WalletHistory: {},
+  ShareReferralScreen: { as: PETRA },
+  PartnershipScreen: [
+    {},
+    { as: PETRA, presses: ['Today', 'All Period', /^[\d,.]+ Lots$/, 'Show 10'] },
+    { as: PETRA, presses: ['Learn More', /^\w{3}, [\d.]+ lots$/, 'How it works?'] },
+    { as: PETRA, presses: ['Withdraw to Wallet'] },
+    { as: PETRA, presses: ['Get script', 'English'] },
+    {
+      as: PETRA,
+      after: async (settle) => {
+        fireEvent.press(first(screen.getAllByText('Get script')));
+        await settle();
+        await screen.findByText(/^<iframe /);
+      },
+    },
+    {
+      as: PETRA,
+      presses: ['Create Telegram Bot'],
+      after: async (settle) => {
+        fireEvent.changeText(screen.getByPlaceholderText('Enter bot token'), BOT_TOKEN);
+        for (const words of ['Check', 'Save']) {
+          fireEvent.press(screen.getByText(words));
+          await settle();
+        }
+        fireEvent.press(await screen.findByLabelText('Deactivate bot'));
+        await settle();
+      },
+    },
+  ],
+  WalletHistory: [{}, { as: PETRA, presses: ['This month', 'Custom', 'All Commissions'] }],
 
   // Inbox and voice messages
-  NotificationsList: [{}, { params: () => ({ openVoiceMessages: true }) }],
-  VoiceMessages: {},
-  AddVoiceMessages: {},
-  VoiceMessageDetails: {
-    params: async (api) => ({ id: first(await api.user.voice.getRange({ skip: 0, take: 1 })).id }),
-  },
+  NotificationsList: [
+    { presses: ['Trading hours over the holidays'] },
+    {
+      params: () => ({ openVoiceMessages: true }),
+      presses: ['Gold before the rate decision', 'Download', 'Play', 'Pause', /^Date range/],
+    },
+  ],
+  VoiceMessages: [
+    { as: WANDA, presses: ['Send for review'] },
+    { as: WANDA, presses: ['All'] },
+  ],
+  AddVoiceMessages: [
+    { as: WANDA, presses: ['Select languages', 'My Clients', 'Select clients', 'Partners', 'Level 1'] },
+    {
+      as: WANDA,
+      after: async (settle) => {
+        for (const label of ['Tap to start recording', 'Tap to stop recording', 'Play', 'Keep recording']) {
+          fireEvent.press(screen.getByLabelText(label));
+          await settle();
+          // The recorder runs for its shortest time before it gives a file.
+          if (label === 'Tap to start recording')
+            await act(() => new Promise((done) => setTimeout(done, 1300)));
+        }
+        screen.getByText('Delete');
+      },
+    },
+  ],
+  VoiceMessageDetails: [
+    { as: WANDA, params: () => ({ id: 5 }) },
+    { as: WANDA, params: () => ({ id: 2 }) },
+  ],
 
   // Calls
-  CallsScreen: {},
-  MyManagerScreen: {},
+  CallsScreen: {
+    as: CARLA,
+    presses: ['Call History'],
+    // The layers of a call, drawn from what the service's real library makes of its events.
+    after: async (settle) => {
+      const see = async (words: string) => {
+        const found = await screen.findByText(words, {}, { timeout: 20_000 });
+        await settle();
+        return found;
+      };
+      callWire.tell('call.ring');
+      await see('Incoming call');
+      callWire.tell('call.missed');
+      fireEvent.press(await see('Call Back'));
+      fireEvent.press(await see('Hang up'));
+      await settle();
+      expect(callWire.requests.at(-1)?.path).toMatch(/mark_ended$/);
+    },
+  },
+  MyManagerScreen: { as: CARLA },
 
   // Settings and support
   SettingsScreen: {},
   ProfileSettingsScreen: { presses: ['Manage PIN'] },
   ProfileInfoScreen: { presses: ['Shipping Address'] },
-  EmailSettings: {},
+  EmailSettings: { presses: ['Identity'] },
   ChangePasswordScreen: {},
   NotificationsSettingsScreen: {
+    presses: ['Copy trading', 'Default'],
     params: async (api) => ({ userId: (await api.def.user.user.getCurrentUserInfo()).id }),
   },
   ClearCacheScreen: {},
   SupportScreen: {},
   AddTicketScreen: {},
-  TicketsScreen: [{}, { as: 'theo@brimora.example' }],
+  TicketsScreen: [{}, { as: 'theo@brimora.example', presses: ['All'] }],
   TicketDetailsScreen: {
     as: 'theo@brimora.example',
+    presses: ['Attach to comment', 'Close ticket'],
     params: async (api) => ({
       id: first(await api.user.ticket.getRange(0, 1, { search: '', ...ALL_TIME })).id,
     }),

@@ -19,7 +19,6 @@ function loadApp() {
     ...(require('@/api') as typeof import('@/api')),
     ...(require('@/core/http/queryClient') as typeof import('@/core/http/queryClient')),
     ...(require('@/core/navigation/navigationRef') as typeof import('@/core/navigation/navigationRef')),
-    ...(require('@/core/navigation/routes') as typeof import('@/core/navigation/routes')),
     ...(require('@/core/stores/auth') as typeof import('@/core/stores/auth')),
   };
 }
@@ -37,7 +36,9 @@ beforeAll(async () => {
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => {
       const text = format(...parts);
-      if (!/not wrapped in act|not configured to support act/.test(text)) faults.add(text.slice(0, 1200));
+      // No view has a native tag here, which a list in a sheet asks for.
+      if (!/not wrapped in act|not configured to support act|scrollable node handle/.test(text))
+        faults.add(text.slice(0, 1200));
     });
   }
   const register = jest.spyOn(AppRegistry, 'registerComponent');
@@ -69,6 +70,7 @@ async function settle() {
     act(() => {
       for (const view of waiting) {
         measured.add(view);
+        view.props.onContentSizeChange?.(393, 600);
         view.props.onLayout({
           nativeEvent: { layout: { x: 0, y: 0, width: 393, height: 600 } },
           persist() {},
@@ -147,22 +149,13 @@ function goHome() {
   );
 }
 
-/** A route that is not built yet has no records at the backend to be opened with. */
-function isPlaceholder(name: string) {
-  const { mainScreens } = require('@/app/navigation/mainScreens');
-  const key = Object.entries(app.MainStackScreens).find(([, value]) => value === name)?.[0];
-  return key !== undefined && mainScreens[key]().name === 'PlaceholderScreen';
-}
-
 const all = Object.entries<Visit | Visit[]>(visits).flatMap(([name, ways]) =>
-  [ways]
-    .flat()
-    .map(({ as = VERA, ...visit }, way) => ({
-      ...visit,
-      as,
-      name,
-      title: way ? `${name} (${way + 1})` : name,
-    })),
+  [ways].flat().map(({ as = VERA, ...visit }, way) => ({
+    ...visit,
+    as,
+    name,
+    title: way ? `${name} (${way + 1})` : name,
+  })),
 );
 // Everybody signs in once.
 const inTurn = [...new Set(all.map(({ as }) => as))].flatMap((person) =>
@@ -173,7 +166,7 @@ test.each(inTurn)('$title', async ({ name, as, given, params, presses = [], afte
   try {
     await handPhoneTo(as);
     given?.(preview.world);
-    const payload = { name, params: isPlaceholder(name) ? undefined : await params?.(app.api) };
+    const payload = { name, params: await params?.(app.api) };
     act(() => app.navigationRef.dispatch({ type: 'NAVIGATE', payload }));
     const opened = route();
     await settle();

@@ -1,7 +1,6 @@
 import type { MarketingConsent, MarketingMaterial } from '@/api';
 import { type Area, perPerson, perWorld } from '../area';
 import { bannerPicture } from '../bannerPicture';
-import { THEO, VERA } from '../startingPeople';
 
 /** The banners of the home screen. */
 export const bannersOf = perWorld((): MarketingMaterial[] => [
@@ -12,9 +11,7 @@ export const bannersOf = perWorld((): MarketingMaterial[] => [
 
 export const consentOf = perPerson((): MarketingConsent => ({ hasConsent: false, shouldShowPopup: false }));
 
-const UNREAD_MAILS: Record<string, number> = { [VERA]: 3, [THEO]: 128 };
-
-/** What the broker tells its clients: banners, mails, the request to write to them. */
+/** What the broker tells its clients: banners, and the request to write to them. */
 export const marketing: Area = {
   handlers: {
     'user.marketing.marketingmaterial.getAll': ({ world }) => bannersOf(world),
@@ -25,11 +22,6 @@ export const marketing: Area = {
     'user.hubspot.dismiss': ({ person }) => {
       consentOf(person).shouldShowPopup = false;
     },
-    'user.mail.getRange': ({ person }) => ({
-      skip: 0,
-      items: [],
-      count: UNREAD_MAILS[person.user.email] ?? 0,
-    }),
   },
 
   resources: {

@@ -41,6 +41,7 @@ const countries: Country[] = (
 export const publicData: Area = {
   handlers: {
     'guest.country.getSnapshot': () => ({ countries }),
+    'user.country.getAllIdNameItems': () => countries.map(({ id, name }) => ({ id, name })),
     'def.user.language.getLanguages': () => LANGUAGES,
   },
 

@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto';
 import type { GlobalNotification } from '@/api';
 import { type Area, perWorld } from '../area';
 import { STARTING_PEOPLE } from '../startingPeople';
@@ -14,8 +13,6 @@ export const users: Area = {
     'user.notification.global.getAll': ({ world }) => noticesOf(world),
     'user.mobile.commitAppOpening': () => undefined,
     'user.mobile.hasOpenedApp': () => true,
-    'user.mobile.calls.generateToken': () => ({ token: randomBytes(16).toString('hex') }),
-    'user.mobile.calls.syncUserAsync': () => undefined,
   },
 
   people: STARTING_PEOPLE,

@@ -6,13 +6,13 @@ interface CallParty {
 }
 
 export interface CallRecord {
-  streamCallId: string;
-  createdAt: UtcTime;
+  streamCallId?: string;
+  createdAt?: UtcTime;
   /** Absent when nobody answered. */
   startedAt?: UtcTime;
   endedAt?: UtcTime;
-  from: CallParty;
-  to: CallParty;
+  from: Partial<CallParty> | null;
+  to: Partial<CallParty> | null;
 }
 
 /** Can be called only when both flags are set. */

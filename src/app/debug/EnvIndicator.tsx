@@ -7,15 +7,18 @@ import { shortNameOf } from './backends';
 /** A ribbon that names the backend in use. It lies above everything and takes no presses. */
 export function EnvIndicator() {
   return (
-    <View pointerEvents="none" style={styles.ribbon}>
-      <Text numberOfLines={1} style={styles.name}>
-        {shortNameOf(API_URL)}
-      </Text>
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.clipped]}>
+      <View style={styles.ribbon}>
+        <Text numberOfLines={1} style={styles.name}>
+          {shortNameOf(API_URL)}
+        </Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
   ribbon: {
     position: 'absolute',
     top: RV(6),

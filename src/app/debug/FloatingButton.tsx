@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withDecay } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { isRTL } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { triggerHapticFeedback } from '@/ui/kit/triggerHapticFeedback';
 import { COLORS, LAYOUT, RV } from '@/ui/theme';
@@ -10,6 +11,8 @@ import { COLORS, LAYOUT, RV } from '@/ui/theme';
 const SIZE = RV(40);
 const MARGIN = RV(16);
 const { width, height } = LAYOUT.window;
+/** Where the button lies unshifted. A shift is not mirrored in Arabic, so positions count from the left. */
+const ORIGIN = isRTL ? width - SIZE : 0;
 
 function clampPosition(value: number, min: number, max: number) {
   'worklet';
@@ -42,7 +45,9 @@ export function FloatingButton({ onPress }: { onPress: () => void }) {
     })
     .onFinalize(() => scheduleOnRN(tick));
   const tap = Gesture.Tap().onStart(() => scheduleOnRN(onPress));
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.value - ORIGIN }, { translateY: y.value }],
+  }));
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>
@@ -61,8 +66,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     top: 0,
-    // Positions count from this side whatever the direction of reading.
-    left: 0,
+    start: 0,
     zIndex: 9999,
     width: SIZE,
     height: SIZE,

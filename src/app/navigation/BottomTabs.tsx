@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsLogEvent } from '@/core/analytics/analytics';
 import type { BottomTabsParams } from '@/core/navigation/params';
 import * as accounts from '@/features/accounts/screens';
+import * as copyTrading from '@/features/copy-trading/screens';
+import * as promotions from '@/features/promotions/screens';
 import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { screenLayout } from '@/ui/kit/Screen';
 import { FONT_FAMILIES, lightTheme } from '@/ui/theme';
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { useTabs } from './tabs';
 
 const ICON_SIZE = 26;
@@ -19,8 +20,8 @@ const Tab = createBottomTabNavigator<BottomTabsParams>();
 const screens: Record<keyof BottomTabsParams, () => ComponentType> = {
   HomeScreen: () => accounts.HomeScreen,
   FundsScreen: () => accounts.FundsTabScreen,
-  PromotionsScreen: () => PlaceholderScreen,
-  CopytradeScreen: () => PlaceholderScreen,
+  PromotionsScreen: () => promotions.PromotionsScreen,
+  CopytradeScreen: () => copyTrading.CopyTradingScreen,
 };
 
 export function BottomTabs() {

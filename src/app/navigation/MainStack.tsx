@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MainStackParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { StreamVideoProvider } from '@/features/calls';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { screenLayout } from '@/ui/kit/Screen';
 import { COPY_TRADING_ROUTES } from './copyTradingRoutes';
@@ -14,10 +15,12 @@ const withoutCopyTrading = screens.filter(({ name }) => !COPY_TRADING_ROUTES.has
 export function MainStack() {
   const withCopyTrading = useCopyTradingVisibility();
   return (
-    <Stack.Navigator screenOptions={NO_HEADER} screenLayout={screenLayout}>
-      {(withCopyTrading ? screens : withoutCopyTrading).map((screen) => (
-        <Stack.Screen key={screen.name} {...screen} />
-      ))}
-    </Stack.Navigator>
+    <StreamVideoProvider>
+      <Stack.Navigator screenOptions={NO_HEADER} screenLayout={screenLayout}>
+        {(withCopyTrading ? screens : withoutCopyTrading).map((screen) => (
+          <Stack.Screen key={screen.name} {...screen} />
+        ))}
+      </Stack.Navigator>
+    </StreamVideoProvider>
   );
 }

@@ -2,12 +2,19 @@ import type { ComponentType } from 'react';
 import type { MainStackScreens } from '@/core/navigation/routes';
 import * as accounts from '@/features/accounts/screens';
 import * as auth from '@/features/auth/screens';
+import * as calls from '@/features/calls/screens';
 import * as contests from '@/features/contests/screens';
+import * as copyTrading from '@/features/copy-trading/screens';
+import * as kyc from '@/features/kyc/screens';
+import * as loyalty from '@/features/loyalty/screens';
+import * as market from '@/features/market/screens';
+import * as partnership from '@/features/partnership/screens';
 import * as payments from '@/features/payments/screens';
+import * as promotions from '@/features/promotions/screens';
 import * as settings from '@/features/settings/screens';
 import * as support from '@/features/support/screens';
+import * as voiceMessages from '@/features/voice-messages/screens';
 import { BottomTabs } from './BottomTabs';
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { TerminalWithTabs } from './TerminalWithTabs';
 
 /** Payment details open in a sheet. */
@@ -30,44 +37,44 @@ export const mainScreens: Record<Route, () => ComponentType> = {
   AnalysisDisclaimer: () => accounts.AnalysisDisclaimerScreen,
   AnalysisTabs: () => accounts.AnalysisTabsScreen,
 
-  Payment: () => PlaceholderScreen,
-  PaymentProcessingScreen: () => PlaceholderScreen,
+  Payment: () => payments.PaymentsScreen,
+  PaymentProcessingScreen: () => payments.PaymentProcessingScreen,
   PaymentHistory: () => payments.PaymentHistoryScreen,
-  InternalTransfer: () => PlaceholderScreen,
+  InternalTransfer: () => payments.InternalTransferScreen,
 
-  PersonalDetailsVerification: () => PlaceholderScreen,
-  ProveIdentity: () => PlaceholderScreen,
-  ProveAddress: () => PlaceholderScreen,
-  ProveQuestions: () => PlaceholderScreen,
-  FaceVerification: () => PlaceholderScreen,
-  SumSubVerification: () => PlaceholderScreen,
-  AdditionalKYC: () => PlaceholderScreen,
+  PersonalDetailsVerification: () => kyc.PersonalDetailsScreen,
+  ProveIdentity: () => kyc.ProveIdentityScreen,
+  ProveAddress: () => kyc.ProveAddressScreen,
+  ProveQuestions: () => kyc.ProveQuestionsScreen,
+  FaceVerification: () => kyc.FaceVerificationScreen,
+  SumSubVerification: () => kyc.SumSubVerificationScreen,
+  AdditionalKYC: () => kyc.AdditionalKYCScreen,
 
-  StrategyDetails: () => PlaceholderScreen,
-  ActiveStrategyDetails: () => PlaceholderScreen,
-  CreateStrategy: () => PlaceholderScreen,
-  MyStrategyOverview: () => PlaceholderScreen,
+  StrategyDetails: () => copyTrading.StrategyDetailsScreen,
+  ActiveStrategyDetails: () => copyTrading.ActiveStrategyDetails,
+  CreateStrategy: () => copyTrading.CreateStrategy,
+  MyStrategyOverview: () => copyTrading.MyStrategyOverview,
 
-  BonusDetails: () => PlaceholderScreen,
-  VoucherDetails: () => PlaceholderScreen,
-  LoyaltyProgram: () => PlaceholderScreen,
-  MarketService: () => PlaceholderScreen,
-  MarketGoods: () => PlaceholderScreen,
+  BonusDetails: () => promotions.BonusDetailsScreen,
+  VoucherDetails: () => promotions.VoucherDetailsScreen,
+  LoyaltyProgram: () => loyalty.LoyaltyProgramScreen,
+  MarketService: () => market.MarketServiceScreen,
+  MarketGoods: () => market.MarketGoodScreen,
 
   Contests: () => contests.ContestsScreen,
   ContestDetails: () => contests.ContestDetailsScreen,
   JoinContest: () => contests.JoinContestScreen,
 
-  ShareReferral: () => PlaceholderScreen,
-  Partnership: () => PlaceholderScreen,
-  WalletHistory: () => PlaceholderScreen,
+  ShareReferral: () => partnership.ShareReferaalScreen,
+  Partnership: () => partnership.PartnershipScreen,
+  WalletHistory: () => partnership.WalletHistoryScreen,
 
-  NotificationsList: () => PlaceholderScreen,
-  VoiceMessages: () => PlaceholderScreen,
-  AddVoiceMessages: () => PlaceholderScreen,
-  VoiceMessageDetails: () => PlaceholderScreen,
-  Calls: () => PlaceholderScreen,
-  MyManager: () => PlaceholderScreen,
+  NotificationsList: () => voiceMessages.NotificationsListScreen,
+  VoiceMessages: () => voiceMessages.VoiceMessagesScreen,
+  AddVoiceMessages: () => voiceMessages.AddVoiceMessageScreen,
+  VoiceMessageDetails: () => voiceMessages.VoiceMessageDetailsScreen,
+  Calls: () => calls.CallsScreen,
+  MyManager: () => calls.MyManagerScreen,
 
   Settings: () => settings.SettingsScreen,
   ProfileSettings: () => settings.ProfileSettingsScreen,

@@ -35,6 +35,7 @@ it('keeps no copy past a start, its screen or the session, but through a renewed
   setFxToken('renewed');
   expect(device.picked).toEqual(['of the screen', 'forgotten']);
   screen.unmount();
+  screen.result.current(await pick('too late for the screen'));
   expect(device.picked).toEqual(['forgotten']);
   clearToken();
   expect(device.picked).toEqual([]);

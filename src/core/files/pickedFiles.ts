@@ -33,19 +33,30 @@ function tidy(remove: () => void) {
   }
 }
 
+export const discardCopies = (picked: PickedFile[]) => tidy(() => picked.forEach(pickers.discard));
+
 /** Gives `keep`, which passes on what a picker gave and removes its copy when the component goes. */
 export function useDiscardOnLeave() {
-  const [{ keep, discard }] = useState(() => {
+  const [{ keep, watch }] = useState(() => {
     const kept: PickedFile[] = [];
+    let hasLeft = false;
     return {
       keep: <Picked extends PickedFile | null>(file: Picked): Picked => {
         if (file) kept.push(file);
+        // Copying a file from a cloud drive can outlast the screen that asked for it.
+        if (hasLeft) discardCopies(kept.splice(0));
         return file;
       },
-      discard: () => tidy(() => kept.splice(0).forEach(pickers.discard)),
+      watch: () => {
+        hasLeft = false;
+        return () => {
+          hasLeft = true;
+          discardCopies(kept.splice(0));
+        };
+      },
     };
   });
-  useEffect(() => discard, [discard]);
+  useEffect(watch, [watch]);
   return keep;
 }
 

@@ -22,6 +22,14 @@ let session = 0;
  */
 export const getSession = () => session;
 
+/** For a step that others follow. It fails when it outlasts its session: they would be the next person's. */
+export async function withinSession<Answer>(step: Promise<Answer>): Promise<Answer> {
+  const began = session;
+  const answer = await step;
+  if (began !== session) throw new Error('The session has ended');
+  return answer;
+}
+
 export const useAuth = createSelectors(
   create<Auth>()(
     persist(

@@ -1,10 +1,20 @@
 /** How the service's values read on the screen. It may send words that this version does not know. */
-import type { Contest, ContestPrize, ContestStatusOptions, UtcTime } from '@/api';
+import type {
+  Contest,
+  ContestParticipantStatusOptions,
+  ContestPeriodOptions,
+  ContestPrize,
+  ContestPrizeStatusOptions,
+  ContestStatusOptions,
+  ContestWinningConditionsOptions,
+  UtcTime,
+} from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { currencyCodeToSymbol } from '@/core/money/currencyCodeToSymbol';
 import { formatDateUtc, formatMoney } from '@/core/utils';
-import { translate } from '@/i18n';
+import { translate, useTranslation } from '@/i18n';
 import { NON_BREAKABLE_SPACE } from '@/ui/constants';
+import type { ColorToken } from '@/ui/theme';
 
 /** Stands for a result or a place that does not exist. */
 export const NONE = '-';
@@ -17,10 +27,36 @@ export const contestTime = (time: UtcTime) => formatDateUtc(time, 'DD.MM.YYYY, H
 export const resultText = (status: ContestStatusOptions, result?: string | number | null) =>
   (status !== 'registrationOpen' && String(result ?? '')) || NONE;
 
-export const winningConditionsText = ({ conditions: { winningConditions } }: Contest): string =>
-  ['absoluteProfit', 'growth', 'tradedLots'].includes(winningConditions)
-    ? translate(`contests:${winningConditions}`)
-    : winningConditions;
+export function useContestWinningConditionsValue(condition: ContestWinningConditionsOptions): string {
+  const { t } = useTranslation('contests');
+  return ['absoluteProfit', 'growth', 'tradedLots'].includes(condition) ? t(condition) : condition;
+}
+
+export function useContestLocalizedDuration(duration: number, unit: ContestPeriodOptions) {
+  const { t } = useTranslation('contests');
+  return duration && (unit === 'days' || unit === 'hours') ? t(`duration.${unit}`, { duration }) : '';
+}
+
+export function useParticipantStatus(status: ContestParticipantStatusOptions) {
+  const { t } = useTranslation('contests');
+  const isNamed = status === 'joined' || status === 'left' || status === 'disqualified';
+  return t(`myContestParticipantStatuses.${isNamed ? status : 'unknown'}`);
+}
+
+const PRIZE_COLORS: Partial<Record<ContestPrizeStatusOptions, ColorToken>> = {
+  inReview: 'contestPrizeStatusInReview',
+  waitingForDelivery: 'contestPrizeStatusWaitingForDelivery',
+  rewarded: 'contestPrizeStatusRewarded',
+};
+
+export function useContestPrizeStatus(status: ContestPrizeStatusOptions) {
+  const { t } = useTranslation('contests');
+  const color = PRIZE_COLORS[status];
+  return {
+    text: color ? t(`rewardStatus.${status}`) : status,
+    badgeColor: color ?? 'contestPrizeStatusUnknown',
+  };
+}
 
 const SIGNS = [...new Set(Object.values(currencyCodeToSymbol).join(''))]
   .join('')

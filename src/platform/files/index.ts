@@ -8,6 +8,8 @@ export const files: Files = {
   at: (folder, name) => new File(folder, name).uri,
   exists: (uri) => Paths.info(uri).exists,
   write: (uri, content, isBase64) => new File(uri).write(content, { encoding: isBase64 ? 'base64' : 'utf8' }),
+  makeFolder: (folder) => new Directory(folder).create({ intermediates: true, idempotent: true }),
+  rename: (uri, name) => new File(uri).rename(name),
   read: async (uri) => new File(uri).base64(),
   list: (folder) => new Directory(folder).list().map(({ uri }) => uri),
   size: (folder) => {

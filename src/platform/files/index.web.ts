@@ -7,14 +7,23 @@ declare module '../virtualDevice' {
     readonly saved: { fileName: string; mimeType: string; content: string; isBase64: boolean }[];
     /** What the person does with the saver's question. */
     saver: 'saves' | 'closes';
+    /** The addresses of the app's own files. */
+    readonly files: string[];
   }
 }
 
 const saved: VirtualDevice['saved'][number][] = [];
-extendDevice({ saved, saver: 'saves' });
 
 /** A page has no folders: they live as long as the page. */
 const contents = new Map<string, { content: string; isBase64: boolean }>();
+extendDevice({
+  saved,
+  saver: 'saves',
+  get files() {
+    return [...contents.keys()];
+  },
+});
+
 const within = (folder: string) => [...contents.keys()].filter((uri) => uri.startsWith(`${folder}/`));
 
 const base64Of = (blob: Blob) =>
@@ -32,6 +41,13 @@ export const files: Files = {
   exists: (uri) => contents.has(uri) || within(uri).length > 0,
   write: (uri, content, isBase64 = false) => {
     contents.set(uri, { content, isBase64 });
+  },
+  makeFolder: () => {},
+  rename: (uri, name) => {
+    const file = contents.get(uri);
+    if (!file) throw new Error('There is no such file');
+    contents.delete(uri);
+    contents.set(uri.replace(/[^/]*$/, name), file);
   },
   read: async (uri) => {
     // What the person picked is held by the browser.

@@ -8,6 +8,10 @@ export interface Files {
   exists(uri: string): boolean;
   /** `content` is base64 when `isBase64` is set, otherwise the text itself. */
   write(uri: string, content: string, isBase64?: boolean): void;
+  /** With the folders above it; nothing happens when it is there. */
+  makeFolder(folder: string): void;
+  /** Gives a file another name in its folder, in one step. */
+  rename(uri: string, name: string): void;
   /** The content as base64; rejects when it cannot be read. */
   read(uri: string): Promise<string>;
   /** The addresses of a folder's entries. */

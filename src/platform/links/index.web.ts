@@ -42,6 +42,7 @@ export const links: Links = {
     listeners.add(onLink);
     return () => listeners.delete(onLink);
   },
+  canOpen: async (url) => !globalThis.device.missingApps.includes(new URL(url).protocol),
   open: async (url) => {
     const { protocol } = new URL(url);
     if (globalThis.device.missingApps.includes(protocol)) throw new Error(`No app opens ${protocol}`);

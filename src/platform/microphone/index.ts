@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { Linking, PermissionsAndroid } from 'react-native';
 import type { Microphone } from './types';
 
 export type { MicrophonePermission } from './types';
@@ -8,4 +8,5 @@ const ANSWERS = { granted: 'granted', denied: 'denied', never_ask_again: 'blocke
 export const microphone: Microphone = {
   requestPermission: async () =>
     ANSWERS[await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO)],
+  openSettings: () => Linking.openSettings(),
 };

@@ -1,9 +1,20 @@
-import type { Microphone } from './types';
+import { extendDevice } from '../virtualDevice';
+import type { Microphone, MicrophonePermission } from './types';
 
 export type { MicrophonePermission } from './types';
 
+declare module '../virtualDevice' {
+  interface VirtualDevice {
+    /** The answer to a request for the microphone; without one the browser asks. */
+    microphone?: MicrophonePermission;
+  }
+}
+
+extendDevice({ microphone: undefined });
+
 export const microphone: Microphone = {
   requestPermission: async () => {
+    if (globalThis.device.microphone) return globalThis.device.microphone;
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       for (const track of stream.getTracks()) track.stop();
@@ -11,5 +22,8 @@ export const microphone: Microphone = {
     } catch {
       return 'denied';
     }
+  },
+  openSettings: async () => {
+    globalThis.device.opened.push('app-settings:');
   },
 };

@@ -4,4 +4,6 @@ export type MicrophonePermission = 'granted' | 'denied' | 'blocked';
 export interface Microphone {
   /** Shows the system's question only as long as it is undecided. */
   requestPermission(): Promise<MicrophonePermission>;
+  /** The app's page in the system's settings, where a blocked microphone can be allowed. */
+  openSettings(): Promise<void>;
 }

@@ -1,17 +1,26 @@
 import { errorCodes, isErrorWithCode, keepLocalCopy, pick } from '@react-native-documents/picker';
+import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 import { files } from '../files';
-import { cached, newCopy, OWN_FOLDER } from './ownCopies';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
 
+const OWN_FOLDER = 'picked';
 /** Where the photo picker and the scanner leave their own copies. */
 const PHOTO_FOLDER = 'ImagePicker';
 const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
 /** The document picker makes a new folder for each copy; this name in it tells such a folder from others. */
 const DOCUMENT_COPY = 'picked-document';
 const SCAN_QUALITY = 75;
+
+const cached = (folder: string) => new Directory(Paths.cache, folder);
+
+/** A place for a person's document, in the folder that is swept. */
+export function newCopy(): File {
+  cached(OWN_FOLDER).create({ idempotent: true });
+  return new File(cached(OWN_FOLDER), randomUUID());
+}
 
 /** Moves a library's copy to ours. */
 async function takeOver(uri: string) {

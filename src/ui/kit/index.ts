@@ -20,6 +20,7 @@ export { ButtonIcon, type ButtonIconProps, type ButtonIconVariant } from './Butt
 export { CalendarBottomSheet, type CalendarBottomSheetProps } from './CalendarBottomSheet';
 export { Captcha, type CaptchaProps, type CaptchaValue } from './Captcha';
 export { Card, type CardProps } from './Card';
+export { CardList, type ScrollingPage } from './CardList';
 export { Checkbox } from './Checkbox';
 export { ChevronDisc, ChevronDownButton } from './ChevronDownButton';
 export { CollapsibleContent } from './CollapsibleContent';
@@ -74,6 +75,7 @@ export { Pagination, type PaginationProps } from './Pagination';
 export { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';
 export { PhoneInput, type PhoneInputProps } from './PhoneInput';
 export { Picture, type PictureSource } from './Picture';
+export { Pill } from './Pill';
 export { type PlatformTab, PlatformTabs } from './PlatformTabs';
 export { Pressable, type PressableProps } from './Pressable';
 export { QrCode, type QrCodeProps } from './QrCode';
@@ -88,6 +90,8 @@ export {
   Waiting,
 } from './QueryView';
 export { RadioGroupFormItem } from './RadioGroupFormItem';
+export { ReviewStatus } from './ReviewStatus';
+export { CoinScene, formatCoins, getCoinsText, RewardPoints } from './RewardPoints';
 export { FormPage, Screen, type ScreenProps } from './Screen';
 export {
   SearchInput,
@@ -122,5 +126,6 @@ export { TierBonus } from './TierBonus';
 export { styles, Toast, type ToastProps, toastConfig } from './Toast';
 export { Tooltip, type TooltipProps } from './Tooltip';
 export { triggerHapticFeedback } from './triggerHapticFeedback';
+export { UploadedImage } from './UploadedImage';
 export { type LanguageOption, useLanguagesList } from './useLanguagesList';
 export { VerticalSeperator } from './VerticalSeperator';

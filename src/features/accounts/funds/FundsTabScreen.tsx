@@ -13,9 +13,9 @@ import { type FinancialUnit, formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Container, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
 import { PaymentHistory } from '@/ui/sheets';
+import { TabHeader } from '@/ui/sheets/TabHeader';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
-import { TabHeader } from '@/ui/sheets/TabHeader';
 import { useWalletRows } from '../useWalletRows';
 
 const refresh = () => invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);

@@ -11,7 +11,11 @@ export function OpenTradesScreen() {
   const { investor } = params.unit;
   return (
     <OnLight>
-      <Screen title={t('open_trades')}><ScrollView showsVerticalScrollIndicator={false}><Box paddingVertical="s12">{investor ? <OpenTrades investorId={investor.id} /> : null}</Box></ScrollView></Screen>
+      <Screen title={t('open_trades')}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <Box paddingVertical="s12">{investor ? <OpenTrades investorId={investor.id} /> : null}</Box>
+        </ScrollView>
+      </Screen>
     </OnLight>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ContestSingleResult } from '@/api';
-import { type TextPath, translate, useTranslation } from '@/i18n';
+import { type TextPath, useTranslation } from '@/i18n';
 import { Box, Card, CollapsibleContent, Separator, ShowMoreAndLessButton } from '@/ui/kit';
-import { contestMoney, winningConditionsText } from '../wording';
+import { contestMoney, useContestWinningConditionsValue } from '../wording';
 import { CardTitle, ContestInfoRow } from './rows';
 import { TermsAndConditionsLink } from './TermsAndConditionsLink';
 
@@ -13,17 +13,21 @@ type Explained<Path = TextPath<'contests'>> = Path extends `contestConditionsToo
 /** By the name of their texts. One without a value does not apply. */
 type Conditions = [Explained | 'minTradingDays', string | number | false | null | undefined][];
 
-function conditionsOf({ contest, accountTypes }: ContestSingleResult): Record<'main' | 'folded', Conditions> {
+function useConditions({
+  contest,
+  accountTypes,
+}: ContestSingleResult): Record<'main' | 'folded', Conditions> {
+  const { t } = useTranslation('contests');
   const rules = contest.conditions;
+  const winningConditions = useContestWinningConditionsValue(rules.winningConditions);
   const money = (amount?: number | null) => amount && contestMoney(amount, contest);
   const percent = (share?: number | null) => share && `${share}%`;
-  const allowed = (is: boolean) =>
-    translate(is ? 'contests:contestCard.allowed' : 'contests:contestCard.forbidden');
+  const allowed = (is: boolean) => t(is ? 'contestCard.allowed' : 'contestCard.forbidden');
   return {
     main: [
       ['winningSeats', contest.status !== 'running' && String(rules.winningSeats ?? '')],
       ['connectionsLimit', rules.allowMultipleJoin && rules.connectionsLimit],
-      ['winningConditions', winningConditionsText(contest)],
+      ['winningConditions', winningConditions],
       ['minTradingDays', rules.minTradingDays],
       ['minParticipants', rules.minParticipants],
       ['maxParticipants', rules.maxParticipants],
@@ -48,7 +52,7 @@ function conditionsOf({ contest, accountTypes }: ContestSingleResult): Record<'m
 export function ContestDetailsConditionsCard({ data }: { data: ContestSingleResult }) {
   const { t } = useTranslation('contests');
   const [isExpanded, setIsExpanded] = useState(false);
-  const { main, folded } = conditionsOf(data);
+  const { main, folded } = useConditions(data);
 
   const rows = (conditions: Conditions) =>
     conditions.map(([name, value]) => {

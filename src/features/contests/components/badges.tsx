@@ -1,43 +1,15 @@
+import type { ComponentProps } from 'react';
 import type { Contest, ContestStatusOptions, PlaceInSeries } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { type TextPath, useTranslation } from '@/i18n';
-import { Box, Icon, type IconName, Text } from '@/ui/kit';
-import { type ColorToken, RV, useTheme } from '@/ui/theme';
+import type { IconName } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
+import type { ColorToken } from '@/ui/theme';
 import { isWinnerOf } from '../rules';
 
-interface ContestBadgeProps {
-  title: string;
-  backgroundColor: ColorToken;
-  color?: ColorToken;
-  iconName?: IconName;
-}
-
-export function ContestBadge({
-  title,
-  backgroundColor,
-  color = 'contestBadgeColor',
-  iconName,
-}: ContestBadgeProps) {
-  const { colors } = useTheme();
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      alignSelf="flex-start"
-      maxWidth="100%"
-      gap="s6"
-      paddingHorizontal="s12"
-      paddingVertical="s4"
-      borderRadius={RV(20)}
-      backgroundColor={backgroundColor}
-    >
-      {iconName && <Icon name={iconName} width={RV(16)} color={colors[color]} />}
-      <Text variant="secondary14-500" color={color} numberOfLines={1} flexShrink={1}>
-        {title}
-      </Text>
-    </Box>
-  );
-}
+export const ContestBadge = (pill: ComponentProps<typeof Pill>) => (
+  <Pill color="contestBadgeColor" alignSelf="flex-start" maxWidth="100%" {...pill} />
+);
 
 const STATUSES: Record<ContestStatusOptions, [TextPath<'contests'>, ColorToken, IconName?]> = {
   new: ['statuses.new', 'contestStatusNew', 'Bonus'],
@@ -54,7 +26,7 @@ export function ContestStatusBadge({ status }: { status: ContestStatusOptions })
   const { t } = useTranslation('contests');
   if (!(status in STATUSES)) return null;
   const [title, backgroundColor, iconName] = STATUSES[status];
-  return <ContestBadge title={t(title)} backgroundColor={backgroundColor} iconName={iconName} />;
+  return <ContestBadge text={t(title)} backgroundColor={backgroundColor} icon={iconName} />;
 }
 
 /** How it has ended for the person. */
@@ -62,19 +34,12 @@ export function ContestCardBadge({ contest: { status, participant } }: { contest
   const { t } = useTranslation('contests');
   if (participant?.status === 'disqualified') {
     return (
-      <ContestBadge
-        title={t('participantStatuses.disqualified')}
-        backgroundColor="contestBadgeDisqualified"
-      />
+      <ContestBadge text={t('participantStatuses.disqualified')} backgroundColor="contestBadgeDisqualified" />
     );
   }
   if (!isWinnerOf(status, participant)) return null;
   return (
-    <ContestBadge
-      title={t('participantStatuses.winner')}
-      backgroundColor="contestBadgeWinner"
-      iconName="Trophy"
-    />
+    <ContestBadge text={t('participantStatuses.winner')} backgroundColor="contestBadgeWinner" icon="Trophy" />
   );
 }
 
@@ -84,9 +49,9 @@ export function ContestJoinedBadge({ contest: { status, participant } }: { conte
   if (!login || participant.status !== 'joined' || status === 'finished') return null;
   return (
     <ContestBadge
-      title={`${t('participantStatuses.joined')}: ${login}`}
+      text={`${t('participantStatuses.joined')}: ${login}`}
       backgroundColor="contestBadgeJoined"
-      iconName="CheckCircle"
+      icon="CheckCircle"
     />
   );
 }
@@ -98,7 +63,7 @@ export function ContestGroupChip({ item, isShort }: { item: PlaceInSeries; isSho
   const part = `${item.orderInGroup} / ${item.contestInGroupCount}`;
   return (
     <ContestBadge
-      title={isShort ? part : t('groupContests.partOfGroupName', { groupName, part })}
+      text={isShort ? part : t('groupContests.partOfGroupName', { groupName, part })}
       backgroundColor="pinkContest"
     />
   );

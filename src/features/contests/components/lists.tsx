@@ -53,6 +53,7 @@ export function PageControl({ paging, query, ...box }: PageControlProps) {
       pages={pages}
       currentPage={page}
       takeValues={takeValues}
+      take={take}
       onChangePage={setPage}
       onChangeTake={takeValues.length > 1 ? setTake : undefined}
     />

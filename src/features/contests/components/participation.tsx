@@ -71,7 +71,7 @@ export function JoinContestButton({
         title={t('joinContest')}
         action={join}
         confirmText={t('joinContestModal.join')}
-        cancelText={t('common:alerts.cancel')}
+        cancelText={null}
       >
         <Box gap="s16">
           <ContestDetails contest={contest} />
@@ -110,7 +110,7 @@ export function LeaveContestButton({ contest, title, ...button }: ParticipationB
         action={leave}
         confirmText={t('leaveContest')}
         confirmVariant="leaveContest"
-        cancelText={t('common:alerts.cancel')}
+        cancelText={null}
       >
         {t('areYouSureYouWantToLeaveContest')}
       </ConfirmSheet>

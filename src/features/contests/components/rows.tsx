@@ -4,7 +4,7 @@ import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, type BoxProps, Icon, type IconName, Text, type TextProps, Tooltip } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import { contestTime } from '../wording';
+import { contestTime, useContestLocalizedDuration } from '../wording';
 
 export const CardTitle = (props: TextProps) => (
   <Text variant="secondary18-600" accessibilityRole="header" flexShrink={1} {...props} />
@@ -43,7 +43,14 @@ export function ContestInfoRow({ title, value, iconName, tooltipText, children }
         </Text>
         {tooltipText ? <Tooltip tooltipText={tooltipText} /> : null}
       </Box>
-      <Box flex={1} flexDirection="row" alignItems="center" justifyContent="flex-end" gap="s6">
+      <Box
+        flex={1}
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="flex-end"
+        gap="s6"
+      >
         {value !== undefined && (
           <Text variant="secondary15-400" color="mainForeground" textAlign="right" flexShrink={1}>
             {value}
@@ -58,7 +65,8 @@ export function ContestInfoRow({ title, value, iconName, tooltipText, children }
 /** A contest's dates, in UTC. */
 export function ContestDetails({ contest }: { contest: Contest }) {
   const { t } = useTranslation('contests');
-  const { startDate, endDate, duration, unit } = contest;
+  const { startDate, endDate } = contest;
+  const duration = useContestLocalizedDuration(contest.duration, contest.unit);
   const registration = [contest.registrationStartDate, contest.registrationEndDate]
     .filter(Boolean)
     .map((day) => formatDateUtc(day, 'DD.MM.YYYY'))
@@ -79,13 +87,9 @@ export function ContestDetails({ contest }: { contest: Contest }) {
           value={contestTime(endDate)}
         />
       ) : null}
-      {(unit === 'days' || unit === 'hours') && (
-        <ContestInfoRow
-          iconName="ProcessClock"
-          title={t('contestCard.duration')}
-          value={t(`duration.${unit}`, { duration: duration ?? '' })}
-        />
-      )}
+      {duration ? (
+        <ContestInfoRow iconName="ProcessClock" title={t('contestCard.duration')} value={duration} />
+      ) : null}
       <ContestInfoRow iconName="Registration" title={t('contestCard.registration')} value={registration} />
     </Box>
   );

@@ -15,8 +15,8 @@ import {
   usePaging,
 } from '../components';
 
-/** Wide enough for a place in the thousands with its change. */
-const PLACE_WIDTH = RV(72);
+/** Not scaled, as its figures are not. A change of place that finds no room goes under the place. */
+const PLACE_WIDTH = 68;
 
 /** The leaderboard. */
 export function ContestParticipantsCard({ contest }: { contest: Contest }) {
@@ -59,7 +59,7 @@ export function ContestParticipantsCard({ contest }: { contest: Contest }) {
 }
 
 function LeaderItem({ leader }: { leader: ContestLeader }) {
-  const { place, rank, countryLogoId, participantId } = leader;
+  const { countryLogoId, participantId } = leader;
   // Nobody sees a nickname or a picture that has not passed the review.
   const info = leader.info?.personalDataStatus === 'approved' ? leader.info : undefined;
   const avatar = useCreateLinkWithToken({
@@ -69,23 +69,7 @@ function LeaderItem({ leader }: { leader: ContestLeader }) {
 
   return (
     <Box flexDirection="row" alignItems="center" gap="s8" minHeight={RV(26)}>
-      <Box
-        width={PLACE_WIDTH}
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        paddingEnd="s4"
-      >
-        <Text variant="secondary14-500" color="contestPlace">
-          {place}
-        </Text>
-        {leader.winnerInfo?.approved && <Medal place={place} size={RV(18)} />}
-        {rank ? (
-          <Text variant="secondary12-500" color={rank > 0 ? 'rankUp' : 'fireDark'} numberOfLines={1}>
-            {`${leader.isPositive ? '↑' : '↓'} ${Math.abs(rank)}`}
-          </Text>
-        ) : null}
-      </Box>
+      <Place leader={leader} />
       <Box flex={1} flexDirection="row" alignItems="center" gap="s6">
         {countryLogoId ? (
           <Picture
@@ -105,3 +89,24 @@ function LeaderItem({ leader }: { leader: ContestLeader }) {
     </Box>
   );
 }
+
+const Place = ({ leader: { place, rank, isPositive, winnerInfo } }: { leader: ContestLeader }) => (
+  <Box
+    width={PLACE_WIDTH}
+    flexDirection="row"
+    flexWrap="wrap"
+    alignItems="center"
+    justifyContent="space-between"
+    columnGap="sz2"
+  >
+    <Text variant="secondary14-500" color="contestPlace">
+      {place}
+    </Text>
+    {winnerInfo?.approved && <Medal place={place} size={RV(18)} />}
+    {rank ? (
+      <Text variant="secondary12-500" color={rank > 0 ? 'rankUp' : 'fireDark'}>
+        {`${isPositive ? '↑' : '↓'} ${Math.abs(rank)}`}
+      </Text>
+    ) : null}
+  </Box>
+);

@@ -32,7 +32,7 @@ export function ContestPrizePool({ prizePool }: PoolProps) {
         textColorName="mainForeground"
         titleBoxValues={{ alignSelf: 'center' }}
         ValueComponent={
-          <ContestBadge title={wholeDollars(prizePool.currentPrizePoolAmount)} backgroundColor="greenTag" />
+          <ContestBadge text={wholeDollars(prizePool.currentPrizePoolAmount)} backgroundColor="greenTag" />
         }
       />
       <Box height={53} justifyContent="flex-end" gap="sz4">
@@ -77,13 +77,17 @@ function ContestPrizePoolMilestones({ prizePool }: PoolProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const lots = prizePool.currentTotalLots ?? 0;
   const rows = prizePool.milestones.map((milestone) => (
-    <MilestoneRow key={milestone.id} milestone={milestone} reached={isReached(milestone, prizePool)} />
+    <ContestPrizePoolDetailsItem
+      key={milestone.id}
+      milestone={milestone}
+      reached={isReached(milestone, prizePool)}
+    />
   ));
 
   return (
     <GreyBox gap="s8">
       <ContestBadge
-        title={`• ${t('funds:trade.lotsWithCount', { lots, count: lots })}`}
+        text={`• ${t('funds:trade.lotsWithCount', { lots, count: lots })}`}
         backgroundColor="greenTag"
       />
       <Text variant="secondary16-600">{t('prizePoolMilestones.title')}</Text>
@@ -110,7 +114,13 @@ function ContestPrizePoolMilestones({ prizePool }: PoolProps) {
   );
 }
 
-function MilestoneRow({ milestone, reached }: { milestone: PrizePoolMilestone; reached: boolean }) {
+function ContestPrizePoolDetailsItem({
+  milestone,
+  reached,
+}: {
+  milestone: PrizePoolMilestone;
+  reached: boolean;
+}) {
   const { t } = useTranslation('funds');
   const lots = milestone.milestoneLots;
   return (

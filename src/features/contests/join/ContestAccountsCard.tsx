@@ -34,13 +34,7 @@ export function ContestAccountsCard({ data }: { data: ContestSingleResult }) {
           {message}
         </Text>
       ) : null}
-      {rules.isBlocked ? (
-        <Box alignItems="center" paddingVertical="s16">
-          <Icon name="NoShowAccountsForContest" />
-        </Box>
-      ) : (
-        <ContestAccountsList data={data} />
-      )}
+      {rules.isBlocked ? <BlockedParticipantView /> : <ContestAccountsList data={data} />}
     </Card>
   );
 }
@@ -49,7 +43,6 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
   const { t } = useTranslation('contests');
   const { showConnectionsLimit, isJoinAllowed } = useContestButtonsValidation(data);
   const { id, conditions } = data.contest;
-  const used = data.userConnectionsCount ?? 0;
   const paging = usePaging();
   const { skip, take } = paging;
   // Who comes back from a deposit or with a new account has their accounts judged anew.
@@ -77,21 +70,10 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
             <Box alignItems="flex-start" gap="s12">
               <CreateAccountButton />
               {showConnectionsLimit && (
-                <ContestBadge
-                  iconName="Connections"
-                  backgroundColor="greenTag"
-                  color="summerDark"
-                  title={`${used}/${conditions.connectionsLimit} ${t('accountsTable.connectionsUsed', { count: used })}`}
-                />
+                <ConnectionsBadge used={data.userConnectionsCount ?? 0} limit={conditions.connectionsLimit} />
               )}
             </Box>
-            <Box flexDirection="row" gap="s8">
-              <TableHeading flex={1}>{t('accounts')}</TableHeading>
-              <TableHeading flex={1}>{t('accountsTable.balance')}</TableHeading>
-              <TableHeading flex={1} textAlign="right">
-                {t('accountsTable.details')}
-              </TableHeading>
-            </Box>
+            <AccountsTableHeader />
             {items.map((account) => (
               <ContestsAccountItem
                 key={account.id}
@@ -106,6 +88,31 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
       </QueryView>
       <PageControl paging={paging} query={query} />
     </>
+  );
+}
+
+const BlockedParticipantView = () => (
+  <Box alignItems="center" paddingVertical="s16">
+    <Icon name="NoShowAccountsForContest" />
+  </Box>
+);
+
+function ConnectionsBadge({ used, limit }: { used: number; limit?: number | null }) {
+  const { t } = useTranslation('contests');
+  const text = `${used}/${limit} ${t('accountsTable.connectionsUsed', { count: used })}`;
+  return <ContestBadge icon="Connections" backgroundColor="greenTag" color="summerDark" text={text} />;
+}
+
+function AccountsTableHeader() {
+  const { t } = useTranslation('contests');
+  return (
+    <Box flexDirection="row" gap="s8">
+      <TableHeading flex={1}>{t('accounts')}</TableHeading>
+      <TableHeading flex={1}>{t('accountsTable.balance')}</TableHeading>
+      <TableHeading flex={1} textAlign="right">
+        {t('accountsTable.details')}
+      </TableHeading>
+    </Box>
   );
 }
 

@@ -15,13 +15,14 @@ import {
   ContestJoinedBadge,
   ContestStatusBadge,
 } from '../components';
-import { contestMoney, useContestPrizeName, winningConditionsText } from '../wording';
+import { contestMoney, useContestPrizeName, useContestWinningConditionsValue } from '../wording';
 
 export const AvailableContestsItem = memo(function AvailableContestsItem({ contest }: { contest: Contest }) {
   const { t } = useTranslation('contests');
   const { navigate } = useNavigation();
   const title = useLocalizable()(contest.displayName);
   const { entryFee, minBalance, winningSeats } = contest.conditions;
+  const winningConditions = useContestWinningConditionsValue(contest.conditions.winningConditions);
   const openDetails = () => navigate(MainStackScreens.ContestDetails, { id: contest.id, title });
 
   return (
@@ -59,7 +60,7 @@ export const AvailableContestsItem = memo(function AvailableContestsItem({ conte
       <ContestInfoRow
         iconName="WinningCondition"
         title={t('contestCard.winningConditions')}
-        value={winningConditionsText(contest)}
+        value={winningConditions}
       />
       <Button variant="primary" size="ml" marginTop="s4" onPress={openDetails}>
         {t('openDetails')}

@@ -73,17 +73,18 @@ export function AvailableContestsTab() {
           </Box>
         </ScrollView>
       </Box>
-      {/* Hidden, not taken away: it remembers the chosen size. */}
-      <Pagination
-        style={{ display: count > PAGE_SIZES[0] ? 'flex' : 'none' }}
-        marginTop="s8"
-        marginBottom="s8"
-        pages={Math.ceil(count / take)}
-        currentPage={page}
-        takeValues={PAGE_SIZES}
-        onChangePage={goTo}
-        onChangeTake={setTake}
-      />
+      {count > PAGE_SIZES[0] && (
+        <Pagination
+          marginTop="s8"
+          marginBottom="s8"
+          pages={Math.ceil(count / take)}
+          currentPage={page}
+          takeValues={PAGE_SIZES}
+          take={take}
+          onChangePage={goTo}
+          onChangeTake={setTake}
+        />
+      )}
     </>
   );
 }

@@ -10,7 +10,7 @@ import {
   usePaging,
 } from '../components';
 import { isWinnerOf } from '../rules';
-import { NONE } from '../wording';
+import { NONE, useParticipantStatus } from '../wording';
 import { ParticipantProfile } from './ParticipantProfile';
 import { ContestLink, GroupRow, hasPlace, keyOf, NEWEST_FIRST, ResultAndDates, RewardRow } from './userCard';
 
@@ -32,12 +32,10 @@ export function MyContestsTab() {
   );
 }
 
-const NAMED_STATUSES = ['joined', 'left', 'disqualified'] as const;
-
 function MyContestsTabItem({ item }: { item: UserContest }) {
   const { t } = useTranslation('contests');
   const { contestStatus, participant, login } = item;
-  const status = NAMED_STATUSES.find((named) => named === item.participantDisplayStatus) ?? 'unknown';
+  const status = useParticipantStatus(item.participantDisplayStatus);
 
   return (
     <Card role="group" aria-label={item.contestName} gap="s12">
@@ -58,7 +56,7 @@ function MyContestsTabItem({ item }: { item: UserContest }) {
           <Text variant="secondary15-500">{t('participantStatuses.winner')}</Text>
         </ContestInfoRow>
       ) : (
-        <ContestInfoRow title={t('userCard.status')} value={t(`myContestParticipantStatuses.${status}`)} />
+        <ContestInfoRow title={t('userCard.status')} value={status} />
       )}
       <ResultAndDates item={item}>
         <ContestInfoRow

@@ -3,8 +3,7 @@ import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } fr
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
 import { blobToBase64, formatMoney, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AccountTypeChip, Box, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
-import type { ColorToken } from '@/ui/theme';
+import { AccountTypeChip, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
 import {
   ContestBadge,
   ContestInfoRow,
@@ -13,7 +12,7 @@ import {
   ShareContest,
   usePaging,
 } from '../components';
-import { NONE } from '../wording';
+import { NONE, useContestPrizeStatus } from '../wording';
 import {
   CARD_BUTTON,
   ContestLink,
@@ -91,23 +90,9 @@ function MyRewardsTabItem({ item }: { item: UserContestReward }) {
   );
 }
 
-const PRIZE_COLORS: Partial<Record<ContestPrizeStatusOptions, ColorToken>> = {
-  inReview: 'contestPrizeStatusInReview',
-  waitingForDelivery: 'contestPrizeStatusWaitingForDelivery',
-  rewarded: 'contestPrizeStatusRewarded',
-};
-
 function PrizeStatus({ status }: { status: ContestPrizeStatusOptions }) {
-  const { t } = useTranslation('contests');
-  const color = PRIZE_COLORS[status];
-  return (
-    <Box alignSelf="flex-end">
-      <ContestBadge
-        title={color ? t(`rewardStatus.${status}`) : status}
-        backgroundColor={color ?? 'contestPrizeStatusUnknown'}
-      />
-    </Box>
-  );
+  const { text, badgeColor } = useContestPrizeStatus(status);
+  return <ContestBadge text={text} backgroundColor={badgeColor} alignSelf="flex-end" />;
 }
 
 /** Fails for every status but 2xx, and for the page that maintenance or a hotspot sends with 200. */

@@ -1,5 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ContestPersonalDataStatusOptions, contestApi, type UserContest } from '@/api';
 import { toFileRef, useDiscardOnLeave } from '@/core/files/pickedFiles';
 import { type Action, useAction, useCreateLinkWithToken } from '@/core/hooks';
@@ -7,16 +7,7 @@ import { processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import {
-  BottomSheetCustom,
-  BottomSheetInput,
-  type BottomSheetRef,
-  Box,
-  Button,
-  ButtonIcon,
-  Text,
-  useSheet,
-} from '@/ui/kit';
+import { BottomSheetCustom, BottomSheetInput, Box, Button, ButtonIcon, Text, useSheet } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { AvatarImage, ContestBadge } from '../components';
 import { CARD_BUTTON } from './userCard';
@@ -75,26 +66,35 @@ export function ParticipantProfile({ item }: { item: UserContest }) {
         disabled={save.isBusy}
         onPress={() => sheet.current?.present()}
       />
-      <EditParticipantModal ref={sheet} item={item} avatarLink={avatarLink} save={save} />
+      <BottomSheetCustom ref={sheet} header={t('edit')} enableHandlePanningGesture={false}>
+        <EditParticipantModal
+          item={item}
+          avatarLink={avatarLink}
+          save={save}
+          close={() => sheet.current?.dismiss()}
+        />
+      </BottomSheetCustom>
     </Box>
   );
 }
 
 interface EditParticipantModalProps {
-  ref: Ref<BottomSheetRef>;
   item: UserContest;
   avatarLink: string | null;
   save: Action<[Draft]>;
+  close: () => void;
 }
 
-function EditParticipantModal({ ref, item, avatarLink, save }: EditParticipantModalProps) {
+/**
+ * The draft is kept inside the sheet. What its owner holds arrives there a drawing later, and Android's field
+ * would be set back after each letter.
+ */
+function EditParticipantModal({ item, avatarLink, save, close }: EditParticipantModalProps) {
   const { t } = useTranslation('contests');
   const { info, allowEditParticipantInfo: mayEdit } = item;
   const stored: Draft = { nickname: info?.nickname ?? '', avatar: 'kept' };
   const [{ nickname, avatar }, setDraft] = useState(stored);
   const change = (part: Partial<Draft>) => setDraft((draft) => ({ ...draft, ...part }));
-  const sheet = useSheet(ref, () => setDraft(stored));
-  const close = () => sheet.current?.dismiss();
 
   const keep = useDiscardOnLeave();
   const pick = async () => {
@@ -114,77 +114,75 @@ function EditParticipantModal({ ref, item, avatarLink, save }: EditParticipantMo
       : avatar === 'kept' && avatarLink && { uri: avatarLink, name: 'avatar.jpg' };
 
   return (
-    <BottomSheetCustom ref={sheet} header={t('common:edit')} enableHandlePanningGesture={false}>
-      <BottomSheetView>
-        <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
-          {status && status in ContestPersonalDataStatusOptions && (
-            <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-              <Text variant="secondary14-400">{t('common:status')}</Text>
-              <ContestBadge title={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
-            </Box>
-          )}
-          <BottomSheetInput
-            label={t('nickname')}
-            value={nickname}
-            readOnly={!mayEdit || save.isBusy}
-            autoCorrect={false}
-            onChangeText={(text) => change({ nickname: text })}
-          />
-          {shown ? (
-            <Box
-              flexDirection="row"
-              alignItems="center"
-              gap="s12"
-              padding="s12"
-              borderWidth={1}
-              borderColor="editParticipantBorder"
-              borderRadius={RV(12)}
-            >
-              <AvatarImage uri={shown.uri} />
-              <Text variant="secondary15-400" flex={1} numberOfLines={1}>
-                {shown.name}
-              </Text>
-              {mayEdit && (
-                <ButtonIcon
-                  iconName="DeleteParticipantAvatar"
-                  iconColor="fireDark"
-                  iconSize={RV(18)}
-                  padding="s10"
-                  borderRadius={RV(20)}
-                  backgroundColor="fireSoft"
-                  accessibilityLabel={t('common:delete')}
-                  disabled={save.isBusy}
-                  onPress={() => change({ avatar: 'removed' })}
-                />
-              )}
-            </Box>
-          ) : (
-            mayEdit && (
-              <Button
-                variant="link"
-                alignSelf="flex-start"
-                hitSlop={10}
-                disabled={save.isBusy}
-                disabledColor="transparent"
-                textProps={{ color: 'greenTextButton' }}
-                onPress={() => pick().catch(processError)}
-              >
-                {`+ ${t('addImage')}`}
-              </Button>
-            )
-          )}
-          <Box flexDirection="row" gap="s12">
-            <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
-              {t('common:alerts.cancel')}
-            </Button>
+    <BottomSheetView>
+      <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
+        {status && status in ContestPersonalDataStatusOptions && (
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+            <Text variant="secondary14-400">{t('common:status')}</Text>
+            <ContestBadge text={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
+          </Box>
+        )}
+        <BottomSheetInput
+          label={t('nickname')}
+          value={nickname}
+          readOnly={!mayEdit || save.isBusy}
+          autoCorrect={false}
+          onChangeText={(text) => change({ nickname: text })}
+        />
+        {shown ? (
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap="s12"
+            padding="s12"
+            borderWidth={1}
+            borderColor="editParticipantBorder"
+            borderRadius={RV(12)}
+          >
+            <AvatarImage uri={shown.uri} />
+            <Text variant="secondary15-400" flex={1} numberOfLines={1}>
+              {shown.name}
+            </Text>
             {mayEdit && (
-              <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
-                {t('common:save')}
-              </Button>
+              <ButtonIcon
+                iconName="DeleteParticipantAvatar"
+                iconColor="fireDark"
+                iconSize={RV(18)}
+                padding="s10"
+                borderRadius={RV(20)}
+                backgroundColor="fireSoft"
+                accessibilityLabel={t('common:delete')}
+                disabled={save.isBusy}
+                onPress={() => change({ avatar: 'removed' })}
+              />
             )}
           </Box>
+        ) : (
+          mayEdit && (
+            <Button
+              variant="link"
+              alignSelf="flex-start"
+              hitSlop={10}
+              disabled={save.isBusy}
+              disabledColor="transparent"
+              textProps={{ color: 'greenTextButton' }}
+              onPress={() => pick().catch(processError)}
+            >
+              {`+ ${t('addImage')}`}
+            </Button>
+          )
+        )}
+        <Box flexDirection="row" gap="s12">
+          <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
+            {t('common:alerts.cancel')}
+          </Button>
+          {mayEdit && (
+            <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
+              {t('common:save')}
+            </Button>
+          )}
         </Box>
-      </BottomSheetView>
-    </BottomSheetCustom>
+      </Box>
+    </BottomSheetView>
   );
 }

@@ -8,7 +8,7 @@ import { ReviewStatus } from '@/ui/kit/ReviewStatus';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { refreshStatuses } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
-import { DocumentChoice, DocumentPages, SectionFields } from '../documents/ProofFields';
+import { DocumentPages, DocumentsRadioGroup, KycSectionFields } from '../documents/ProofFields';
 import { ADDITIONAL } from '../documents/submitProof';
 import { useProofForm, useSubmitProof } from '../documents/useProofForm';
 import { statusToTranslate } from '../gate/kycTables';
@@ -39,7 +39,7 @@ export function AdditionalKYCScreen() {
     >
       {additionalStatus && additionalStatus !== 'notVerified' && (
         <>
-          <Banner status={additionalStatus} />
+          <AdditionalKYCStatus status={additionalStatus} />
           <Heading>{t('additionalKYC')}</Heading>
         </>
       )}
@@ -50,7 +50,7 @@ export function AdditionalKYCScreen() {
             .map((step, index) => (
               <Fragment key={step.id}>
                 {index > 0 && <Separator />}
-                <Item record={record} step={step} number={index + 1} />
+                <AdditionalKYCObjectOfProof record={record} step={step} number={index + 1} />
               </Fragment>
             ))
         }
@@ -59,7 +59,7 @@ export function AdditionalKYCScreen() {
   );
 }
 
-function Banner({ status }: { status: keyof typeof BANNERS }) {
+function AdditionalKYCStatus({ status }: { status: keyof typeof BANNERS }) {
   const { t } = useTranslation();
   const { ground, icon } = BANNERS[status];
   return (
@@ -85,7 +85,7 @@ interface ItemProps {
   step: ObjectOfProof;
 }
 
-function Item({ number, record, step }: ItemProps & { number: number }) {
+function AdditionalKYCObjectOfProof({ number, record, step }: ItemProps & { number: number }) {
   const localize = useLocalizable();
   const [isOpen, setOpen] = useState(false);
   return (
@@ -118,8 +118,8 @@ function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) 
   const submit = useSubmitProof(form, { name: isIdentity ? 'IdentityForm' : 'AddressForm', onward: onSent });
   return (
     <Box gap="s20">
-      <DocumentChoice form={form} />
-      <SectionFields form={form} />
+      <DocumentsRadioGroup form={form} />
+      <KycSectionFields form={form} />
       {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
       <DocumentPages form={form} />
       {form.document && form.isEditable && (

@@ -2,11 +2,11 @@ import type { KycField } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, Checkbox, DatePickerInput, Input, RadioGroupFormItem, Separator, Text } from '@/ui/kit';
-import { PageCapture } from './PageCapture';
+import { KycMediaAreaNoUpload } from './KycMediaAreaNoUpload';
 import { holdsData } from './section';
 import type { ProofForm } from './useProofForm';
 
-export function DocumentChoice({ form }: { form: ProofForm }) {
+export function DocumentsRadioGroup({ form }: { form: ProofForm }) {
   const { t } = useTranslation('kyc');
   const { record, step, countryId } = form;
   if (!countryId || !step.explicitDocumentTypes) return null;
@@ -27,10 +27,10 @@ export function DocumentChoice({ form }: { form: ProofForm }) {
   );
 }
 
-export const SectionFields = ({ form }: { form: ProofForm }) =>
-  form.section.fields.map((field) => <SectionField key={field.id} form={form} field={field} />);
+export const KycSectionFields = ({ form }: { form: ProofForm }) =>
+  form.section.fields.map((field) => <KycSectionField key={field.id} form={form} field={field} />);
 
-function SectionField({ form, field }: { form: ProofForm; field: KycField }) {
+function KycSectionField({ form, field }: { form: ProofForm; field: KycField }) {
   const label = useLocalizable()(field.displayName);
   const value = form.section.values[field.name];
   const change = (next: string | boolean) => form.setField(field.name, next);
@@ -67,7 +67,7 @@ export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; 
   const { t } = useTranslation('kyc');
   const pages = isAutomatic ? [...form.pages].sort((one, other) => one.order - other.order) : form.pages;
   return pages.map(({ id, name, uploaded }) => (
-    <PageCapture
+    <KycMediaAreaNoUpload
       key={id}
       label={isAutomatic ? name : t('dropzoneInput.label', { sides: name })}
       picked={form.picks[id]}

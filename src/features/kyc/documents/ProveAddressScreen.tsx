@@ -4,8 +4,8 @@ import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
 import { stepOf } from '../gate/kycTables';
-import { DocumentExample } from './DocumentExample';
-import { DocumentChoice, DocumentPages, SectionFields } from './ProofFields';
+import { DocumentExampleBottomSheet } from './DocumentExampleBottomSheet';
+import { DocumentPages, DocumentsRadioGroup, KycSectionFields } from './ProofFields';
 import { type ProofForm, useProofForm, useSubmitProof } from './useProofForm';
 
 export const ProveAddressScreen = () => (
@@ -25,7 +25,7 @@ function AddressForm({ record, step, isRefreshing }: StepProps) {
 
   const submit = useSubmitProof(form, {
     name: 'AddressForm',
-    onSent: (document_type) => {
+    onSaved: (document_type) => {
       const city = cityOf(form.section);
       analyticsLogEvent('kyc_verification', {
         action: 'submit',
@@ -43,12 +43,12 @@ function AddressForm({ record, step, isRefreshing }: StepProps) {
       <Heading status={step.status}>{t('proveAddress')}</Heading>
       {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
       <Subtitle>{t('proveAddressSubtitle')}</Subtitle>
-      <DocumentChoice form={form} />
-      <SectionFields form={form} />
+      <DocumentsRadioGroup form={form} />
+      <KycSectionFields form={form} />
       <DocumentPages form={form} />
       {form.document && (
         <>
-          <DocumentExample name={form.document.name} />
+          <DocumentExampleBottomSheet name={form.document.name} />
           <MainButton
             disabled={!form.hasAllPages || !form.section.isComplete}
             loading={submit.isBusy}

@@ -9,8 +9,8 @@ import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
 import { type StepKind, stepOf } from '../gate/kycTables';
-import { DocumentExample } from './DocumentExample';
-import { DocumentChoice, DocumentPages, SectionFields } from './ProofFields';
+import { DocumentExampleBottomSheet } from './DocumentExampleBottomSheet';
+import { DocumentPages, DocumentsRadioGroup, KycSectionFields } from './ProofFields';
 import { useProofForm, useSubmitProof } from './useProofForm';
 
 export function ProveIdentityScreen() {
@@ -64,7 +64,7 @@ function IdentityForm({ record, step, isRefreshing }: StepProps) {
       <Heading status={step.status}>{t('proveIdentity')}</Heading>
       {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
       <Subtitle>{t('proveIdentitySubtitle')}</Subtitle>
-      <DocumentChoice form={form} />
+      <DocumentsRadioGroup form={form} />
       <CountriesPickerBottomSheet
         label={t('countryPickerInput.title')}
         placeholder={t('countryPickerInput.placeholder')}
@@ -72,11 +72,11 @@ function IdentityForm({ record, step, isRefreshing }: StepProps) {
         selectedCountryId={countryId}
         onCountrySelect={({ id }) => form.chooseCountry(id)}
       />
-      <SectionFields form={form} />
+      <KycSectionFields form={form} />
       <DocumentPages form={form} />
       {document && (
         <>
-          <DocumentExample name={document.name} />
+          <DocumentExampleBottomSheet name={document.name} />
           <MainButton
             disabled={!form.hasAllPages || !form.section.isComplete}
             loading={submit.isBusy}
@@ -109,7 +109,7 @@ function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
     data: { Personal: { 'Full Name': [user?.firstName, user?.lastName].join(' ') } },
     setsCountry: true,
     hasNextStep: !!next,
-    onSent: (document_type) =>
+    onSaved: (document_type) =>
       analyticsLogEvent('kyc_verification', {
         action: 'submit',
         verification_type: 'automatic_documents',
@@ -121,15 +121,15 @@ function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
   return (
     <KycPage isBusy={isRefreshing || submit.isBusy} isProcessing={isProcessing}>
       <Heading status={step.status}>{t('proveIdentity')}</Heading>
-      {step.status === 'rejected' && (
+      {step.status === 'rejected' && record.rejectReasonsLocalized && (
         <RejectedMessage isAutomatic reason={reasons.join(', ') || step.comment} />
       )}
       <Subtitle>{t('proveIdentitySubtitle')}</Subtitle>
-      <DocumentChoice form={form} />
+      <DocumentsRadioGroup form={form} />
       <DocumentPages form={form} isAutomatic />
       {form.document && (
         <>
-          <DocumentExample name={form.document.name} />
+          <DocumentExampleBottomSheet name={form.document.name} />
           <MainButton disabled={!form.hasAllPages || !canGoOn} loading={submit.isBusy} onPress={submit.run}>
             {t('identitySubmit')}
           </MainButton>

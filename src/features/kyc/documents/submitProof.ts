@@ -1,5 +1,6 @@
 import { api, type KycFormData, type MFileRef } from '@/api';
 import { toFileRef } from '@/core/files/pickedFiles';
+import { withinSession } from '@/core/stores/auth';
 import type { PickedFile } from '@/platform/pickers/types';
 
 /** A record with the operations that belong to it. */
@@ -35,16 +36,20 @@ interface Proof {
   data: KycFormData;
   /** Becomes the person's country. */
   countryId?: number;
+  /** The pages and the form's data have arrived. */
+  onSaved?: () => void;
 }
 
 /** Hands in one step. The first failure ends it, so that nothing goes to review with a part missing. */
-export async function submitProof(dossier: Dossier, { stepId, pages, data, countryId }: Proof) {
-  const read = await Promise.all(pages.map(async ({ id, file }) => ({ id, file: await toFileRef(file) })));
+export async function submitProof(dossier: Dossier, { stepId, pages, data, countryId, onSaved }: Proof) {
+  const reading = pages.map(async ({ id, file }) => ({ id, file: await toFileRef(file) }));
+  const read = await withinSession(Promise.all(reading));
   const uploads = read.map(({ id, file }) => dossier.upload(id, file));
   // An upload still under way after a failure could overtake the page that is sent with the next press.
-  await Promise.allSettled(uploads);
+  await withinSession(Promise.allSettled(uploads));
   await Promise.all(uploads);
-  await dossier.update(data);
-  if (countryId) await api.user.country.update(countryId);
-  if (stepId) await dossier.submit(stepId);
+  await withinSession(dossier.update(data));
+  onSaved?.();
+  if (countryId) await withinSession(api.user.country.update(countryId));
+  if (stepId) await withinSession(dossier.submit(stepId));
 }

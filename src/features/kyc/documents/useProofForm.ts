@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { KycFormData, KycRecord, ObjectOfProof } from '@/api';
-import { useDiscardOnLeave } from '@/core/files/pickedFiles';
+import { discardCopies, useDiscardOnLeave } from '@/core/files/pickedFiles';
 import { useAction } from '@/core/hooks';
 import type { PickedFile } from '@/platform/pickers/types';
 import { refreshStatuses } from '../components/KycStep';
@@ -38,13 +38,16 @@ export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Do
     document,
     isDocumentFixed: begunKey !== undefined,
     chooseDocument: (key: string) => {
-      if (key !== chosenKey) setPicks({});
+      if (key === chosenKey) return;
+      discardCopies(Object.values(picks));
+      setPicks({});
       setChosenKey(key);
     },
     pages,
     picks,
     pick: (pageId: number, file: PickedFile) => {
       keep(file);
+      if (picks[pageId]) discardCopies([picks[pageId]]);
       setPicks((others) => ({ ...others, [pageId]: file }));
     },
     hasAllPages: pages.every(({ id }) => picks[id]) || pages.every(({ uploaded }) => uploaded),
@@ -65,7 +68,8 @@ interface Submission {
   setsCountry?: boolean;
   /** The step that follows reads the record by itself, so nobody waits for it here. */
   hasNextStep?: boolean;
-  /** `documentType` is the document's name as analytics knows it. */
+  /** Pages and values have arrived; the step is yet to be handed in. `documentType` is the document's name as analytics knows it. */
+  onSaved?: (documentType?: string) => void;
   onSent?: (documentType?: string) => void;
   /** `wasSent` is false for a step that had been handed in before. */
   onward: (wasSent: boolean) => void;
@@ -74,21 +78,23 @@ interface Submission {
 /** The press on "Submit". After a failure the form holds all that it held, for the next press. */
 export function useSubmitProof(
   { record, step, dossier, document, pages, picks, section, countryId, isEditable }: ProofForm,
-  { name, data = section.data, setsCountry, hasNextStep, onSent, onward }: Submission,
+  { name, data = section.data, setsCountry, hasNextStep, onSaved, onSent, onward }: Submission,
 ) {
   return useAction({
     name,
     key: `${dossier.recordUrl} ${step.id}`,
     perform: async () => {
       if (isHandedIn(record, step)) return false;
+      const documentType = document?.name?.toLowerCase().replace(/\s+/g, '_');
       await submitProof(dossier, {
         stepId: step.id,
         // What a form that is read-only still shows has been sent.
         pages: pages.flatMap(({ id }) => (isEditable && picks[id] ? [{ id, file: picks[id] }] : [])),
         data,
         countryId: setsCountry && step.status === 'notVerified' ? countryId : undefined,
+        onSaved: () => onSaved?.(documentType),
       });
-      onSent?.(document?.name.toLowerCase().replace(/\s+/g, '_'));
+      onSent?.(documentType);
       const refreshed = refreshStatuses(dossier.recordUrl);
       if (!hasNextStep) await refreshed;
       return true;

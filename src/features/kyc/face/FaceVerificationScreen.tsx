@@ -18,10 +18,10 @@ import { isOpen } from '../gate/kycTables';
 const { faceImage } = api.user.qform;
 
 export const FaceVerificationScreen = () => (
-  <KycStep kind="faceVerification">{(step) => <FaceForm {...step} />}</KycStep>
+  <KycStep kind="faceVerification">{(step) => <FaceVerificationForm {...step} />}</KycStep>
 );
 
-function FaceForm({ step }: StepProps) {
+function FaceVerificationForm({ step }: StepProps) {
   const { t } = useTranslation('kyc');
   const { data: isStored = false } = faceImage.useIsUploadedQuery({ query: { staleTime: 0 } });
   const [taken, setTaken] = useState<{ data: string; isUploaded: boolean }>();

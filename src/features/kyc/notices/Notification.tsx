@@ -57,7 +57,7 @@ export function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfPr
     !!documentTypes &&
     !Object.values(documentTypes).some(
       ({ name, pages }) =>
-        address.implicitDocumentTypes?.includes(name) && pages.some(({ uploaded }) => uploaded),
+        address.implicitDocumentTypes?.includes(name) && pages?.some(({ uploaded }) => uploaded),
     )
   );
 }
@@ -91,7 +91,8 @@ export function KycStepsNotification({ record, onPress }: KycStepsNotificationPr
   );
 }
 
-function sumOf({ currency = 'USD', value, valueUsd, amountInUsd }: BonusProgram) {
+function sumOf({ value, valueUsd, amountInUsd, ...bonus }: BonusProgram) {
+  const currency = bonus.currency ?? 'USD';
   const amount = currency === 'USD' ? (valueUsd ?? amountInUsd ?? value) : value;
   return amount ? formatMoney(amount, { currency, currencyPosition: 'right', separator: THIN_SPACE }) : '';
 }

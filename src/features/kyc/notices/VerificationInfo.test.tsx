@@ -138,10 +138,10 @@ it.each<[string, Situation, string[], string]>([
     {
       user: { status: 'inReview' },
       record: {
-        documentTypes: { passport },
+        documentTypes: { bill: { name: 'Bill', pages: null }, passport },
         objectsOfProof: [
           step('identity', 'inReview'),
-          step('address', 'notVerified', { implicitDocumentTypes: ['Passport'] }),
+          step('address', 'notVerified', { implicitDocumentTypes: ['Bill', 'Passport'] }),
         ],
       },
     },

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { api, type KycRecord, type SumsubReviewState } from '@/api';
 import { useAction } from '@/core/hooks';
+import { withinSession } from '@/core/stores/auth';
 import { analyticsLogEvent, useLanguage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { identityService } from '@/platform/identity-service';
-import { Box, Card, COLORS, Icon, QueryView, Text, together } from '@/ui/kit';
+import { Box, Card, COLORS, Icon, QueryView, Text, Waiting } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 
 const SERVICE_COLORS = {
@@ -16,7 +17,7 @@ const SERVICE_COLORS = {
   primaryButtonContentDisabled: COLORS.white,
 };
 
-const newToken = async () => (await api.user.kyc.sumsub.startSession()).token;
+const newToken = async () => (await withinSession(api.user.kyc.sumsub.startSession())).token;
 
 function useSumSubVerification() {
   const { language } = useLanguage();
@@ -54,20 +55,31 @@ export function SumSubVerificationScreen() {
   const launch = useSumSubVerification();
   return (
     <KycPage title={t('sumsub.title')} isBusy={launch.isBusy}>
-      <QueryView query={together(record, form)}>
-        {([record, form]) => <Verdict record={record} review={form?.sumsub} launch={launch} />}
+      <QueryView query={record}>
+        {(record) =>
+          // The form only adds the service's last word: where it cannot be had, the person can still begin.
+          form.isLoading ? (
+            <Waiting />
+          ) : (
+            <SumSubVerificationForm record={record} review={form.data?.sumsub} launch={launch} />
+          )
+        }
       </QueryView>
     </KycPage>
   );
 }
 
-interface VerdictProps {
+interface SumSubVerificationFormProps {
   record: KycRecord;
   review?: SumsubReviewState;
   launch: ReturnType<typeof useSumSubVerification>;
 }
 
-function Verdict({ record: { status, comment }, review, launch }: VerdictProps) {
+function SumSubVerificationForm({
+  record: { status, comment },
+  review,
+  launch,
+}: SumSubVerificationFormProps) {
   const { t } = useTranslation('kyc');
   const rejection = review?.lastReviewAnswer === 'red' ? review.lastReviewRejectType : 'none';
   const isRejected = rejection === 'retry' || rejection === 'final' || status === 'rejected';

@@ -48,7 +48,7 @@ interface CodeEntryProps {
   verify: (id: number, secret: string, pin: string) => Promise<CodeVerdict>;
   onResend: () => void;
   /** The code was right, wherever the person is by now. */
-  onVerified?: () => void;
+  onVerified: () => void;
   onDone: () => void;
 }
 
@@ -64,7 +64,7 @@ export function CodeEntry({ name, code, length, verify, onResend, onVerified, on
     perform: async (pin: string) => !(await verify(code.id, code.secret, pin))?.data?.message,
     onSuccess: (isRight) => {
       setWrong(!isRight);
-      if (isRight) onVerified?.();
+      if (isRight) onVerified();
     },
     onward: (isRight) => {
       if (isRight) onDone();

@@ -9,9 +9,9 @@ import { analyticsLogEvent } from '@/core/utils';
 import { Box } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { KycPage } from '../components/KycPage';
-import { EmailStep } from './EmailStep';
-import { NameStep, useNameForm } from './NameStep';
-import { PhoneStep } from './PhoneStep';
+import { EnterPersonalDetailsStep, useNameForm } from './EnterPersonalDetailsStep';
+import { VerifyEmailStep } from './VerifyEmailStep';
+import { VerifyPhoneStep } from './VerifyPhoneStep';
 
 /** By the flag of the user that says that it is done. */
 const STEPS = ['profile', 'phone', 'email'] as const;
@@ -54,9 +54,9 @@ export function PersonalDetailsScreen() {
     },
   };
 
-  if (step === 'profile') return <NameStep page={page} form={nameForm} onDone={onDone} />;
-  if (step === 'phone') return <PhoneStep page={page} onDone={onDone} />;
-  if (step === 'email') return <EmailStep page={page} onDone={onDone} />;
+  if (step === 'profile') return <EnterPersonalDetailsStep page={page} form={nameForm} onDone={onDone} />;
+  if (step === 'phone') return <VerifyPhoneStep page={page} onDone={onDone} />;
+  if (step === 'email') return <VerifyEmailStep page={page} onDone={onDone} />;
   return <KycPage {...page} />;
 }
 

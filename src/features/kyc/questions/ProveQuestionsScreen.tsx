@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
+import { withinSession } from '@/core/stores/auth';
 import { useTranslation } from '@/i18n';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps, useGoOn } from '../components/KycStep';
@@ -28,7 +29,7 @@ function QuestionsForm({ record, step }: StepProps) {
     perform: async () => {
       if (isHandedIn(record, step)) return;
       const { proof } = api.user.kyc.object.of;
-      await proof.question.submitAnswers(toSubmission(questions, replies));
+      await withinSession(proof.question.submitAnswers(toSubmission(questions, replies)));
       await proof.submitAndComplete(step.id);
       await refreshStatuses();
     },
@@ -50,7 +51,11 @@ function QuestionsForm({ record, step }: StepProps) {
           onReply={(reply) => setGiven((others) => ({ ...others, [question.id]: reply }))}
         />
       ))}
-      <MainButton disabled={!isComplete || isInReview} loading={submit.isBusy} onPress={submit.run}>
+      <MainButton
+        disabled={!isComplete || isInReview || !step.id}
+        loading={submit.isBusy}
+        onPress={submit.run}
+      >
         {t('addressSubmit')}
       </MainButton>
     </KycPage>

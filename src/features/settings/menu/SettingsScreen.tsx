@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { DefaultAvatar } from '@/features/accounts';
 import { appVersion } from '@/platform/app-version';
 import { BackButton, Box, LanguagesSelection, Screen, Text, VerificationInfo } from '@/ui/kit';
+import { DefaultAvatar } from '@/ui/sheets/TabHeader';
 import { RV } from '@/ui/theme';
 import { ProfileButtonsBlock } from '../ProfileButtonsBlock';
 import { ReferralProgram } from './ReferralProgram';

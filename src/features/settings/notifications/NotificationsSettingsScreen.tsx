@@ -39,6 +39,8 @@ const tabs = [
   },
 ] as const;
 
+const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
+
 /** What reaches the person through each channel, and in which language. Every change is saved at once. */
 export function NotificationsSettingsScreen() {
   const { userId } = useParams('NotificationsSettings');
@@ -59,6 +61,8 @@ export function NotificationsSettingsScreen() {
       <Box marginTop="s26" marginBottom="s30">
         <Tabs
           tabRef={tabRow}
+          minTabWidth={0}
+          tabListStyle={CENTRED}
           tabs={tabs.map(({ id, title }) => ({ id, title: t(title) }))}
           activeTab={activeTab}
           onChangeTab={changeTab}

@@ -54,10 +54,12 @@ export function ShippingAddress() {
 
   const fill = useEffectEvent(() => {
     if (!address) return;
+    const picked = getValues();
+    const countryId = address.countryId ?? picked.countryId;
     reset({
-      countryId: address.countryId ?? undefined,
+      countryId,
       // The picker tells a country's name only when the country changes.
-      country: address.countryId === getValues('countryId') ? getValues('country') : undefined,
+      country: countryId === picked.countryId ? picked.country : undefined,
       state: address.state ?? '',
       city: address.city ?? '',
       streetName1: address.streetName1 ?? '',

@@ -4,6 +4,7 @@ import { useDiscardOnLeave } from '@/core/files/pickedFiles';
 import { logError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { pickers } from '@/platform/pickers';
+import { isCameraRefused } from '@/platform/pickers/types';
 import { BottomSheetCustom, type BottomSheetRef, Box, ButtonIcon, Icon, Pressable, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { type FileToUpload, TICKET_DOCUMENT_TYPES } from './attachments';
@@ -29,7 +30,7 @@ function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChan
       if (file && !latest.current.some((other) => isSameFile(file, other)))
         onChange([...latest.current, file]);
     } catch (errorObject) {
-      logError({ namespace: 'useFilePickers', errorObject });
+      if (!isCameraRefused(errorObject)) logError({ namespace: 'useFilePickers', errorObject });
     }
   };
   return {

@@ -57,38 +57,45 @@ interface FileListToUploadProps {
 
 /** What has been picked, the newest on top. */
 export function FileListToUpload({ files, onChange }: FileListToUploadProps) {
-  const { t } = useTranslation('common');
+  const remove = (uri: string) => onChange(files.filter((file) => file.uri !== uri));
   return (
     <Box gap="s8">
-      {[...files].reverse().map(({ uri, name, type, size }) => (
-        <Box
-          key={uri}
-          flexDirection="row"
-          alignItems="center"
-          gap="s12"
-          padding="s8"
-          borderWidth={1}
-          borderColor="ticketFileItemBorder"
-          borderRadius={12}
-        >
-          <Box flex={1}>
-            {isPicture(type) ? (
-              <ImageFile uri={uri} title={name} size={size} />
-            ) : (
-              <NotImageFile title={name} size={size} />
-            )}
-          </Box>
-          <ButtonIcon
-            variant="smallRounded"
-            borderRadius={RV(15)}
-            iconName="Trash"
-            iconSize={RV(16)}
-            hitSlop={10}
-            accessibilityLabel={`${t('delete')} ${name}`}
-            onPress={() => onChange(files.filter((other) => other.uri !== uri))}
-          />
-        </Box>
+      {[...files].reverse().map((file) => (
+        <FileItemToUpload key={file.uri} file={file} onDelete={remove} />
       ))}
+    </Box>
+  );
+}
+
+function FileItemToUpload({ file, onDelete }: { file: FileToUpload; onDelete: (uri: string) => void }) {
+  const { t } = useTranslation('common');
+  const { uri, name, type, size } = file;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap="s12"
+      padding="s8"
+      borderWidth={1}
+      borderColor="ticketFileItemBorder"
+      borderRadius={12}
+    >
+      <Box flex={1}>
+        {isPicture(type) ? (
+          <ImageFile uri={uri} title={name} size={size} />
+        ) : (
+          <NotImageFile title={name} size={size} />
+        )}
+      </Box>
+      <ButtonIcon
+        variant="smallRounded"
+        borderRadius={RV(15)}
+        iconName="Trash"
+        iconSize={RV(16)}
+        hitSlop={10}
+        accessibilityLabel={`${t('delete')} ${name}`}
+        onPress={() => onDelete(uri)}
+      />
     </Box>
   );
 }

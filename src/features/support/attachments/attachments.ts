@@ -37,11 +37,11 @@ export function decodedSize(data: string): number {
   return Math.floor(((data.length - padding) * 3) / 4);
 }
 
+const getFileFromPath = ({ uri, name, type }: FileToUpload) =>
+  toFileRef({ uri, name, type: type || (name.endsWith('.pdf') ? PDF : '') });
+
 /** Fails when one of the files cannot be read: a message must not go without what it speaks of. */
-export const getFilesFromPath = (files: readonly FileToUpload[]) =>
-  Promise.all(
-    files.map((file) => toFileRef({ ...file, type: file.type || (file.name.endsWith('.pdf') ? PDF : '') })),
-  );
+export const getFilesFromPath = (files: readonly FileToUpload[]) => Promise.all(files.map(getFileFromPath));
 
 let lastSave = Promise.resolve();
 

@@ -5,6 +5,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Separator, Text } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
 
 const STATUS_COLORS = { open: 'greenTag', pending: 'inactiveStepsBackground', closed: 'blueTag' } as const;
 
@@ -36,17 +37,12 @@ function TicketStatus({ ticket }: { ticket: Ticket }) {
   const { t } = useTranslation('tickets');
   const status = ticket.status === 'open' || ticket.status === 'pending' ? ticket.status : 'closed';
   return (
-    <Box
+    <Pill
       alignSelf="flex-start"
-      paddingHorizontal="s10"
-      paddingVertical="s4"
-      borderRadius={50}
+      text={t(`ticketStatus.${status}`)}
+      color="mainForeground"
       backgroundColor={STATUS_COLORS[status]}
-    >
-      <Text variant="secondary14-500" color="mainForeground">
-        {t(`ticketStatus.${status}`)}
-      </Text>
-    </Box>
+    />
   );
 }
 

@@ -75,6 +75,7 @@ export function TicketsScreen() {
           pages={Math.max(pager.pages, pager.page + 1)}
           currentPage={pager.page}
           takeValues={TAKE_VALUES}
+          take={pager.take}
           onChangePage={pager.setPage}
           onChangeTake={pager.setTake}
         />

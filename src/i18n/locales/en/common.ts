@@ -263,6 +263,13 @@ export const common = {
     missedCall: 'Missed Call',
     callBack: 'Call Back',
     called: 'Called',
+    calling: 'Calling...',
+    incomingCall: 'Incoming call',
+    accept: 'Accept',
+    decline: 'Decline',
+    hangUp: 'Hang up',
+    speaker: 'Speaker',
+    flipCamera: 'Flip camera',
   },
   hubspotConsentModal: {
     title: 'Stay updated with Brimora',

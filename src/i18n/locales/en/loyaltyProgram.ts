@@ -193,6 +193,12 @@ export const loyaltyProgram = {
       orderId: 'Order Id',
     },
   },
+  media: {
+    previous: 'Previous',
+    next: 'Next',
+    play: 'Play the video',
+    item: 'Preview {{number}}',
+  },
   purchaseNotAvailable: {
     completeVerification: 'To purchase, <button>complete</button> profile verification.',
     completeKyc: 'To purchase, <button>complete</button> KYC verification.',

@@ -20,6 +20,16 @@ export const voiceMessages = {
   filterByDate: 'Date range',
   noVoiceMessages: 'No voice messages yet',
   noVoiceMessagesSubtitle: 'Send voice messages to the users with important updates and anouncements',
+  controls: {
+    play: 'Play',
+    pause: 'Pause',
+    download: 'Download',
+    position: 'Playback position',
+    discard: 'Discard recording',
+    keep: 'Keep recording',
+  },
+  recordingFailed: 'The recording failed. Please try again.',
+  recipientKinds: { countries: 'Countries', clients: 'My Clients', partners: 'Partners' },
   addMessagesForm: {
     title: 'Title',
     titlePlaceholder: 'Enter title',

@@ -12,6 +12,7 @@ import {
   useCallback,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -133,6 +134,14 @@ function usePresence({ onAnimate, onChange, onDismiss }: SheetProps) {
     isCalledOff.current = stage.current !== 'away';
     if (stage.current === 'shown') modal.current?.dismiss();
   }, []);
+
+  // A sheet that has not moved yet would outlive its owner, and its backdrop would cover the app for good.
+  useLayoutEffect(
+    () => () => {
+      if (stage.current === 'asked') modal.current?.dismiss();
+    },
+    [],
+  );
 
   useEffect(() => {
     if (!hearsBack) return;

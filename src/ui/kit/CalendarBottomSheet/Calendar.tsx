@@ -7,7 +7,7 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
-import { type DateRange, daysOfMonth, pickDay } from './calendarDays';
+import { type DateRange, dateTexts, daysOfMonth, pickDay } from './calendarDays';
 
 interface CalendarProps extends DateRange {
   minDate?: Date;
@@ -17,22 +17,9 @@ interface CalendarProps extends DateRange {
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 
-/** Names of days and months in the app's language, with the years and digits that the fields show. */
-function dateTexts() {
-  const by = (parts: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(`${i18nInstance.language}-u-ca-gregory-nu-latn`, parts);
-  return {
-    weekday: by({ weekday: 'short' }),
-    day: by({ day: 'numeric', month: 'long', year: 'numeric' }),
-    month: by({ month: 'long', year: 'numeric' }),
-    shortMonth: by({ month: 'short' }),
-    year: by({ year: 'numeric' }),
-  };
-}
-
 /** A range of days, picked in a month. A press on the month's name leads to the months of its year. */
 export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: CalendarProps) {
-  const [texts] = useState(dateTexts);
+  const [texts] = useState(() => dateTexts(i18nInstance.language));
   const [shown, setShown] = useState(() =>
     dateKit(endDate ?? startDate ?? maxDate)
       .startOf('month')
@@ -73,7 +60,7 @@ export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: Cal
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         {step('Previous', -1)}
         <Button textVariant="secondary17-600" hitSlop={10} onPress={() => setPicksMonth(!picksMonth)}>
-          {texts[unit].format(shown)}
+          {texts[unit](shown)}
         </Button>
         {step('Next', 1)}
       </Box>
@@ -89,14 +76,14 @@ export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: Cal
                 style={styles.month}
                 disabled={!offered}
                 accessibilityRole="button"
-                accessibilityLabel={texts.month.format(first)}
+                accessibilityLabel={texts.month(first)}
                 onPress={() => {
                   setShown(first);
                   setPicksMonth(false);
                 }}
               >
                 <Text variant="secondary15-400" color={offered ? 'mainForeground' : 'iconsLight'}>
-                  {texts.shortMonth.format(first)}
+                  {texts.shortMonth(first)}
                 </Text>
               </Touchable>
             );
@@ -108,7 +95,7 @@ export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: Cal
             .slice(0, 7)
             .map((day) => (
               <View key={day.getDay()} style={styles.day}>
-                <Text variant="secondary13-400">{texts.weekday.format(day)}</Text>
+                <Text variant="secondary13-400">{texts.weekday(day)}</Text>
               </View>
             ))}
           {daysOfMonth(shown).map((day) => {
@@ -124,7 +111,7 @@ export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: Cal
                 style={styles.day}
                 disabled={!offered}
                 accessibilityRole="button"
-                accessibilityLabel={texts.day.format(day)}
+                accessibilityLabel={texts.day(day)}
                 aria-selected={isPicked || isBetween}
                 onPress={() => onChange(pickDay({ startDate, endDate }, day))}
               >
@@ -153,8 +140,9 @@ const DISC = 38;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 7 * CELL, alignContent: 'flex-start' },
-  day: { width: `${100 / 7}%`, height: CELL, alignItems: 'center', justifyContent: 'center' },
-  month: { width: `${100 / 3}%`, height: 1.75 * CELL, alignItems: 'center', justifyContent: 'center' },
+  // A little under a seventh and a third: by rounding, a full row can be wider than the grid, and wraps.
+  day: { width: '14.28%', height: CELL, alignItems: 'center', justifyContent: 'center' },
+  month: { width: '33.33%', height: 1.75 * CELL, alignItems: 'center', justifyContent: 'center' },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
   picked: { backgroundColor: COLORS.mainGreen },
   band: {

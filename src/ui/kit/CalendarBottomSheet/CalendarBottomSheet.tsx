@@ -47,7 +47,7 @@ export function CalendarBottomSheet({
       ) : (
         <Button
           disabled={disabled}
-          disabledColor="gray100"
+          disabledColor="transparent"
           accessibilityLabel={accessibilityLabel ?? t('common:dateStr')}
           onPress={() => sheet.current?.present()}
         >

@@ -19,3 +19,26 @@ export function pickDay({ startDate, endDate }: DateRange, day: Date): DateRange
   if (!startDate || endDate || start < startDate) return { startDate: start };
   return { startDate, endDate: dateKit(day).endOf('day').toDate() };
 }
+
+/** Names of days and months in a language, with the years and digits that the fields show. */
+export function dateTexts(language: string) {
+  const by = (parts: Intl.DateTimeFormatOptions) => {
+    const names = new Intl.DateTimeFormat(`${language}-u-ca-gregory-nu-latn`, parts);
+    return (date: Date) => names.format(date);
+  };
+  // A phone may pass over the wish for a calendar, and count Thai years from the Buddha.
+  const withYear = (parts: Intl.DateTimeFormatOptions) => {
+    const [whole, yearless] = [by({ ...parts, year: 'numeric' }), by(parts)];
+    return (date: Date) => {
+      const [text, year] = [whole(date), String(date.getFullYear())];
+      return text.includes(year) ? text : `${yearless(date)} ${year}`;
+    };
+  };
+  return {
+    weekday: by({ weekday: 'short' }),
+    day: withYear({ day: 'numeric', month: 'long' }),
+    month: withYear({ month: 'long' }),
+    shortMonth: by({ month: 'short' }),
+    year: (date: Date) => String(date.getFullYear()),
+  };
+}

@@ -12,6 +12,7 @@ interface CheckboxProps {
   /** Takes the place of the title, for a text with links in it. */
   textComponent?: ReactNode;
   initialValue?: boolean;
+  disabled?: boolean;
   onPress: (ticked: boolean) => void;
   containerProps?: BoxProps;
   checkboxWrapperProps?: BoxProps;
@@ -21,6 +22,7 @@ export function Checkbox({
   title,
   textComponent,
   initialValue = false,
+  disabled,
   onPress,
   containerProps,
   checkboxWrapperProps,
@@ -33,7 +35,14 @@ export function Checkbox({
   };
 
   return (
-    <Pressable accessibilityRole="checkbox" aria-checked={ticked} accessibilityLabel={title} onPress={toggle}>
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={ticked}
+      accessibilityLabel={title}
+      disabled={disabled}
+      opacity={disabled ? 0.6 : 1}
+      onPress={toggle}
+    >
       <Box flexDirection="row" alignItems="center" {...containerProps}>
         <Box {...checkboxWrapperProps}>
           {ticked ? (

@@ -71,16 +71,25 @@ export function ConfirmSheet({
             children
           )}
           <Box flexDirection="row" gap="s12">
+            {cancelText === null ? null : (
+              <Button
+                flex={1}
+                variant="greyButton"
+                size="md"
+                disabled={action.isBusy && !staysCancellable}
+                onPress={close}
+              >
+                {cancelText ?? t('alerts.no')}
+              </Button>
+            )}
             <Button
               flex={1}
-              variant="greyButton"
+              variant={confirmVariant}
               size="md"
-              disabled={action.isBusy && !staysCancellable}
-              onPress={close}
+              disabled={isBlocked}
+              loading={action.isBusy}
+              onPress={confirm}
             >
-              {cancelText ?? t('alerts.no')}
-            </Button>
-            <Button flex={1} variant={confirmVariant} size="md" disabled={isBlocked} loading={action.isBusy} onPress={confirm}>
               {confirmText ?? t('alerts.yes')}
             </Button>
           </Box>

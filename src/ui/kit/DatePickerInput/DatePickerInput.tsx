@@ -8,6 +8,8 @@ import { Input, type InputProps } from '../Input';
 
 export interface DatePickerInputProps
   extends Omit<InputProps, 'value' | 'icon' | 'onBlur' | 'tipText' | 'onFieldPress'> {
+  /** Shown until a day is picked; in the form that `onChangeText` takes. */
+  storedDay?: string;
   minimumDate?: Date;
   maximumDate?: Date;
   title?: string;
@@ -20,8 +22,9 @@ export interface DatePickerInputProps
   tooltipColor?: ColorToken;
 }
 
-/** Shows the day that was picked in it, and no other: it starts empty. */
+/** Shows the day that was picked in it; it starts empty, or with `storedDay`. */
 export function DatePickerInput({
+  storedDay,
   minimumDate,
   maximumDate,
   title = 'Select birthday',
@@ -33,7 +36,9 @@ export function DatePickerInput({
   ...input
 }: DatePickerInputProps) {
   const { colors } = useTheme();
-  const [picked, setPicked] = useState<Date>();
+  // Read without its time, the day is the same in every zone.
+  const stored = storedDay ? dateKit(storedDay.slice(0, 10)) : undefined;
+  const [picked = stored?.isValid() ? stored.toDate() : undefined, setPicked] = useState<Date>();
 
   const open = async () => {
     const day = await dateDialog.pick({ title, value: picked, minimumDate, maximumDate });
@@ -57,7 +62,7 @@ export function DatePickerInput({
       icon={<Icon name={icon} width={20} height={20} color={colors.subtitleText} />}
       tipText={tooltipText}
       onFieldPress={editable ? open : undefined}
-      onIconPress={open}
+      onIconPress={editable ? open : undefined}
     />
   );
 }

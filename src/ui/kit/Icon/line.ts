@@ -19,6 +19,6 @@ export const outline = ({ node }: LucideIconData) =>
     createElement(elements[tag as keyof typeof elements] as typeof Path, { ...attributes, key: index }),
   );
 
-/** An icon of the open set, drawn in one colour. */
-export const line = (icon: LucideIconData, own?: Pick<Drawing, 'color' | 'directed'>) =>
-  lazily(() => ({ width: 24, height: 24, shapes: outline(icon), ...own }));
+/** An icon of the open set, drawn in one colour. Each is a module, which runs only when `icon` is called. */
+export const line = (icon: () => LucideIconData, own?: Pick<Drawing, 'color' | 'directed'>) =>
+  lazily(() => ({ width: 24, height: 24, shapes: outline(icon()), ...own }));

@@ -1,6 +1,9 @@
-import type { ReactNode, Ref } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, type Ref, useRef } from 'react';
+import { I18nManager, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { isRTL } from '@/i18n';
+import { direction } from '@/platform/direction';
+import { LeftToRight } from '@/platform/left-to-right';
 import { Pressable } from '../Pressable';
 
 interface ListItemSwipeableProps {
@@ -23,19 +26,37 @@ export function ListItemSwipeable({
   onSwipeBegin,
   onSwipeEnd,
 }: ListItemSwipeableProps) {
-  return (
+  // A mouse ends a swipe with a click.
+  const hasSwiped = useRef(false);
+  const beginSwipe = () => {
+    hasSwiped.current = true;
+    onSwipeBegin?.();
+  };
+  const endSwipe = () => {
+    // The click comes in the same turn as the release.
+    setTimeout(() => {
+      hasSwiped.current = false;
+    });
+    onSwipeEnd?.();
+  };
+  // The library measures by the system's direction, so where only the app is turned round, only the content is.
+  const isTurnedAlone = isRTL && !I18nManager.isRTL;
+  const row = (
     <Swipeable
       ref={ref}
       friction={1.5}
       rightThreshold={rightWidth / 2}
       overshootRight={false}
       renderRightActions={() => <View style={{ width: rightWidth }}>{rightContent}</View>}
-      onSwipeableOpenStartDrag={onSwipeBegin}
-      onSwipeableCloseStartDrag={onSwipeBegin}
-      onSwipeableOpen={onSwipeEnd}
-      onSwipeableClose={onSwipeEnd}
+      onSwipeableOpenStartDrag={beginSwipe}
+      onSwipeableCloseStartDrag={beginSwipe}
+      onSwipeableOpen={endSwipe}
+      onSwipeableClose={endSwipe}
     >
-      <Pressable onPress={onPress}>{children}</Pressable>
+      <Pressable onPress={() => hasSwiped.current || onPress?.()}>
+        {isTurnedAlone ? <direction.Root rightToLeft>{children}</direction.Root> : children}
+      </Pressable>
     </Swipeable>
   );
+  return isTurnedAlone ? <LeftToRight>{row}</LeftToRight> : row;
 }

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
 import { BackButton } from '../BackButton';
 import { Box, type BoxProps } from '../Box';
 import { OnLight } from '../OnLight';
@@ -13,7 +13,14 @@ interface NavigationBarProps extends BoxProps {
   BackButtonComponent?: ReactElement<{ onPress?: () => void }>;
 }
 
-/** A screen's header. The title stays centred between two cells of the same width. */
+const NARROWEST_CELL = '20%';
+/** The last cell gives up what it does not need before a letter of the title is cut. */
+const YIELDS = 100_000;
+
+/**
+ * A screen's header. The title stays centred between two cells of the same width: that of the back button, whose
+ * word is long in some languages.
+ */
 export function NavigationBar({
   title,
   showBackButtonText = true,
@@ -23,6 +30,7 @@ export function NavigationBar({
   backgroundColor = 'mainBackground',
   ...box
 }: NavigationBarProps) {
+  const [cellWidth, setCellWidth] = useState<number>();
   return (
     <Box
       flexDirection="row"
@@ -33,14 +41,18 @@ export function NavigationBar({
       {...box}
     >
       <OnLight when={backgroundColor === 'mainBackground'}>
-        <Box flex={1} alignItems="flex-start">
+        <Box
+          minWidth={NARROWEST_CELL}
+          alignItems="flex-start"
+          onLayout={({ nativeEvent }) => setCellWidth(nativeEvent.layout.width)}
+        >
           {BackButtonComponent ? (
             cloneElement(BackButtonComponent, { onPress: onBackPress })
           ) : (
             <BackButton showBackButtonText={showBackButtonText} onPress={onBackPress} />
           )}
         </Box>
-        <Box flex={3} alignItems="center">
+        <Box flexGrow={1} flexShrink={1} alignItems="center" paddingHorizontal="s8">
           {typeof title === 'string' ? (
             <Text
               variant="primary20-600"
@@ -57,7 +69,14 @@ export function NavigationBar({
             title
           )}
         </Box>
-        {rightComponent ?? <Box flex={1} />}
+        <Box
+          flexDirection="row"
+          width={cellWidth || NARROWEST_CELL}
+          minWidth={rightComponent ? NARROWEST_CELL : 0}
+          flexShrink={YIELDS}
+        >
+          {rightComponent}
+        </Box>
       </OnLight>
     </Box>
   );

@@ -11,17 +11,20 @@ const TAKE_VALUES = [5, 10, 15, 20];
 
 interface ChangeTakeNumberBottomSheetProps {
   takeValues?: readonly number[];
+  take?: number;
   onChangeTake: (take: number) => void;
 }
 
-/** How many rows a page has. It starts at the first value, and so must its owner's page size. */
+/** How many rows a page has. Unless it is told `take`, it starts at the first value, and so must its owner. */
 export function ChangeTakeNumberBottomSheet({
   takeValues = TAKE_VALUES,
+  take,
   onChangeTake,
 }: ChangeTakeNumberBottomSheetProps) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
-  const [chosen, setChosen] = useState(takeValues[0]);
+  const [lastChosen, setChosen] = useState(takeValues[0]);
+  const chosen = take ?? lastChosen;
 
   const options = takeValues.map((value) => ({ value, title: `${t('common:show')} ${value}` }));
   const selected = options.find(({ value }) => value === chosen);

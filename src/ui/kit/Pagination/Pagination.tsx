@@ -11,6 +11,8 @@ export interface PaginationProps extends BoxProps {
   /** Counted from 0, like every page that is reported. */
   currentPage: number;
   takeValues?: readonly number[];
+  /** The page size, for an owner that outlives the bar. */
+  take?: number;
   onChangePage: (page: number) => void;
   /** Offers a choice of page sizes. */
   onChangeTake?: (take: number) => void;
@@ -23,6 +25,7 @@ export function Pagination({
   pages,
   currentPage,
   takeValues,
+  take,
   onChangePage,
   onChangeTake,
   ...row
@@ -62,6 +65,7 @@ export function Pagination({
         {onChangeTake ? (
           <ChangeTakeNumberBottomSheet
             takeValues={takeValues}
+            take={take}
             onChangeTake={(take) => {
               onChangeTake(take);
               onChangePage(0);

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../Box';
@@ -7,10 +7,11 @@ import { Screen, type ScreenProps } from './Screen';
 interface FormPageProps extends ScreenProps {
   /** How far the field with the focus stays clear of the keyboard. */
   bottomOffset?: number;
+  refreshControl?: ScrollViewProps['refreshControl'];
 }
 
 /** A form as high as the screen. While the keyboard is up it is as high as what is left, so its end stays in sight. */
-export function FormPage({ bottomOffset, children, ...screen }: FormPageProps) {
+export function FormPage({ bottomOffset, refreshControl, children, ...screen }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Screen backgroundColor="bgPrimary" {...screen}>
@@ -18,6 +19,7 @@ export function FormPage({ bottomOffset, children, ...screen }: FormPageProps) {
         mode="layout"
         bottomOffset={bottomOffset}
         extraKeyboardSpace={-bottom}
+        refreshControl={refreshControl}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}

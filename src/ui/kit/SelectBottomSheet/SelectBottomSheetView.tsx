@@ -15,6 +15,8 @@ export interface SelectSheetProps {
   label?: string;
   /** Called when the sheet is closed through its handle, before it closes. */
   onClose?: () => void;
+  /** Called when it has gone, however it was closed. */
+  onDismiss?: () => void;
   isLoading?: boolean;
   /** The read that the options come from: the sheet waits for it, and offers to try again when it has failed. */
   query?: Read<unknown>;
@@ -41,6 +43,7 @@ export function SelectBottomSheetView<Item>({
   isLoading,
   query,
   onClose,
+  onDismiss,
   maxDynamicContentSize,
   snapPoints,
   ...list
@@ -68,6 +71,9 @@ export function SelectBottomSheetView<Item>({
   return (
     <Sheet
       ref={sheet}
+      // Its field may stand in another sheet. Put away, that one would take the field and this sheet with it.
+      stackBehavior="push"
+      onDismiss={onDismiss}
       snapPoints={heights}
       enableDynamicSizing={!heights}
       maxDynamicContentSize={maxDynamicContentSize}

@@ -30,7 +30,8 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
   const { colors } = useTheme();
 
   return (
-    <BottomSheetCustom ref={ref} header={header}>
+    // Opened from within another sheet it lies over that one, which would otherwise close and take it along.
+    <BottomSheetCustom ref={ref} header={header} stackBehavior="push">
       <BottomSheetScrollView
         contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: 48 }}
       >

@@ -20,7 +20,6 @@ interface TabsProps {
   tabListStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   tabGap?: number;
-  tabMinWidth?: number;
   minTabWidth?: number;
 }
 
@@ -38,7 +37,6 @@ export function Tabs({
   tabListStyle,
   tabStyle,
   tabGap = RV(26),
-  tabMinWidth,
   minTabWidth,
 }: TabsProps) {
   const list = useRef<FlatList<TabItem>>(null);
@@ -77,7 +75,6 @@ export function Tabs({
           <Tab
             title={item.title}
             tabStyle={tabStyle}
-            minWidth={tabMinWidth}
             minWidth={minTabWidth}
             isActive={index === activeTab}
             onPress={() => onChangeTab(index)}

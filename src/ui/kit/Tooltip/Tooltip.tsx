@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
+import { measureOnScreen } from '@/platform/measure';
 import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { ButtonIcon } from '../ButtonIcon';
@@ -38,8 +39,7 @@ export function Tooltip({
   const icon = useRef<View>(null);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
 
-  const open = () =>
-    icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  const open = () => icon.current && measureOnScreen(icon.current, setAnchor);
 
   return (
     <Box ref={icon} collapsable={false}>

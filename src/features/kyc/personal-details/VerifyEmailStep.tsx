@@ -1,4 +1,5 @@
 import { api } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { useTranslation } from '@/i18n';
 import { Input } from '@/ui/kit';
@@ -8,7 +9,7 @@ import type { WizardStepProps } from './wizardStep';
 
 const CODE_LENGTH = 6;
 
-export function EmailStep({ page, onDone }: WizardStepProps) {
+export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
   const email = useUserInfo((state) => state.user?.email ?? '');
   const { mutateAsync: send } = api.user.confirmation.email.useSendMutation({ mutation: { gcTime: 0 } });
@@ -29,6 +30,7 @@ export function EmailStep({ page, onDone }: WizardStepProps) {
             length={CODE_LENGTH}
             verify={api.user.confirmation.email.verify}
             onResend={request.run}
+            onVerified={() => invalidate(api.def.user.user.getCurrentUserInfoUrl)}
             onDone={onDone}
           />
         </>

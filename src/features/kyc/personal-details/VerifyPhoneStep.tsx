@@ -5,14 +5,14 @@ import { invalidate } from '@/core/http/queryClient';
 import { formatPhone, validatePhoneNumber } from '@/core/phone/phone';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { PhoneInput, QueryView, together } from '@/ui/kit';
+import { PhoneInput, QueryView, together, Waiting } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { CodeEntry, SentTo, useCodeRequest } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
 
 const NAME = 'VerifyPhoneStep';
 
-export function PhoneStep({ page, onDone }: WizardStepProps) {
+export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
   const { phone: phoneApi } = api.user.confirmation;
   const showingPhone = [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl];
@@ -47,23 +47,23 @@ export function PhoneStep({ page, onDone }: WizardStepProps) {
       {code ? (
         <>
           <SentTo text={t('weHaveSentSms')} address={formatPhone(phone)} />
-          <QueryView query={verification}>
-            {(type) => (
-              <CodeEntry
-                key={code.round}
-                name={NAME}
-                code={code}
-                length={type?.codeLength || undefined}
-                verify={phoneApi.verifyPin}
-                onResend={sendCode}
-                onVerified={() => {
-                  invalidate(...showingPhone);
-                  analyticsLogEvent('profile_verification', { action: 'phone_verified' });
-                }}
-                onDone={onDone}
-              />
-            )}
-          </QueryView>
+          {verification.isLoading ? (
+            <Waiting />
+          ) : (
+            <CodeEntry
+              key={code.round}
+              name={NAME}
+              code={code}
+              length={verification.data?.codeLength || undefined}
+              verify={phoneApi.verifyPin}
+              onResend={sendCode}
+              onVerified={() => {
+                invalidate(...showingPhone);
+                analyticsLogEvent('profile_verification', { action: 'phone_verified' });
+              }}
+              onDone={onDone}
+            />
+          )}
         </>
       ) : (
         <QueryView query={together(user, needsCode)}>

@@ -11,13 +11,23 @@ import { FormInput } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import type { WizardStepProps } from './wizardStep';
 
-const schema = z.object({ fullName: firstAndLastName('personalDetails:fullNameInput.label') });
+const personalVerificationFormSchema = z.object({
+  fullName: firstAndLastName('personalDetails:fullNameInput.label'),
+});
 
 /** It judges the name only when the field is left: everybody has one word before they have two. */
 export const useNameForm = () =>
-  useForm({ resolver: zodResolver(schema), mode: 'onBlur', defaultValues: { fullName: '' } });
+  useForm({
+    resolver: zodResolver(personalVerificationFormSchema),
+    mode: 'onBlur',
+    defaultValues: { fullName: '' },
+  });
 
-export function NameStep({ page, form, onDone }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
+export function EnterPersonalDetailsStep({
+  page,
+  form,
+  onDone,
+}: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
   const { control, setValue } = form;
   const fullName = useWatch({ control, name: 'fullName' });
@@ -47,7 +57,11 @@ export function NameStep({ page, form, onDone }: WizardStepProps & { form: Retur
         autoCapitalize="words"
         autoComplete="name"
       />
-      <MainButton disabled={!schema.safeParse({ fullName }).success} loading={save.isBusy} onPress={save.run}>
+      <MainButton
+        disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
+        loading={save.isBusy}
+        onPress={save.run}
+      >
         {t('next')}
       </MainButton>
     </KycPage>

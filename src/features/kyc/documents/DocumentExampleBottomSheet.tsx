@@ -65,7 +65,7 @@ function Drawing({ paper, portrait, print }: Specimen) {
 }
 
 /** Shows how a document should look, and what must be seen on it. */
-export function DocumentExample({ name }: { name: string }) {
+export function DocumentExampleBottomSheet({ name }: { name: string }) {
   const { t } = useTranslation('kyc');
   const sheet = useSheet();
   const column = (numbers: readonly (1 | 2 | 3 | 4 | 5 | 6)[]) => (

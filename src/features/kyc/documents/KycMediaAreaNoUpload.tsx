@@ -18,7 +18,10 @@ type Source = () => Promise<PickedFile | null>;
 
 const scanner: Source = () =>
   pickers.scan().catch((error: unknown) => {
-    if (!isCameraRefused(error)) throw error;
+    if (!isCameraRefused(error)) {
+      showToastMessage({ type: 'error', title: translate('kyc:scanErrors.unknownError') });
+      throw error;
+    }
     dialogs.alert(translate('common:statuses.error'), translate('common:verification_info.cameraPermission'));
     return null;
   });
@@ -36,7 +39,7 @@ const FILE_KINDS = [
   ['uploadPdf', PDF],
 ] as const;
 
-interface PageCaptureProps {
+interface KycMediaAreaNoUploadProps {
   label: string;
   picked?: PickedFile;
   /** Where the backend keeps the page, when it has one. */
@@ -48,7 +51,14 @@ interface PageCaptureProps {
 }
 
 /** Takes one page of a document, from the scanner or from a file, and shows it. Its form sends it. */
-export function PageCapture({ label, picked, storedPath, offersUpload, disabled, onPick }: PageCaptureProps) {
+export function KycMediaAreaNoUpload({
+  label,
+  picked,
+  storedPath,
+  offersUpload,
+  disabled,
+  onPick,
+}: KycMediaAreaNoUploadProps) {
   const { t } = useTranslation('kyc');
   const sheet = useSheet();
   const takesPicturesOnly = api.user.kyc.useGetSettingsQuery().data?.processingKind === 'auto';
@@ -56,17 +66,15 @@ export function PageCapture({ label, picked, storedPath, offersUpload, disabled,
   const shown = picked ? { uri: picked.uri, size: picked.size, isPdf: picked.type === PDF } : stored;
 
   const take = useAction({
-    name: 'PageCapture',
+    name: 'KycMediaAreaNoUpload',
     perform: (source: Source) => source(),
     onSuccess: (file) => {
       if (!file) return;
       sheet.current?.dismiss();
       onPick(file);
     },
-    onFailure: () => {
-      showToastMessage({ type: 'error', title: t('scanErrors.unknownError') });
-      return true;
-    },
+    // The scanner tells of its own failure; a picker that fails is as one that was closed.
+    onFailure: () => true,
   });
 
   return (

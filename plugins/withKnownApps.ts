@@ -1,0 +1,18 @@
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+
+/** From Android 11 on, the system denies that an app is installed unless its scheme is named here. */
+const withKnownApps: ConfigPlugin<string[]> = (config, schemes) =>
+  withAndroidManifest(config, (written) => {
+    const { manifest } = written.modResults;
+    const named = JSON.stringify(manifest.queries);
+    const intent = schemes
+      .filter((scheme) => !named.includes(`"${scheme}"`))
+      .map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      }));
+    if (intent.length > 0) manifest.queries.push({ intent });
+    return written;
+  });
+
+export default withKnownApps;

@@ -1,0 +1,54 @@
+import { AudioWaveform } from '@simform_solutions/react-native-audio-waveform/lib/AudioWaveform';
+import { DeviceEventEmitter } from 'react-native';
+import { audio } from '.';
+
+// The native module, with the ways of its Kotlin.
+jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', () => {
+  let startedAt = 0;
+  return {
+    AudioWaveform: {
+      stopPlayer: async () => true,
+      preparePlayer: ({ path }: { path: string }) =>
+        path.includes('broken') ? new Promise(() => {}) : Promise.resolve('12400'),
+      extractWaveformData: jest.fn(async () => [[0.1, Number.NaN]]),
+      startRecording: async () => {
+        startedAt = Date.now();
+      },
+      stopRecording: async () => {
+        if (Date.now() - startedAt < 500) throw new Error('Recording is too short');
+        return ['/data/cache/a b.m4a', '1180'];
+      },
+    },
+  };
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('gives times as numbers, and gives up on a file that the player never answers for', async () => {
+  expect(await audio.prepare('card', 'file:///sound.m4a', 0)).toBe(12_400);
+  const heard = jest.fn();
+  audio.listen(heard);
+  DeviceEventEmitter.emit('onCurrentDuration', { playerKey: 'card', currentDuration: '250' });
+  expect(heard).toHaveBeenCalledWith({ key: 'card', type: 'position', positionMs: 250 });
+
+  const broken = expect(audio.prepare('card', 'file:///broken.m4a', 0)).rejects.toThrow();
+  await jest.runAllTimersAsync();
+  await broken;
+});
+
+it('ends a recording that is stopped at once, and reads its waveform by its path', async () => {
+  const onLevel = jest.fn();
+  await audio.startRecording(onLevel);
+  DeviceEventEmitter.emit('onCurrentRecordingWaveformData', { currentDecibel: 0.084_288 });
+  expect(onLevel).toHaveBeenCalledWith(expect.closeTo(0.5));
+
+  const stopping = audio.stopRecording();
+  await jest.runAllTimersAsync();
+  const recording = await stopping;
+  expect(recording).toEqual({ uri: 'file:///data/cache/a%20b.m4a', durationMs: 1180 });
+  expect(await audio.waveformOf(recording.uri, 2)).toEqual([0.1]);
+  expect(AudioWaveform.extractWaveformData).toHaveBeenCalledWith(
+    expect.objectContaining({ path: '/data/cache/a b.m4a' }),
+  );
+});

@@ -1,0 +1,2 @@
+export { CoinScene } from './CoinScene';
+export { formatCoins, getCoinsText, RewardPoints } from './RewardPoints';

@@ -1,0 +1,233 @@
+import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { CARLA, HUGO } from '../../preview/backend/areas/calls';
+import type { Script } from '../../preview/backend/script';
+import { NICO, PAULA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { enterPin, fillSignIn } from '../signIn';
+import { pressTwice } from '../steps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** The client is connected and the phone registered. */
+const ready = (page: Page, userId = 71) =>
+  page.waitForFunction(
+    `device.calls.devices[${userId}]?.['preview-push-token'] && device.calls.clients.at(-1).status === 'connected'`,
+  );
+
+const reported = (backend: Script) =>
+  backend
+    .requests('user.mobile.calls.updateCallTimesAsync')
+    .map(({ body }) => Object.keys(body).slice(1).join());
+
+journey(
+  'a call goes from the search to the history',
+  { as: CARLA },
+  async ({ page, device, backend, open }) => {
+    await device((phone) => {
+      phone.microphone = 'granted';
+      phone.calls.answersAfterMs = null;
+    });
+    await open(MainStackScreens.Calls);
+    await page.getByPlaceholder('Search users').fill(' hugo@ ');
+    await pressTwice(button(page, /hugo@/));
+    await page.getByText(`Do you want to call ${HUGO}?`).waitFor();
+    await button(page, 'Call').click();
+    await page.getByText('Calling...').waitFor();
+    await page.getByRole('switch', { name: 'Speaker' }).click();
+    expect(await device(({ calls }) => [calls.beep, calls.placed])).toMatchObject([
+      'speaker',
+      [{ isCameraOn: false }],
+    ]);
+
+    await device(({ calls }) => calls.answer());
+    await page
+      .getByRole('timer')
+      .getByText(/^00:0[1-9]$/)
+      .waitFor();
+    expect(await device(({ calls }) => [calls.beep, calls.speaker])).toEqual(['off', true]);
+
+    // The service does not hear of the end: the layer closes and the microphone is given up all the same.
+    await device(({ calls }) => calls.failing.push('end'));
+    await button(page, 'Hang up').click();
+    await page.getByRole('tab', { name: 'Call History' }).click();
+    await page.getByText(/^Outgoing · at \d\d:\d\d · 0:\d\d$/).waitFor();
+    expect(await device(({ calls }) => calls.placed)).toMatchObject([{ phase: 'left' }]);
+    expect(reported(backend)).toEqual(['toId,createdAt', 'startedAt', 'endedAt']);
+
+    await button(page, 'Next page').click();
+    const rows = button(page, /hugo@/);
+    await rows.nth(3).waitFor({ state: 'detached' });
+    expect(await rows.count()).toBe(3);
+    await rows.last().click();
+    await page.getByText('Do you want to call Hugo Haddad?').waitFor();
+  },
+);
+
+journey(
+  'who cannot be called, or called without a microphone, does not ring',
+  { as: CARLA },
+  async ({ page, device, open }) => {
+    await device((phone) => {
+      phone.microphone = 'denied';
+    });
+    await open(MainStackScreens.Calls);
+    for (const [email, words] of [
+      [NICO, 'Calls for this user has not been allowed'],
+      [PAULA, 'This user has not installed the app'],
+      [HUGO, 'Video calls require Microphone access'],
+    ] as const) {
+      await page.getByPlaceholder('Search users').fill(email);
+      await button(page, new RegExp(email)).click();
+      await page.getByText(words).waitFor();
+    }
+    expect(await device(({ calls }) => calls.placed)).toEqual([]);
+  },
+);
+
+journey(
+  'a call is taken above the PIN gate, which stays shut',
+  { as: CARLA },
+  async ({ page, device, backend }) => {
+    await ready(page);
+    await page.reload();
+    await ready(page);
+    await device(async (phone) => {
+      phone.background();
+      await phone.calls.push('call.ring');
+      phone.foreground();
+    });
+    const traces = () =>
+      device((phone) => [
+        Object.values(phone.calls.notifications),
+        phone.stored('stream_pending_incoming_call') ?? null,
+      ]);
+    expect(await traces()).toEqual([['Incoming call from Hugo Haddad'], 1]);
+    await button(page, 'Accept').click();
+    await page.getByRole('timer').waitFor();
+    await expect(button(page, '1').click({ trial: true, timeout: 500 })).rejects.toThrow();
+
+    await device(({ calls }) => calls.end());
+    await button(page, '1').click({ trial: true });
+    await page.getByText('Enter your pin').waitFor();
+    expect(await traces()).toEqual([[], null]);
+    await backend.received('user.mobile.calls.updateCallTimesAsync');
+    expect(await device(({ calls }) => calls.minimizings)).toBe(1);
+  },
+);
+
+journey(
+  'the token that the PIN brings waits for the end of a call',
+  { as: CARLA },
+  async ({ page, device, backend }) => {
+    await ready(page);
+    await page.reload();
+    await ready(page);
+    const release = backend.hold('user.mobile.calls.generateToken');
+    await enterPin(page);
+    await device(({ calls }) => calls.ring());
+    await button(page, 'Accept').click();
+    release();
+    await page.waitForFunction(
+      `device.stored('CALLS_AUTHENTICATION').state.token !== device.calls.clients[0].token`,
+    );
+    await page
+      .getByRole('timer')
+      .getByText(/^00:0[1-9]$/)
+      .waitFor();
+
+    // Somebody else rings in vain meanwhile: that ends nothing, and is told afterwards.
+    await device(({ calls }) => {
+      calls.ring({ id: '4', name: 'Theo' });
+      calls.miss();
+      calls.decline();
+    });
+    await button(page, 'Hang up').click();
+    await page.waitForFunction(
+      `device.calls.clients.map(({ status }) => status).join() === 'closed,connected'`,
+    );
+    await page.getByRole('heading', { name: 'Theo' }).waitFor();
+    expect(await device(({ calls }) => calls.minimizings)).toBe(0);
+  },
+);
+
+journey(
+  'a missed call is called back, and that one is no missed call',
+  { as: CARLA },
+  async ({ page, device, backend }) => {
+    await ready(page);
+    await device(({ calls }) => {
+      calls.answersAfterMs = null;
+      calls.failing = ['ring'];
+      calls.ring();
+    });
+    await page.getByText('Incoming call').waitFor();
+    await device(({ calls }) => calls.miss());
+    await page.getByText(/^Called at \d\d:\d\d$/).waitFor();
+    await button(page, 'Call Back').click();
+    await page.getByRole('dialog').getByText('Failed to create call').waitFor();
+
+    await device(({ calls }) => calls.failing.pop());
+    await pressTwice(button(page, 'Call Back'));
+    await page.getByText('Calling...').waitFor();
+    await page.getByRole('heading', { name: 'Hugo Haddad' }).waitFor();
+    await device(({ calls }) => calls.miss());
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    expect(await page.getByText('Missed Call').count()).toBe(0);
+    expect(await device(({ calls }) => [calls.beep, calls.placed.length])).toEqual(['off', 2]);
+    expect(reported(backend)).not.toContain('toId,createdAt');
+  },
+);
+
+journey(
+  'an expired session takes its calls along, and the next person gets their own',
+  { as: CARLA },
+  async ({ page, device, world, open }) => {
+    await ready(page);
+    world.sessions.clear();
+    await open(MainStackScreens.MyManager);
+    await page.getByText('Login', { exact: true }).waitFor();
+    await page.waitForFunction(`device.calls.clients.at(-1).status === 'closed'`);
+    const left = await device(async (phone) => {
+      await phone.calls.push('call.ring');
+      const keys = ['stream_user_id', 'stream_user_token', 'stream_pending_incoming_call'];
+      return [phone.calls.devices[71], phone.calls.notifications, keys.filter((key) => phone.stored(key))];
+    });
+    expect(left).toEqual([{}, {}, []]);
+
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page, HUGO);
+    await page.getByText('Enter your pin').waitFor();
+    await enterPin(page);
+    await ready(page, 72);
+    await device(({ calls }) => calls.renewToken('renewed'));
+    await page.waitForFunction(`Object.keys(device.calls.devices[72]).join() === 'renewed'`);
+    expect(await device(({ calls }) => calls.clients.map(({ name, status }) => `${name} ${status}`))).toEqual(
+      ['Carla Moreno closed', 'Hugo Haddad connected'],
+    );
+  },
+);
+
+journey(
+  'a BD manager is shown with the phone of the account manager, and reached by WhatsApp where it is installed',
+  {
+    as: CARLA,
+    given: (world) => Object.assign(world.person(CARLA).user, { isBdManager: true, hasBdManager: true }),
+  },
+  async ({ page, device, open }) => {
+    await page.context().route(/wa\.me/, (route) => route.abort());
+    await open(MainStackScreens.MyManager);
+    await button(page, 'Open WhatsApp').click();
+    expect(await device((phone) => phone.opened)).toEqual(['https://wa.me/447700900456']);
+    expect(await page.getByLabel('Full Name').inputValue()).toBe('Tomas Reyes');
+    expect(await page.getByLabel('Phone Number', { exact: true }).inputValue()).toBe('+44 20 7946 0123');
+
+    await device((phone) => {
+      phone.missingApps = ['whatsapp:'];
+      phone.back();
+    });
+    await open(MainStackScreens.MyManager);
+    await button(page, 'Open WhatsApp').click();
+    await page.getByText('WhatsApp is not installed on your device').waitFor();
+  },
+);

@@ -1,0 +1,158 @@
+import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { LENA } from '../../preview/backend/areas/rewards/loyalty';
+import { ordersOf } from '../../preview/backend/areas/rewards/market';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { pressTwice } from '../steps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const card = (page: Page, kind: string, hasText: string) => page.getByTestId(kind).filter({ hasText });
+const coins = (page: Page, amount: string) =>
+  page.getByTestId('coins').getByText(amount, { exact: true }).waitFor();
+const openProduct = (page: Page, name: string) => card(page, 'product', name).getByText('Details').click();
+const buyIsOff = (page: Page) => page.getByRole('button', { name: 'Buy', disabled: true }).waitFor();
+
+journey(
+  'the coins of an achievement buy a service, whose bonus is then activated',
+  { as: VERA },
+  async ({ page, world, backend, open }) => {
+    await open(MainStackScreens.LoyaltyProgram);
+    await coins(page, '50');
+    await button(page, 'Claim').click();
+    backend.fail('user.lp.rule.claim', 'refusal', { once: true });
+    await button(page, 'Claim Coins').click();
+    await text(page, 'The backend says no').waitFor();
+    await page.getByRole('alert').getByLabel('Close').click();
+    await button(page, 'Claim Coins').click();
+    await coins(page, '550');
+    await button(page, 'Claim Coins').waitFor({ state: 'detached' });
+    await tab(page, 'Coins History');
+    await card(page, 'operation', 'First deposit').waitFor();
+
+    // What was seen of one service does not let the next be bought.
+    await tab(page, 'Brimora Store');
+    await openProduct(page, 'No-deposit bonus');
+    await button(page, 'Buy').click({ trial: true });
+    await button(page, 'Back').click();
+    const release = backend.hold('user.lp.services.getSingle');
+    await openProduct(page, 'Deposit boost');
+    await buyIsOff(page);
+    release();
+    await text(page, /You don't have enough Coins to buy this service/).waitFor();
+    await button(page, 'Back').click();
+
+    await openProduct(page, 'No-deposit bonus');
+    await button(page, 'Buy').click();
+    await pressTwice(button(page, 'Confirm'));
+    await text(page, 'The service has already been received and cannot be bought again.').waitFor();
+    await buyIsOff(page);
+    expect(backend.requests('user.lp.services.order')).toHaveLength(1);
+    await button(page, 'Go to Promotions').click();
+
+    await card(page, 'bonus', 'QJclusive').getByText('Get bonus').click();
+    backend.fail('user.bonus.activateBonusProgram', 'refusal', { once: true });
+    await text(page, 'Bonus Conditions').waitFor();
+    await button(page, 'Get bonus').click();
+    await text(page, 'The backend says no').waitFor();
+    await button(page, 'Get bonus').click();
+    await text(page, 'Bonus successfully applied').waitFor();
+    expect(world.person(VERA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 30 });
+
+    // The history has been read before the purchase, and still shows it.
+    await open(MainStackScreens.LoyaltyProgram);
+    await coins(page, '150');
+    await tab(page, 'Coins History');
+    await card(page, 'operation', 'Spent').getByText('400 Coins').waitFor();
+  },
+);
+
+journey(
+  'a good is ordered to an address, and its parcel confirmed',
+  { as: LENA },
+  async ({ page, world, backend, open, device }) => {
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
+    await openProduct(page, 'Brimora cap');
+    await text(page, 'The product is temporarily unavailable for purchase.').waitFor();
+    expect(await button(page, 'Buy').count()).toBe(0);
+    await button(page, 'Back').click();
+
+    await openProduct(page, 'T-shirt');
+    await button(page, 'Preview 3').click();
+    await button(page, 'Play the video').click();
+    await page.waitForFunction('device.video === "Brimora_001"');
+    await button(page, 'Previous').click();
+    await page.waitForFunction('!device.video');
+
+    await page.getByLabel('Last Name').fill(' O\u2019Hara ');
+    await button(page, 'Country, United Kingdom').click();
+    await button(page, 'France').click();
+    await page.getByLabel('City').fill('Lyon');
+    await page.getByLabel('Address').fill('12  rue de la Bourse');
+    await page.getByLabel('Postal Code').fill('69002');
+    await buyIsOff(page);
+    await page.getByRole('radio', { name: 'M', exact: true }).click();
+
+    backend.fail('user.lp.goods.order', 'refusal', { once: true });
+    await button(page, 'Buy').click();
+    await button(page, 'Confirm').click();
+    await text(page, 'Order creation error').waitFor();
+    await button(page, 'Confirm').waitFor({ state: 'detached' });
+    await button(page, 'Buy').click();
+    await pressTwice(button(page, 'Confirm'));
+    await button(page, 'Orders History').click();
+    expect(backend.requests('user.lp.goods.order').slice(1)).toEqual([
+      {
+        params: { id: '3' },
+        body: {
+          firstName: 'Lena',
+          lastName: "O'Hara",
+          countryId: 8,
+          city: 'Lyon',
+          address: '12 rue de la Bourse',
+          postalCode: '69002',
+          phoneNumber: '+447400123987',
+          size: 'm',
+        },
+      },
+    ]);
+
+    const shirt = card(page, 'order', 'T-shirt');
+    await shirt.getByText('Created').waitFor();
+    await coins(page, '1,850');
+    world.passTime();
+    await shirt.getByText('Open details').click();
+    await text(page, 'France, Lyon, 12 rue de la Bourse, 69002').first().waitFor();
+    await button(page, 'Yes, I received').click();
+    await shirt.getByText('Delivered').waitFor();
+    expect(ordersOf(world.person(LENA)).map(({ state }) => state)).toEqual(['delivered', 'shipped']);
+
+    await button(page, 'Back').click();
+    await text(page, 'Log Out').waitFor();
+    await device((phone) => phone.back());
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);
+
+journey(
+  'a profile that comes late fills the empty fields only, and only touched fields complain',
+  { as: LENA },
+  async ({ page, backend, open }) => {
+    backend.answer('user.confirmation.profile.getSingle', { city: 'Leeds 2', address: '14 Kirkgate Market' });
+    const release = backend.hold('user.confirmation.profile.getSingle');
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
+    await openProduct(page, 'mug');
+    await page.getByLabel('First Name').fill('E');
+    release();
+
+    await text(page, 'Symbol disallowed').waitFor();
+    const values = ['First Name', 'Last Name', 'Address'].map((label) => page.getByLabel(label).inputValue());
+    expect(await Promise.all(values)).toEqual(['E', 'Okafor', '14 Kirkgate Market']);
+    expect(await text(page, /too short|is required/).count()).toBe(0);
+    await page.getByLabel('City').click();
+    await text(page, 'Field content is too short').waitFor();
+  },
+);

@@ -1,0 +1,298 @@
+import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { BOT_TOKEN, botsOf, PETRA } from '../../preview/backend/areas/partnership';
+import { walletOf } from '../../preview/backend/people';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { readQrCode } from '../readQrCode';
+import { pressTwice } from '../steps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+const inUsd = (amount: number) => `${amount.toLocaleString('en', { minimumFractionDigits: 2 })} USD`;
+
+async function closeSheet(page: Page) {
+  await page.evaluate('device.back()');
+  await button(page, 'Close').first().waitFor({ state: 'detached' });
+}
+
+const WITH_CLIPBOARD = { permissions: ['clipboard-read', 'clipboard-write'] };
+const SUMMARY = 'user.partner.report.summary.getSummary';
+const TRANSFER = 'user.funds.fromWalletToWallet';
+const REPORT = 'user.wallet.report.operations.getRange';
+const CHECK = 'user.partner.telegram.bots.validateAccessToken';
+
+journey(
+  'the referral link is shared, copied and read back from both codes',
+  { as: PETRA, context: WITH_CLIPBOARD },
+  async ({ page, world, open, device }) => {
+    const code = `BR${world.person(PETRA).user.id}`;
+    const link = `https://my.brimora.example/register?ib=${code}`;
+
+    await open(MainStackScreens.ShareReferral);
+    await button(page, 'Share').click();
+    const withLogo = page.getByRole('img', { name: 'QR code' });
+    await page.waitForFunction(
+      (image) => image?.querySelector('img')?.complete,
+      await withLogo.elementHandle(),
+    );
+    expect(readQrCode(await withLogo.screenshot())).toBe(link);
+    await button(page, 'Copy link').click();
+    await text(page, 'Successfully copied').waitFor();
+    expect(await clipboard(page)).toBe(link);
+
+    await open(MainStackScreens.Partnership);
+    await button(page, /^Share your referral code/).click();
+    await text(page, 'Referral code copied successfully').waitFor();
+    expect(await clipboard(page)).toBe(code);
+    await button(page, 'Share QR').click();
+    await page.waitForFunction(() => globalThis.device.shared.length === 2);
+    const [message, picture] = await device(({ shared }) => shared);
+    expect(message).toEqual({ message: link, title: 'Share referral link' });
+    expect(readQrCode(Buffer.from(picture?.data ?? '', 'base64'))).toBe(link);
+  },
+);
+
+journey(
+  'the overview adds up in decimals and shows the period that was chosen last',
+  { as: PETRA },
+  async ({ page, backend, open }) => {
+    const earning = (...amounts: number[]) => ({
+      securities: amounts.map((amount, place) => ({
+        securityName: `Kind ${place + 1}`,
+        commissionEarned: amount,
+        totalVolumeInLotsUsd: amount,
+      })),
+      numberClientOfReferrals: 3,
+      numberAccountOfReferrals: 4,
+    });
+    const earned = (amount: string) => group(page, 'Commissioned Earned').getByText(amount, { exact: true });
+    const choose = async (shown: string, period: string) => {
+      await button(page, shown).click();
+      await text(page, period).click();
+      await text(page, 'Date').waitFor({ state: 'detached' });
+    };
+
+    backend.fail(SUMMARY, 'refusal', { once: true });
+    await open(MainStackScreens.Partnership);
+    await button(page, 'Retry').waitFor();
+    backend.answer(SUMMARY, earning(0.7, 0.1));
+    await button(page, 'Retry').click();
+    await earned('$ 0.80').waitFor();
+
+    const release = backend.hold(SUMMARY, { once: true });
+    await choose('Today', 'Yesterday');
+    await earned('–').waitFor();
+    backend.answer(SUMMARY, earning(...Array<number>(11).fill(0.12345)));
+    await choose('Yesterday', 'Last month');
+    await earned('$ 1.35').waitFor();
+    backend.answer(SUMMARY, earning(99));
+    const late = page.waitForResponse((response) => response.url().endsWith(SUMMARY));
+    release();
+    await late;
+
+    await button(page, '1.35 Lots').click();
+    await text(page, '1.3579').waitFor();
+    await button(page, 'Next page').click();
+    await text(page, 'Kind 11:').waitFor();
+    expect(await text(page, '0.12345').count()).toBe(1);
+    await button(page, 'Show 10').click();
+    await button(page, 'Show 20').click();
+    await text(page, 'Kind 1:').waitFor();
+    expect(await text(page, '0.12345').count()).toBe(11);
+    expect(await earned('$ 1.35').count()).toBe(1);
+  },
+);
+
+journey(
+  'commission is withdrawn once, after a refusal, and found in the wallet and its history',
+  { as: PETRA },
+  async ({ page, world, backend, open, device }) => {
+    const petra = world.person(PETRA);
+    const commission = walletOf(petra, 'commission').balance;
+    const primary = walletOf(petra).balance;
+    await open(MainStackScreens.Partnership);
+    await button(page, inUsd(commission)).waitFor();
+    await button(page, 'Withdraw to Wallet').click();
+
+    const amount = page.getByLabel('Amount in USD');
+    for (const [typed, message] of [
+      [`${commission + 0.01}`, 'Amount cannot exceed earned commission'],
+      ['-5', 'Amount should be greater than 0'],
+      ['', 'Amount in USD field is required'],
+      ['0', 'Amount should be greater than 0'],
+    ] as const) {
+      await amount.fill(typed);
+      await text(page, message).waitFor();
+      expect(await button(page, 'Submit').isDisabled()).toBe(true);
+    }
+
+    await amount.fill(`${commission}`);
+    backend.fail(TRANSFER, 'refusal', { once: true });
+    await button(page, 'Submit').click();
+    await text(page, 'Error').waitFor();
+    await pressTwice(button(page, 'Submit'));
+    await text(page, 'Withdrawal successful').waitFor();
+    expect(backend.requests(TRANSFER).map(({ body }) => body)).toEqual(
+      Array(2).fill({ amountInUsd: commission }),
+    );
+
+    // The amount has stayed, and is too much by now.
+    await amount.waitFor({ state: 'detached' });
+    await button(page, 'Withdraw to Wallet').click();
+    await text(page, 'Amount cannot exceed earned commission').waitFor();
+    await closeSheet(page);
+
+    await button(page, '0.00 USD').click();
+    await page.getByRole('row').first().getByText(/^- \$/).waitFor();
+    await device(({ back }) => back());
+    await button(page, 'CSV').waitFor({ state: 'detached' });
+    await device(({ back }) => back());
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await text(page, `$ ${inUsd(primary + commission).replace(' USD', '')}`)
+      .first()
+      .waitFor();
+  },
+);
+
+journey(
+  'the history is paged, starts anew with a filter, and exports the rows that are shown',
+  { as: PETRA },
+  async ({ page, backend, open, device }) => {
+    const asked = async (ordinal: number) => {
+      const { params, body } = await backend.received(REPORT, ordinal);
+      return `${body.filter} ${params.skip}+${params.take}`;
+    };
+    await open(MainStackScreens.WalletHistory);
+    const first = await backend.received(REPORT);
+    expect(first.body.from).toBe(`${new Date().toISOString().slice(0, 7)}-01T00:00:00.000Z`);
+
+    await button(page, 'This month').click();
+    await text(page, 'Last month').click();
+    await backend.received(REPORT, 2);
+    await button(page, 'Show 10').click();
+    await button(page, 'Show 20').click();
+    await page.getByRole('row').nth(19).waitFor();
+    await button(page, 'Next page').click();
+    expect(await asked(4)).toBe('all 20+20');
+
+    await button(page, 'All Commissions').click();
+    await button(page, 'Withdrawal to wallet').click();
+    expect(await asked(5)).toBe('withdrawal 0+20');
+    await closeSheet(page);
+    await button(page, 'CSV').click();
+    await text(page, 'File downloaded successfully').waitFor();
+    expect(await device(({ saved }) => saved)).toMatchObject([
+      {
+        fileName: 'wallet-history.csv',
+        mimeType: 'text/csv',
+        content: expect.stringMatching(/^ID,Date,Rebate,Cashback,[\w ,]+\n\d+,\d{4}-\d\d-01,0,0,0,-\d+00$/),
+      },
+    ]);
+
+    // The page size outlasts the page bar.
+    backend.fail(REPORT, 'refusal', { once: true });
+    await button(page, 'Last month').click();
+    await text(page, 'This month').click();
+    await button(page, 'Retry').click();
+    await button(page, 'Show 20').waitFor();
+  },
+);
+
+journey(
+  'a bot is created from a checked token, and deactivated',
+  { as: PETRA },
+  async ({ page, world, backend, open }) => {
+    const bots = botsOf(world.person(PETRA));
+    bots.push({ id: 1, token: '1:old', shareLinkUrl: 'https://bots.brimora.example/old_bot' });
+    await open(MainStackScreens.Partnership);
+    await button(page, 'Create Telegram Bot').click();
+    const token = page.getByPlaceholder('Enter bot token');
+    const check = async (typed: string, message: string) => {
+      await token.fill(typed);
+      expect(await button(page, 'Save').isDisabled()).toBe(true);
+      await button(page, 'Check').click();
+      await text(page, message).waitFor();
+    };
+
+    // A token that was changed while its check ran has not been checked.
+    const release = backend.hold(CHECK);
+    await token.fill(BOT_TOKEN);
+    await button(page, 'Check').click();
+    await backend.received(CHECK);
+    await token.fill('nonsense');
+    const late = page.waitForResponse((response) => response.url().includes(CHECK));
+    release();
+    await late;
+    await check('nonsense', 'Token is invalid');
+    await check('2:other', 'Token is valid');
+    await check('1:old', 'You have already created a bot with this token');
+    await check(BOT_TOKEN, 'Token is valid');
+
+    await pressTwice(button(page, 'Save'));
+    await text(page, 'Telegram Bot has been successfully created').waitFor();
+    await button(page, 'Bot configuration').nth(1).waitFor();
+    expect(backend.requests('user.partner.telegram.bots.create')).toHaveLength(1);
+    expect(await button(page, 'Create Telegram Bot').count()).toBe(0);
+
+    await button(page, 'Deactivate bot').first().click();
+    await button(page, 'Deactivate').click();
+    await text(page, 'Telegram Bot has been deactivated').waitFor();
+    await button(page, 'Create Telegram Bot').waitFor();
+    expect(bots.map((bot) => bot.token)).toEqual([BOT_TOKEN]);
+  },
+);
+
+journey(
+  "a widget's code follows the language and the background",
+  { as: PETRA, context: WITH_CLIPBOARD },
+  async ({ page, world, open }) => {
+    await open(MainStackScreens.Partnership);
+    await group(page, 'Invitation Block').getByRole('button', { name: 'Get script' }).click();
+    await page.getByText('?lang=en&background=default"').waitFor();
+    await page.getByRole('radio', { name: 'Dark' }).click();
+    await button(page, 'Language, English').click();
+    await button(page, /Español/).click();
+    await group(page, 'Registration script').getByRole('button', { name: 'Copy' }).click();
+    await text(page, 'Successfully copied').waitFor();
+    expect(await clipboard(page)).toContain(
+      `"https://my.brimora.example/embed/register/block/block%2F${world.person(PETRA).user.id}%2Ba%3D?lang=es&background=dark"`,
+    );
+    expect(await page.getByText('Add the copied script').innerText()).toContain('website.\nA registration');
+  },
+);
+
+journey(
+  'somebody without tools is handed over to the web area, and the token goes nowhere else',
+  { as: VERA },
+  async ({ page, backend, open, device }) => {
+    const PROLONG = 'def.user.user.prolongToken';
+    await page.evaluate('window.open = () => null');
+    await open(MainStackScreens.Partnership);
+    await button(page, '0.00 USD').waitFor();
+    expect(await button(page, 'How it works?').count()).toBe(1);
+
+    backend.fail(PROLONG, 'refusal', { once: true });
+    await button(page, 'Go to web version').click();
+    await text(page, 'Error').waitFor();
+
+    backend.answer(PROLONG, 'handed+over=');
+    await device((phone) => phone.missingApps.push('https:'));
+    await button(page, 'Go to web version').click();
+    await text(page, 'The link could not be opened').waitFor();
+
+    await device((phone) => phone.missingApps.pop());
+    await pressTwice(button(page, 'Go to web version'));
+    await page.waitForFunction(() => globalThis.device.opened.length > 0);
+    expect(await device(({ opened }) => opened)).toEqual([
+      'https://my.brimora.example/partnership/summary?token=handed%2Bover%3D',
+    ]);
+    const kept = await page.evaluate(() => {
+      const { errors, analytics } = globalThis.device;
+      return JSON.stringify([errors, analytics, { ...localStorage }, { ...sessionStorage }]);
+    });
+    expect(kept).not.toContain('handed');
+  },
+);

@@ -1,0 +1,337 @@
+import type { Page } from 'playwright-core';
+import type { MetaAccountBonus, MetaAccountContest } from '@/api';
+import { MainStackScreens } from '@/core/navigation/routes';
+import type { FinancialUnit } from '@/core/utils';
+import { methodOf } from '../../preview/backend/areas/payments';
+import { accountOf, walletOf } from '../../preview/backend/people';
+import { NICO, VERA } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
+import { journey } from '../journey';
+import { openRoute, pressTwice } from '../steps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const sees = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+
+const main = (world: World) => accountOf(world.person(VERA), 101);
+const wallet = (world: World) => walletOf(world.person(VERA));
+const mailedCode = (world: World) => world.mails.at(-1)?.text.slice(-6) ?? '';
+
+const DOT =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const PHOTO = { name: 'proof.png', type: 'image/png', data: DOT };
+const CHECK_HISTORY = /payment history/;
+
+// The warnings read no more of a bonus or a contest.
+const BONUS = { type: 'transaction', bonusProgramToUserStatus: 'inProgress' } as MetaAccountBonus;
+const contest = (forbids: Partial<MetaAccountContest>) =>
+  ({ displayName: {}, ...forbids }) as MetaAccountContest;
+
+async function begin(
+  page: Page,
+  type: 'deposit' | 'withdrawal',
+  unit: FinancialUnit,
+  method: string,
+  amount: string,
+) {
+  await openRoute(page, MainStackScreens.Payment, { type, unit, navigatedFrom: 'account' });
+  await page.getByRole('radio', { name: method }).click();
+  await button(page, 'Next').click();
+  await field(page, type === 'deposit' ? 'Amount to deposit' : 'Amount to withdraw').fill(amount);
+}
+
+journey(
+  'a deposit is paid on the provider’s page, once and without the bonus that was refused',
+  { as: VERA },
+  async ({ page, world, backend, device }) => {
+    await begin(page, 'deposit', main(world), 'Bank card', '200,5');
+    await button(page, /^Bonus, Deposit bonus/).click();
+    await button(page, 'No bonus').click();
+    await button(page, 'Summary').click();
+    await button(page, 'Specify the amount').click();
+    await button(page, 'Bonus, No bonus').waitFor();
+    await button(page, 'Summary').click();
+    await sees(page, '197.39 USD');
+    await pressTwice(button(page, 'Complete'));
+    // The frame is a process of its own, into which a pointer's click does not always get.
+    const pay = page.frameLocator('iframe').getByRole('link', { name: 'Pay' });
+    await pay.waitFor();
+
+    const addresses = [
+      'https://play.google.com/x',
+      'brimora://promotions',
+      'https://psp.example/?my.brimora.example',
+    ];
+    expect(await device((phone, all) => all.map((url) => phone.page?.goTo(url)), addresses)).toEqual([
+      false,
+      false,
+      true,
+    ]);
+    await device((phone, url) => {
+      phone.page?.download('intent://anything');
+      for (const payload of [url, { url }])
+        phone.page?.message(JSON.stringify({ type: 'SAVE_FILE_URL', payload }));
+    }, `data:image/png;base64,${DOT}`);
+    await sees(page, /downloaded/i);
+    expect(await device(({ opened, saved }) => [opened, saved.length])).toEqual([[addresses[0]], 1]);
+
+    await pay.dispatchEvent('click');
+    await sees(page, '+ $197.39');
+    expect(backend.requests('user.funds.fromPspToMeta')).toEqual([
+      { params: { fromId: '501', toId: '101' }, body: { amountFrom: 200.5, pspCurrency: 'USD', extra: {} } },
+    ]);
+    expect(main(world)).toMatchObject({ balance: 12677.76, credit: 0 });
+  },
+);
+
+journey(
+  'a promo code’s bonus comes with a deposit in another currency',
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    await begin(page, 'deposit', main(world), 'HappyPay', '3500');
+    await field(page, 'Your promocode').fill('SUMMER50');
+    await button(page, 'Apply').click();
+    await button(page, 'Bonus, Summer bonus 50 %').waitFor();
+    await button(page, 'Summary').click();
+    await sees(page, 'Summer bonus 50 % ($ 49.50)');
+    await button(page, 'Complete').click();
+    await sees(page, 'Transfer successfully created!');
+    await page.getByAltText('QR code').waitFor();
+
+    const { body } = await backend.received('user.funds.fromPspToMeta');
+    expect(body).toEqual({ amountFrom: 3500, pspCurrency: 'THB', bonusProgramId: 105, extra: {} });
+    world.passTime();
+    expect(main(world)).toMatchObject({ balance: 12579.37, credit: 49.5 });
+  },
+);
+
+journey(
+  'a withdrawal to a new payee needs a statement, and the right code after a wrong one',
+  { as: VERA, given: (world) => Object.assign(main(world), { bonuses: [BONUS] }) },
+  async ({ page, world, backend, device }) => {
+    await begin(page, 'withdrawal', main(world), 'EzyWay', '1000.10');
+    await field(page, 'Bank account number').fill('00123');
+    await button(page, 'Summary').click();
+    await sees(page, 'Upload a document to verify your bank account number');
+    await device((phone, photo) => phone.pick(photo), PHOTO);
+    await button(page, /Click to upload/).click();
+    await sees(page, 'proof.png');
+    await button(page, 'Summary').click();
+    await button(page, 'Confirm withdrawal').click();
+    await sees(page, '4,500.45 MYR');
+
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, '1/6').waitFor();
+    await field(page, '1/6').fill(mailedCode(world) === '000000' ? '000001' : '000000');
+    await button(page, 'Verify').click();
+    await sees(page, 'Incorrect OTP code');
+    await device((phone) => phone.back());
+    await button(page, 'Complete').click();
+    await field(page, '1/6').fill(mailedCode(world));
+    await pressTwice(button(page, 'Verify'));
+    await sees(page, 'You have successfully withdrawn money from your account!');
+
+    const sent = backend.requests('user.funds.fromMetaToPsp');
+    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 1, 11480.27]);
+    expect(sent[1]?.body).toEqual({
+      amountFrom: 1000.1,
+      pspCurrency: 'MYR',
+      disconnectInvestorIfNeeded: true,
+      withdrawalApprovalDocument: { data: DOT, fileName: 'proof.png', type: 'image/png' },
+      extra: { bankAccountNumber: '00123' },
+      otpPin: mailedCode(world),
+      otpId: expect.any(Number),
+      otpSecret: expect.any(String),
+    });
+
+    // The limit has shrunk, and the payee is known by now.
+    await button(page, 'Return to withdrawal methods').click();
+    await sees(page, 'Up to $ 8,999.90');
+    await page.getByRole('radio', { name: 'EzyWay' }).click();
+    await button(page, 'Next').click();
+    await field(page, 'Amount to withdraw').fill('1000');
+    await sees(page, 'Bank Account Statement');
+    await button(page, 'Select from saved ones').click();
+    await button(page, '00123').click();
+    await page.getByText('Bank Account Statement').waitFor({ state: 'hidden' });
+  },
+);
+
+journey(
+  'a slow answer holds the stepper, and reaches a person who has left',
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    const release = backend.hold('user.funds.fromPspToWallet');
+    await begin(page, 'deposit', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await backend.received('user.funds.fromPspToWallet');
+    await button(page, 'Specify the amount').and(page.locator('[aria-disabled=true]')).waitFor();
+    await button(page, /Back/).click();
+    await page.getByText('Will be deposited').first().waitFor({ state: 'hidden' });
+    release();
+    await sees(page, 'Transfer successfully created!');
+    world.passTime();
+    expect(wallet(world).balance).toBe(1949.45);
+  },
+);
+
+journey(
+  'an answer that comes under another screen leaves no button that pays again',
+  { as: VERA },
+  async ({ page, world, backend, open }) => {
+    const release = backend.hold('user.funds.fromPspToWallet');
+    await begin(page, 'deposit', wallet(world), 'Bank card', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await backend.received('user.funds.fromPspToWallet');
+    await open(MainStackScreens.PaymentHistory);
+    await sees(page, 'Payment History');
+    release();
+    await sees(page, '+ $98.40');
+    expect(await page.locator('iframe').count()).toBe(0);
+    await button(page, /Back/).click();
+    await page.frameLocator('iframe').getByRole('link', { name: 'Cancel' }).dispatchEvent('click');
+    await sees(page, 'Payment History');
+    expect(wallet(world).balance).toBe(1840.55);
+  },
+);
+
+journey(
+  'a lost answer is not asked for again, and points to the history',
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    backend.fail('user.funds.fromPspToWallet', 'lostAnswer');
+    await begin(page, 'deposit', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await sees(page, 'Error while deposit operation. Please try again.');
+    await sees(page, CHECK_HISTORY);
+    expect(backend.requests('user.funds.fromPspToWallet')).toHaveLength(1);
+  },
+);
+
+journey(
+  'a method that goes into maintenance stops the summary',
+  { as: VERA },
+  async ({ page, world, device }) => {
+    await begin(page, 'deposit', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+    const [deposits, withdrawals] = [{ isMaintenanceMode: true }, { isMaintenanceMode: false }];
+    methodOf(world, 'SkrillPaysafe').maintenanceInfo = { deposits, withdrawals };
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await sees(page, 'Maintenance Work:');
+    expect(await button(page, 'Complete').isDisabled()).toBe(true);
+  },
+);
+
+journey(
+  'a depositor is chosen for the amount, at their own rate, and gets the proof',
+  { as: VERA },
+  async ({ page, world, backend, device, open }) => {
+    const choose = async () => {
+      await button(page, /^Choose Local Depositor/).click();
+      await button(page, 'Amara Exchange').click();
+    };
+    await begin(page, 'deposit', wallet(world), 'Local depositor', '160000');
+    await field(page, 'Bank account number').fill('0123');
+    await choose();
+    await button(page, 'Summary').click({ trial: true });
+    await field(page, 'Amount to deposit').fill('1600000');
+    expect(await button(page, 'Summary').isDisabled()).toBe(true);
+    await sees(page, 'Depositor Name field is required');
+    await field(page, 'Amount to deposit').fill('160000');
+    await choose();
+    await button(page, 'Summary').click();
+    await sees(page, '102.40 USD');
+    await button(page, 'Complete').click();
+    await sees(page, 'within the hour');
+
+    await open(MainStackScreens.PaymentHistory);
+    await page.getByText('+ $102.40').filter({ visible: true }).click();
+    await sees(page, 'amara@depositors.example');
+    await device((phone, photo) => phone.pick({ ...photo, size: 5_242_881 }), PHOTO);
+    await button(page, /Attach payment confirmation/).click();
+    await sees(page, 'Maximum document size is 1290x2800px, 5MB');
+    await device((phone, photo) => phone.pick(photo), PHOTO);
+    await button(page, /Attach payment confirmation/).click();
+    const mend = backend.fail('user.ld.payment.confirmation.create', 'lost');
+    await button(page, 'Send').click();
+    await sees(page, /Unexpected error/);
+    mend();
+    await button(page, 'Send').click();
+    await sees(page, 'Sent');
+    world.passTime();
+    expect(wallet(world).balance).toBe(1942.95);
+  },
+);
+
+journey(
+  'a transfer goes through its warnings, and stops when the investor test fails',
+  {
+    as: VERA,
+    given: (world) => {
+      Object.assign(main(world), { type: 'Investor', contest: contest({ withdrawalForbidden: true }) });
+      accountOf(world.person(VERA), 102).contest = contest({ depositForbidden: true });
+    },
+  },
+  async ({ page, world, backend, open }) => {
+    const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
+    await open(MainStackScreens.InternalTransfer, { unit: main(world) });
+    await button(page, 'Select').click();
+    await page.getByText('4100102').last().click();
+    await field(page, 'Amount').fill('5.10');
+    await sees(page, 'USC 510.00');
+
+    const mend = backend.fail(TEST, 'refusal');
+    await button(page, 'Transfer').click();
+    await button(page, 'Confirm Withdrawal').click();
+    await button(page, 'Confirm Deposit').click();
+    await backend.received(TEST);
+    mend();
+    backend.answer(TEST, false);
+    await button(page, 'Transfer').click();
+    await sees(page, /Main \(5100101\)/);
+    expect(backend.requests('user.funds.fromMetaToMeta')).toEqual([]);
+    await pressTwice(button(page, 'Accept'));
+
+    await sees(page, 'Money transferred successfully');
+    await sees(page, '25,523.00 USC');
+    expect(backend.requests('user.funds.fromMetaToMeta')).toEqual([
+      {
+        params: { fromId: '101', toId: '102' },
+        body: { disconnectCtInvestorIfNeeded: true, amountFrom: 5.1 },
+      },
+    ]);
+    expect([main(world).balance, await field(page, 'Amount').inputValue()]).toEqual([12475.27, '']);
+  },
+);
+
+let releaseRights: () => void;
+
+journey(
+  'the deposit link waits for the rights and takes the first real account',
+  {
+    as: VERA,
+    given: (_, backend) => {
+      releaseRights = backend.hold('user.rights.get');
+    },
+  },
+  async ({ page, device }) => {
+    await device((phone) => phone.link('brimora://payments/deposit/deeplink'));
+    await page.getByRole('heading', { name: 'Deposit' }).waitFor();
+    releaseRights();
+    await page.getByRole('radio', { name: 'Bank card' }).click();
+    await button(page, 'Next').click();
+    await sees(page, '12,480.37 USD');
+  },
+);
+
+journey('the deposit link tells a person why they cannot deposit', { as: NICO }, async ({ page, device }) => {
+  await device((phone) => phone.link('brimora://payments/deposit/deeplink'));
+  await sees(page, 'You need to complete your verification first');
+  await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
+});

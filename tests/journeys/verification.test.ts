@@ -1,0 +1,340 @@
+import type { Locator, Page } from 'playwright-core';
+import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
+import { NICO } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
+import { journey } from '../journey';
+import { pressTwice } from '../steps';
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const WITH_PLUS = 'nico+fx@brimora.example';
+const SUBMIT = 'user.kyc.object.of.proof.submitAndComplete';
+const UPLOAD = 'user.qform.document.page.upload';
+
+const picture = (more = {}) => ({ name: 'page.png', type: 'image/png', data: PIXEL, ...more });
+const button = (page: Page | Locator, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+const lastCode = (world: World) => /\d+$/.exec(world.mails.at(-1)?.text ?? '')?.[0] ?? '';
+
+const answerPicker = (page: Page, answer: Parameters<typeof device.pick>[0]) =>
+  page.evaluate((given) => device.pick(given), answer);
+
+async function scan(page: Page, side: string, answer: Parameters<typeof device.pick>[0] = picture()) {
+  await answerPicker(page, answer);
+  await button(page.getByRole('group', { name: side }), /^(Take|Retake) a photo$/).click();
+}
+
+/** What analytics was told under this name. */
+const told = (page: Page, event: string) =>
+  page.evaluate(
+    (wanted) => device.analytics.flatMap(({ name, params }) => (name === wanted ? [params] : [])),
+    event,
+  );
+
+async function fillPersonalSection(page: Page) {
+  await page.getByRole('textbox', { name: 'Document number' }).fill('533380006');
+  await button(page, 'Date of birth').click();
+  await page.locator('input[type=date]').fill('1990-05-17');
+  await button(page, 'OK').click();
+}
+
+journey(
+  'the newcomer goes from nothing to verified',
+  {
+    as: WITH_PLUS,
+    settings: { ENV: 'prod' },
+    given: (world) => Object.assign(world.person(NICO).user, { email: WITH_PLUS }),
+  },
+  async ({ page, world, backend, device }) => {
+    const { user } = world.person(WITH_PLUS);
+    await button(page, /^Complete Verification/).click();
+    await page.getByRole('textbox', { name: 'Full Name' }).fill('Nico');
+    expect(await button(page, 'Next').isDisabled()).toBe(true);
+    await page.getByRole('textbox', { name: 'Full Name' }).fill('Nico Ade Adeyemi');
+    await button(page, 'Next').click();
+
+    await page.getByRole('textbox', { name: 'Phone Number' }).fill('07400 654321');
+    await pressTwice(button(page, 'Next'));
+    await page.getByText(/\+44 7400 654321/).waitFor();
+    expect(backend.requests('user.confirmation.phone.generatePin').map(({ params }) => params)).toEqual([
+      { phone: '+447400654321', countryId: '1' },
+    ]);
+    await page.getByLabel('1/5').fill(lastCode(world) === '00000' ? '11111' : '00000');
+    await backend.received('user.confirmation.phone.verifyPin');
+    await page.getByLabel('1/5').fill(lastCode(world));
+
+    await heading(page, 'Your Email');
+    await button(page, 'Next').click();
+    await heading(page, 'Enter Code');
+    expect((await backend.received('user.confirmation.email.send')).params).toEqual({ email: WITH_PLUS });
+    // The code is used up by then, and the profile can still be confirmed.
+    backend.fail('user.confirmation.profile.confirm', 'refusal', { once: true });
+    await page.getByLabel('1/6').fill(lastCode(world));
+    await page.getByText('The backend says no').waitFor();
+    await button(page, 'Next').click();
+
+    await button(page, /^Complete KYC/).click();
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    expect(await page.getByRole('radio', { name: 'National ID' }).count()).toBe(0);
+    await fillPersonalSection(page);
+    expect(await button(page, 'Submit').isDisabled()).toBe(true);
+    await scan(page, 'photo page');
+    await pressTwice(button(page, 'Submit'));
+
+    await heading(page, 'Prove your Address');
+    expect(backend.requests('user.qform.update').map(({ body }) => body)).toEqual([
+      {
+        Personal: {
+          'Document number': '533380006',
+          'Date of birth': '1990-05-17T00:00:00.000Z',
+          'I am a politically exposed person': false,
+        },
+      },
+    ]);
+    await page.getByRole('radio', { name: 'Bank Statement' }).click();
+    await page.getByRole('textbox', { name: 'City' }).fill('Leeds');
+    await page.getByRole('textbox', { name: 'Address' }).fill('4 Park Row');
+    const statement = { name: 'May.pdf', type: 'application/pdf', data: btoa('%PDF-1.7') };
+    await answerPicker(page, statement);
+    await button(page, /^Press to upload/).click();
+    await button(page, 'Upload pdf').click();
+    await button(page, 'Submit').click();
+
+    await heading(page, 'Questions');
+    expect(await backend.received(UPLOAD, 2)).toEqual({
+      params: { documentTypePageId: '50' },
+      body: { fileName: 'May.pdf', type: statement.type, data: statement.data },
+    });
+    await page.getByRole('radio', { name: 'Salary' }).click();
+    await page.getByRole('checkbox', { name: 'Shares' }).click();
+    backend.fail(SUBMIT, 502, { once: true });
+    await button(page, 'Submit').click();
+    await page.getByText(/^Unexpected error/).waitFor();
+    await button(page, 'Submit').click();
+
+    await button(page, /^Questions: In review/).waitFor();
+    expect(backend.requests('user.country.update')).toHaveLength(1);
+    expect(await device(({ picked }) => picked)).toEqual([]);
+    world.passTime();
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByText('Questions: In review').waitFor({ state: 'detached' });
+    expect(user).toMatchObject({ status: 'verified', additionalStatus: 'verified', phone: '+447400654321' });
+
+    expect((await told(page, 'profile_verification')).map(({ action }) => action)).toEqual([
+      'open',
+      'submit_name',
+      'phone_otp_get',
+      'phone_verified',
+      'email_otp_get',
+      'complete',
+    ]);
+    expect(await told(page, 'kyc_verification')).toMatchObject([
+      { action: 'open', kyc_status_manual_docs: 'not_verified', kyc_status_auto_docs: 'unavailable' },
+      { verification_type: 'manual_documents', country_id: 1, document_type: 'passport' },
+      { verification_type: 'address', city: 'Leeds', document_type: 'bank_statement' },
+    ]);
+  },
+);
+
+journey(
+  'the wizard ends after whichever step is the last, and a code can be sent again after a minute away',
+  {
+    as: NICO,
+    given: (world, backend) => {
+      // The code then has its usual length.
+      backend.fail('user.confirmation.phone.getVerificationType', 'refusal');
+      const confirmation = { email: true, phone: false, profile: false };
+      Object.assign(world.person(NICO).user, { phone: '+2348031234567', confirmation });
+    },
+  },
+  async ({ page, world, backend, device }) => {
+    await button(page, /^Complete Verification/).click();
+    await button(page, 'Next').click();
+    await button(page, 'NG +234').waitFor();
+    await button(page, 'Next').click();
+    await page.getByText('Didn’t receive a code?').waitFor();
+    expect(await button(page, 'Resend').count()).toBe(0);
+
+    await device(({ background }) => background());
+    await page.clock.setSystemTime(Date.now() + 61_000);
+    await device(({ foreground }) => foreground());
+    await button(page, 'Resend').click();
+    await page.getByText(/^0[01]:\d\d$/).waitFor();
+    await page.getByLabel('1/5').fill(lastCode(world));
+
+    await button(page, /^Complete KYC/).waitFor();
+    expect(backend.requests('user.confirmation.profile.update')).toHaveLength(1);
+    expect(backend.requests('user.confirmation.email.send')).toEqual([]);
+  },
+);
+
+journey('a rejected document is sent again', { as: REMY }, async ({ page, world, backend }) => {
+  await button(page, /^Proof of identity: Rejected/).click();
+  await page.getByText('Please re-upload (The picture is too blurred to read)').waitFor();
+  await button(page, 'Retake a photo').waitFor();
+  expect(await page.getByRole('radio', { name: 'Driving License' }).isDisabled()).toBe(true);
+  expect(await page.locator('input[placeholder="Date of birth"]').inputValue()).toBe('17/05/1990');
+
+  await scan(page, 'photo page', 'refused');
+  await button(page.getByRole('alertdialog'), 'OK').click();
+  await scan(page, 'photo page');
+  await button(page, 'Submit').click();
+
+  // The address is verified; so are the answers, which are not sent again.
+  await heading(page, 'Questions');
+  await button(page, 'Submit').click();
+  await button(page, /^Proof of identity: In review/).waitFor();
+  expect(backend.requests(SUBMIT).map(({ params }) => params.id)).toEqual(['1']);
+  expect(backend.requests('user.country.update')).toEqual([]);
+  world.passTime();
+  expect(world.person(REMY).user.status).toBe('verified');
+});
+
+journey(
+  'a page that cannot be read or sent stops the submission, and the next press has everything',
+  {
+    as: NICO,
+    given: (world) =>
+      Object.assign(world.person(NICO).user.confirmation, { email: true, phone: true, profile: true }),
+  },
+  async ({ page, backend }) => {
+    await button(page, /^Complete KYC/).click();
+    await page.getByRole('radio', { name: 'Driving License' }).click();
+    await fillPersonalSection(page);
+    await scan(page, 'front side');
+    await scan(page, 'back side', picture({ unreadable: true }));
+    await button(page, 'Submit').click();
+    await page.getByText('The file "Doc.png" is empty or could not be read.').waitFor();
+    expect(backend.requests(UPLOAD)).toEqual([]);
+
+    await scan(page, 'back side');
+    // The page that was replaced has gone with its preview.
+    await page.waitForFunction(() => device.picked.length === 2);
+    backend.fail(UPLOAD, 'refusal', { once: true });
+    await button(page, 'Submit').click();
+    await page.getByText('The backend says no').waitFor();
+    expect(backend.requests(UPLOAD)).toHaveLength(2);
+    expect([...backend.requests('user.qform.update'), ...backend.requests(SUBMIT)]).toEqual([]);
+
+    await button(page, 'Submit').click();
+    // This document proves the address too.
+    await heading(page, 'Questions');
+    expect(backend.requests(UPLOAD)).toHaveLength(4);
+  },
+);
+
+journey('automatic processing ends by itself', { as: AIKO }, async ({ page, world, backend, open }) => {
+  await page.clock.install();
+  // Her record has no such step.
+  await open('ProveAddressScreen');
+  await page.getByRole('radio', { name: 'Passport' }).click();
+  await answerPicker(page, picture({ size: 5 * 1024 * 1024 + 1 }));
+  await button(page, /^Press to upload/).click();
+  await page.getByText('File is bigger than 5MB').waitFor();
+  await answerPicker(page, picture({ name: 'blurred.png', size: 5 * 1024 * 1024 }));
+  await button(page, /^Press to upload/).click();
+  await button(page, 'Submit').click();
+
+  await page.getByText('Processing the image').waitFor();
+  expect((await backend.received('user.qform.update')).body).toEqual({
+    Personal: { 'Full Name': 'Aiko Tanaka' },
+  });
+  world.passTime();
+  await page.clock.fastForward(15_000);
+  await button(page, /^Proof of identity: Rejected/).click();
+  await page.getByText('Please re-upload. (The picture is too blurred to read)').waitFor();
+});
+
+journey(
+  'the way to the bonus is taken once, and a selfie counts when it has arrived',
+  { as: AIKO },
+  async ({ page, backend, device }) => {
+    await pressTwice(button(page, /^Complete KYC and get Bonus/));
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    expect(backend.requests('user.kyc.switchKycSchema')).toHaveLength(1);
+    await scan(page, 'photo page');
+    await button(page, 'Submit').click();
+
+    await device(({ selfie }) => selfie({ error: 'Too dark' }));
+    await button(page, 'Take a selfie').click();
+    await page.getByText('Too dark').waitFor();
+
+    const takeSelfie = async (outcome: string) => {
+      await device(({ selfie }, image) => selfie({ image }), PIXEL);
+      await button(page, /^(Take|Retake) a selfie$/).click();
+      await page.getByText(outcome).waitFor();
+    };
+    await takeSelfie('File uploaded successfully');
+    backend.fail('user.qform.faceImage.upload', 'refusal', { once: true });
+    await takeSelfie('File upload error');
+    expect(await button(page, 'Submit').isDisabled()).toBe(true);
+    await takeSelfie('File uploaded successfully');
+    await button(page, 'Submit').click();
+
+    await page.getByText('Processing the image').waitFor();
+    await page.getByText('Processing the image').locator('..').getByRole('button', { name: 'Close' }).click();
+    await home(page);
+    await button(page, /^Face verification: In review/).waitFor();
+  },
+);
+
+journey(
+  'the outside service is tried again, until its word is final',
+  { as: OMAR },
+  async ({ page, backend, device }) => {
+    await button(page, /^KYC verification: Rejected/).click();
+    const reason = page.getByText('Rejected: The picture is too blurred to read');
+    await reason.waitFor();
+    await device(({ identityService }) => {
+      identityService.answer = 'fails';
+    });
+    await button(page, 'Retry Verification').click();
+    await page.getByText('Verification could not be started.').waitFor();
+
+    await button(page, 'Retry').click();
+    await button(page, 'Hand in documents').click();
+    await page.getByText('In review', { exact: true }).waitFor();
+    const renewed = await device(async ({ identityService: { session } }) => [
+      session?.token,
+      await session?.renewToken(),
+    ]);
+    expect(new Set(renewed.filter(Boolean)).size).toBe(2);
+    await reason.waitFor({ state: 'detached' });
+    expect(await button(page, /Retry|Verify/).count()).toBe(0);
+
+    const sumsub = {
+      lastReviewAnswer: 'red',
+      lastReviewRejectType: 'final',
+      rejectReason: 'Forged',
+    } as const;
+    backend.answer('user.qform.getSingle', { sumsub });
+    backend.answer('user.kyc.getSingle', { status: 'rejected' });
+    await button(page, 'Back').click();
+    await button(page, /^KYC verification:/).click();
+    await page.getByText('Rejected: Forged').waitFor();
+    await page.getByText('Rejected', { exact: true }).waitFor();
+    expect(await button(page, /Retry|Verify/).count()).toBe(0);
+  },
+);
+
+journey('additional documents keep to their own record', { as: EDDA }, async ({ page, backend }) => {
+  await button(page, /^Complete Additional KYC/).click();
+  await button(page, /^2\. Proof of address/).click();
+  await page.getByRole('radio', { name: 'Utility Bill' }).click();
+  await page.getByRole('textbox', { name: 'City' }).fill('Turin');
+  await page.getByRole('textbox', { name: 'Address' }).fill('Via Po 3');
+  await scan(page, 'first page');
+  await button(page, 'Submit').click();
+  await page.getByRole('radiogroup').waitFor({ state: 'detached' });
+
+  await button(page, '2. Proof of address In review').click();
+  const { params } = await backend.received('user.qform.document.page.additional.tryGetSingleByDocumentPage');
+  expect(params).toEqual({ pageId: '40' });
+  expect(await page.getByRole('textbox', { name: 'City' }).inputValue()).toBe('Turin');
+  expect(await button(page, 'Submit').count()).toBe(0);
+  const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
+  expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);
+});

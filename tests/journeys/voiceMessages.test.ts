@@ -1,0 +1,295 @@
+import type { Locator, Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { voiceInboxOf, voiceMessagesOf, WANDA } from '../../preview/backend/areas/voice-messages';
+import { mailsOf } from '../../preview/backend/areas/voice-messages/mails';
+import { recordingOf, soundOf } from '../../preview/backend/areas/voice-messages/sound';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { pressTwice } from '../steps';
+
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+const shown = (within: Page | Locator, text: string | RegExp) =>
+  within.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Between two places, each a share of the width. */
+async function drag(page: Page, target: Locator, from: number, to: number) {
+  await target.hover();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  await page.mouse.move(x + width * from, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width * to, y + height / 2, { steps: 10 });
+  await page.mouse.up();
+}
+
+async function deleteRow(page: Page, title: string) {
+  await drag(page, page.getByRole('button').filter({ hasText: title }), 0.8, 0.2);
+  await button(page, `Delete ${title}`).click();
+}
+
+async function scrollUntil(page: Page, target: Locator) {
+  await page.mouse.move(200, 500);
+  for (let turns = 0; turns < 100 && (await target.count()) === 0; turns += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
+  await target.waitFor();
+}
+
+/** Presses rows of the sheet that `opener` opens, and closes it. */
+async function choose(page: Page, opener: Locator, ...rows: string[]) {
+  await opener.click();
+  for (const row of rows) await button(page, row).click();
+  await page.mouse.click(200, 10);
+  await button(page, 'Select All').waitFor({ state: 'detached' });
+}
+
+async function record(page: Page, sound: string) {
+  await page.evaluate((given) => {
+    globalThis.device.microphone = 'granted';
+    globalThis.device.audio.recording = given;
+  }, sound);
+  await pressTwice(button(page, 'Tap to start recording'));
+  await button(page, 'Tap to stop recording').click();
+  await shown(page, 'Save or re-record').waitFor();
+}
+
+journey(
+  "mails are read and deleted page after page, and the bell's count follows",
+  {
+    as: VERA,
+    given: (world) => {
+      for (const mail of mailsOf(world.person(VERA))) mail.subject = `Mail ${mail.id}.`;
+    },
+  },
+  async ({ page, backend, device }) => {
+    const bell = button(page, 'Notifications');
+    await shown(bell, '3').waitFor();
+    backend.fail('user.mail.getRange', 'refusal', { once: true });
+    await bell.click();
+    await button(page, 'Retry').click();
+
+    await shown(page, 'Mail 25.').click();
+    await page.getByRole('link', { name: 'Write to us' }).click();
+    expect(await device(({ opened }) => opened)).toEqual(['mailto:support@brimora.example']);
+    await page.getByText(/look at your accounts\./).waitFor();
+    expect(await page.getByRole('link').allTextContents()).toEqual(['full schedule', 'Write to us', 'call']);
+    expect(await page.getByRole('img', { name: 'Unread' }).count()).toBe(2);
+
+    backend.fail('user.mail.delete', 'refusal', { once: true });
+    await deleteRow(page, 'Mail 24.');
+    await page.getByText('The backend says no').waitFor();
+    expect(backend.requests('user.mail.markAsSeen')).toHaveLength(1);
+    await button(page, 'Delete Mail 24.').click();
+    await shown(page, 'Mail 24.').waitFor({ state: 'detached' });
+    await scrollUntil(page, shown(page, 'Mail 1.'));
+    expect(await shown(page, /^Mail \d+\.$/).count()).toBe(24);
+
+    await button(page, 'Back').click();
+    await shown(bell, '1').waitFor();
+  },
+);
+
+journey(
+  'a voice message is fetched once, played, sought in and marked as read',
+  {
+    as: VERA,
+    given: (world) => {
+      const [first] = voiceInboxOf(world.person(VERA));
+      // Its metadata knows a shorter length than the file has.
+      const recorded = { ...recordingOf(60, 0), metaData: recordingOf(10, 0).metaData };
+      Object.assign(first ?? {}, { title: 'A long talk', recorded });
+    },
+  },
+  async ({ page, open, backend, device }) => {
+    await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+    await shown(page, 'A long talk').click();
+    await shown(page, '00:10').waitFor();
+    backend.fail('user.voice.inbox.getFile', 'refusal', { once: true });
+    await button(page, 'Download').click();
+    await page.getByText('The backend says no').waitFor();
+    await pressTwice(button(page, 'Download'));
+    await shown(page, '01:00').waitFor();
+    expect(await device(({ files }) => files)).toEqual(['page:/documents/.audio-cache/inbox/audio-12.m4a']);
+
+    await button(page, 'Play').click();
+    await shown(page.getByRole('button').filter({ hasText: 'A long talk' }), 'Read').waitFor();
+    await shown(page, /^00:5[0-8]$/).waitFor();
+    await drag(page, page.getByRole('slider', { name: 'Playback position' }), 0.2, 0.5);
+    await shown(page, /^00:2\d$/).waitFor();
+    const told = await device(({ audio }) => audio.told.map(({ request }) => request).join(' '));
+    expect(told).toMatch(/play pause (seek )+play$/);
+
+    await shown(page, 'A long talk').click();
+    await page.waitForFunction(() => globalThis.device.audio.playing.length === 0);
+    await shown(page, 'A long talk').click();
+    await button(page, 'Play').click();
+    await page.waitForFunction(() => globalThis.device.audio.playing.length === 1);
+    expect(backend.requests('user.voice.inbox.getFile')).toHaveLength(2);
+    expect(backend.requests('user.voice.inbox.markAsRead')).toHaveLength(1);
+  },
+);
+
+journey("the voice inbox shows the newest filter's rows", { as: VERA }, async ({ page, open, backend }) => {
+  await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+  await shown(page, 'The week ahead').first().waitFor();
+  const release = backend.hold('user.voice.inbox.getRange');
+  const isFor = (search: string) => (request: { postData(): string | null }) =>
+    request.postData()?.includes(`"search":"${search}"`) ?? false;
+  for (const search of ['gold', 'webinar']) {
+    await Promise.all([
+      page.waitForRequest(isFor(search)),
+      page.getByPlaceholder('Search inbox').fill(search),
+    ]);
+  }
+  release();
+  await shown(page, 'The week ahead').first().waitFor({ state: 'detached' });
+  expect(await shown(page, /^(Gold|Webinar) .*/).allTextContents()).toEqual(
+    Array(3).fill('Webinar on Thursday'),
+  );
+
+  await button(page, /^Date range/).click();
+  await button(page, 'Today').click();
+  await shown(page, 'No voice messages yet').waitFor();
+  expect(backend.requests('user.voice.inbox.getRange').at(-1)?.body).toMatchObject({
+    skip: 0,
+    receivedAtFrom: expect.stringMatching(/T00:00:00\.000Z$/),
+  });
+});
+
+journey(
+  'a message is recorded, discarded, recorded again, addressed, reviewed and sent',
+  { as: WANDA },
+  async ({ page, open, world, backend, device }) => {
+    await open(MainStackScreens.VoiceMessages);
+    await button(page, 'Add Voice Message').click();
+    await record(page, soundOf(9));
+    await button(page, 'Discard recording').click();
+    await record(page, soundOf(2.6));
+    await button(page, 'Keep recording').click();
+
+    await page.getByLabel('Title', { exact: true }).fill('Spring offer');
+    await choose(page, button(page, /^Recipients Languages/), 'English');
+    expect(await button(page, 'Save').isDisabled()).toBe(true);
+    await page.getByRole('radio', { name: 'Partners' }).click();
+    await choose(page, button(page, /^Level 1/), 'Select All');
+    await choose(page, button(page, /^Level 2/), 'Hana Putri');
+    await shown(page, 'Partners (3)').waitFor();
+    await pressTwice(button(page, 'Save'));
+
+    const card = page.getByRole('group', { name: 'Spring offer' });
+    await shown(card, 'My partners (3)').waitFor();
+    const [created, ...more] = backend.requests('user.voice.create').map(({ body }) => body);
+    expect(more).toEqual([]);
+    expect(created).toEqual({
+      file: {
+        fileName: expect.stringMatching(/^voice-message-\d{13}\.m4a$/),
+        type: 'audio/m4a',
+        data: soundOf(2.6),
+      },
+      metaData: expect.stringMatching(/^{"waveform":\[([\d.e-]+,){61}[\d.e-]+],"durationSeconds":3}$/),
+      title: 'Spring offer',
+      recipientsType: 'partners',
+      languageIds: [1],
+      countryIds: [],
+      userIds: [9008],
+      partnerRecipientLevels: [1],
+    });
+    expect(await device(({ files }) => files)).toEqual([]);
+
+    backend.fail('user.voice.sendToReview', 'refusal', { once: true });
+    await button(card, 'Send for review').click();
+    await button(page, 'Send').click();
+    await page.getByText('The backend says no').waitFor();
+    await button(page, 'Send').click();
+    await shown(card, 'In Review').waitFor();
+    world.passTime();
+    await button(card, 'Send to clients').click();
+    await pressTwice(button(page, 'Send'));
+    await shown(card, 'Sending').waitFor();
+    expect(backend.requests('user.voice.sendToRecipients')).toHaveLength(1);
+  },
+);
+
+journey(
+  'the composer needs the microphone and a readable recording, and leaves nothing running',
+  { as: WANDA },
+  async ({ page, open, backend, device }) => {
+    await open(MainStackScreens.AddVoiceMessages);
+    await device((phone) => {
+      phone.microphone = 'blocked';
+    });
+    await button(page, 'Tap to start recording').click();
+    await page.waitForFunction(() => globalThis.device.opened.includes('app-settings:'));
+
+    await record(page, '');
+    await page.getByLabel('Title', { exact: true }).fill('Silence');
+    await choose(page, button(page, /^Recipients Languages/), 'English');
+    await choose(page, button(page, /^Countries,/), 'Select All');
+    await button(page, 'Save').click();
+    await page.getByText(/is empty or could not be read/).waitFor();
+    expect(backend.requests('user.voice.create')).toEqual([]);
+
+    await button(page, 'Discard recording').click();
+    await record(page, soundOf(60));
+    await button(page, 'Play').click();
+    await page.waitForFunction(() => globalThis.device.audio.playing.length === 1);
+    await device((phone) => phone.back());
+    await page.waitForFunction(() => globalThis.device.audio.playing.length === 0);
+
+    await open(MainStackScreens.AddVoiceMessages);
+    await button(page, 'Tap to start recording').click();
+    await page.waitForFunction(() => globalThis.device.audio.isRecording);
+    await device((phone) => phone.back());
+    await page.waitForFunction(
+      () => !globalThis.device.audio.isRecording && globalThis.device.files.length === 0,
+    );
+  },
+);
+
+journey(
+  'a stored message keeps its recipients through an edit, until its range of registration changes',
+  {
+    as: WANDA,
+    context: { timezoneId: 'America/Lima' },
+    given: (world) =>
+      Object.assign(voiceMessagesOf(world.person(WANDA))[0] ?? {}, {
+        registrationDateFrom: '2023-07-01T00:00:00.000Z',
+        registrationDateTo: '2025-12-31T23:59:59.999Z',
+      }),
+  },
+  async ({ page, open, backend, device }) => {
+    await open(MainStackScreens.VoiceMessages);
+    const card = page.getByRole('group', { name: /rebate tiers/ });
+    await button(card, 'Download').click();
+    await button(card, 'Play').click();
+    await button(card, 'Details').click();
+    await page.getByLabel('Title', { exact: true }).fill('Better rebate tiers');
+    expect(await device(({ audio, files }) => [audio.playing, files])).toEqual([
+      [],
+      ['page:/documents/.audio-cache/own/audio-5.m4a'],
+    ]);
+    expect(await page.getByPlaceholder('DD/MM/YYYY').inputValue()).toBe('01/07/2023 - 31/12/2025');
+    await button(page, 'Save changes').click();
+    await shown(card, 'Better rebate tiers').waitFor();
+    expect((await backend.received('user.voice.update')).body).toMatchObject({
+      id: 5,
+      userIds: [9008],
+      partnerRecipientLevels: [1],
+      registrationDateFrom: '2023-07-01T00:00:00.000Z',
+    });
+    expect(backend.requests('user.voice.recipients.getAvailablePartnersLevel')).toEqual([]);
+
+    await button(card, 'Details').click();
+    await shown(page, 'Partners (3)').waitFor();
+    await button(page, 'Clear').click();
+    await button(page, 'Save changes').and(page.locator('[aria-disabled=true]')).waitFor();
+    expect(await shown(page, /^Select( \(\d\))?$/).allTextContents()).toEqual(['Select', 'Select', 'Select']);
+    await device((phone) => phone.back());
+
+    await button(page.getByRole('group', { name: 'Holiday greetings' }), 'Details').click();
+    await shown(page, 'My Clients (All)').waitFor();
+    expect(await page.getByLabel('Title', { exact: true }).isEditable()).toBe(false);
+    expect(await button(page, 'Save changes').count()).toBe(0);
+  },
+);

@@ -1,0 +1,97 @@
+/** The call service's end of the wire, below its real library: one socket, and answers to what the app asks. */
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+const SERVICE = /^https:\/\/[^/]*stream-io[^/]*(?:\/video)?([^?]*)/;
+const CALLER = { id: '72', name: 'Hugo Haddad' };
+const INCOMING = 'brimora-1';
+
+let socket: Socket | undefined;
+let user = { id: '' };
+
+class Socket {
+  readonly OPEN = 1;
+  readyState = 1;
+  onopen?: () => void;
+  onmessage?: (event: { data: string }) => void;
+  onclose?: (event: { code: number }) => void;
+
+  constructor() {
+    socket = this;
+    setTimeout(() => this.onopen?.());
+  }
+
+  receive = (event: object) => this.onmessage?.({ data: JSON.stringify(event) });
+
+  send(text: string) {
+    const { user_details } = JSON.parse(text);
+    user = user_details ?? user;
+    const type = user_details ? 'connection.ok' : 'health.check';
+    setTimeout(() => this.receive({ type, connection_id: 'connection', me: user }));
+  }
+
+  close() {
+    this.readyState = 3;
+    this.onclose?.({ code: 1000 });
+  }
+}
+
+const callOf = (id: string) => ({
+  call: {
+    id,
+    type: 'default',
+    cid: `default:${id}`,
+    created_by: id === INCOMING ? CALLER : user,
+    blocked_user_ids: [],
+    egress: {},
+    settings: {
+      ring: { auto_cancel_timeout_ms: 0, incoming_call_timeout_ms: 0 },
+      audio: {},
+      video: { target_resolution: { width: 640, height: 480 } },
+      screensharing: {},
+    },
+  },
+  members: [user, CALLER].map((member) => ({ user_id: member.id, user: member })),
+  own_capabilities: [],
+});
+
+export const callWire = {
+  requests: [] as { method: string; path: string; body?: unknown }[],
+  /** Paths that the service refuses. */
+  refused: undefined as RegExp | undefined,
+  /** An event of the one incoming call. */
+  tell: (type: string) =>
+    socket?.receive({
+      type,
+      call_cid: `default:${INCOMING}`,
+      created_at: '2026-03-05T10:30:00Z',
+      user: CALLER,
+      ...callOf(INCOMING),
+    }),
+};
+
+const { sendRequest } = NativeModules.Networking;
+NativeModules.Networking.sendRequest = (
+  ...request: [string, string, number, unknown, { string?: string }]
+) => {
+  const [method, url, id, , data] = request;
+  const path = SERVICE.exec(url)?.[1];
+  if (path === undefined) return sendRequest(...request);
+  callWire.requests.push({ method, path, body: data.string && JSON.parse(data.string) });
+  const answer = path === '/devices' ? { devices: [{ id: 'old phone' }] } : callOf(path.split('/')[3] ?? '');
+  setTimeout(() => {
+    const status = callWire.refused?.test(path) ? 500 : 200;
+    DeviceEventEmitter.emit('didReceiveNetworkResponse', [id, status, {}, url]);
+    DeviceEventEmitter.emit('didReceiveNetworkData', [id, JSON.stringify(answer)]);
+    DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, null]);
+  });
+};
+
+const { fetch: fetchOthers } = globalThis;
+Object.assign(globalThis, {
+  WebSocket: Socket,
+  // The library asks which of the service's servers is nearest.
+  fetch: async (...request: Parameters<typeof fetch>) =>
+    SERVICE.test(String(request[0]))
+      ? { headers: new Map([['x-amz-cf-pop', 'AMS']]) }
+      : fetchOthers(...request),
+});

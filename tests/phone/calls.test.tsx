@@ -1,0 +1,131 @@
+// The Android half of the calls on the service's real library.
+import { inspect } from 'node:util';
+import notifee, { EventType } from '@notifee/react-native';
+import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
+import { waitFor } from '@testing-library/react-native/pure';
+import { type CallClient, callPushes, callService } from '@/platform/calls';
+import { callWire } from './callWire';
+
+jest.setTimeout(120_000);
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: jest.fn(),
+  onMessage: jest.fn(),
+  setBackgroundMessageHandler: jest.fn(),
+}));
+
+const RING = {
+  sender: 'stream.video',
+  type: 'call.ring',
+  call_cid: 'default:brimora-1',
+  created_by_display_name: 'Hugo',
+};
+const token = `a.${Buffer.from('{"user_id":"71"}').toString('base64url')}.c`;
+
+let client: CallClient;
+
+async function connect() {
+  client = callService.connect({ apiKey: 'key', user: { id: '71' }, token });
+  await waitFor(() => expect(client.state.getState().status).toBe('connected'));
+  return client;
+}
+
+afterEach(async () => {
+  await client?.disconnect();
+  callWire.requests = [];
+  callWire.refused = undefined;
+});
+
+it('loads nothing for the pushes of others, rings for a call, and declines from the notification', async () => {
+  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('');
+  jest.spyOn(notifee, 'getNotificationSettings').mockResolvedValue({ authorizationStatus: 1 } as never);
+  const onEvent = jest.spyOn(notifee, 'onBackgroundEvent');
+  const heard: string[] = [];
+  callPushes.configure({
+    providerName: 'Ours',
+    title: (name) => `From ${name}`,
+    body: 'Tap',
+    getClient: async () => client ?? connect(),
+  });
+  callPushes.listen(({ type, callId, handle }) => {
+    heard.push(`${type} ${callId}`);
+    return handle();
+  });
+  const push = (data: object) =>
+    jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
+
+  await push({ custom: '{"u":"brimora://contests"}' });
+  expect('RTCPeerConnection' in globalThis).toBe(false);
+  await push(RING);
+  expect('RTCPeerConnection' in globalThis).toBe(true);
+  expect(heard).toEqual(['call.ring brimora-1']);
+  const notification = shown.mock.lastCall?.[0];
+  expect(notification).toMatchObject({
+    id: RING.call_cid,
+    title: 'From Hugo',
+    android: { channelId: 'stream_incoming_call_v9', sound: 'ringtone' },
+  });
+  const [call] = client.state.getState().calls;
+  expect(call?.state.getState()).toMatchObject({
+    phase: 'ringing',
+    isOwn: false,
+    other: { name: 'Hugo Haddad' },
+  });
+
+  await onEvent.mock.lastCall?.[0]({
+    type: EventType.ACTION_PRESS,
+    detail: { notification, pressAction: { id: 'decline' } },
+  });
+  expect(callWire.requests.at(-1)).toMatchObject({
+    path: '/call/default/brimora-1/reject',
+    body: { reason: 'decline' },
+  });
+  expect(client.state.getState().calls).toEqual([]);
+});
+
+it('registers the phone and places a call as the service wants them', async () => {
+  await connect();
+  await client.addDevice('this phone', 'android');
+  const call = client.newCall('brimora-2');
+  await call.setCamera(false);
+  await call.ring(['71', '72']);
+
+  expect(callWire.requests).toMatchObject([
+    {
+      path: '/devices',
+      body: { id: 'this phone', push_provider: 'firebase', push_provider_name: 'android' },
+    },
+    {
+      path: '/call/default/brimora-2',
+      body: { ring: true, data: { members: [{ user_id: '71' }, { user_id: '72' }] } },
+    },
+  ]);
+  expect(await client.devices()).toEqual(['old phone']);
+  expect(client.state.getState().calls).toEqual([call]);
+  expect(call.state.getState()).toMatchObject({
+    phase: 'ringing',
+    isOwn: true,
+    other: { id: '72' },
+    isCameraOn: false,
+  });
+});
+
+it('leaves a declined call although the service does not hear of it, and prints no token', async () => {
+  await connect();
+  callWire.tell('call.ring');
+  await waitFor(() => expect(callWire.requests).toHaveLength(1));
+  const [call] = client.state.getState().calls;
+  callWire.refused = /reject$/;
+  const logs = (['error', 'warn', 'info'] as const).map((level) =>
+    jest.spyOn(console, level).mockImplementation(),
+  );
+
+  await expect(call?.decline()).rejects.toThrow();
+  expect(call?.state.getState().phase).toBe('left');
+  await call?.leave();
+  const printed = inspect(
+    logs.map(({ mock }) => mock.calls),
+    { depth: 12 },
+  );
+  expect(printed).not.toContain(token);
+});
