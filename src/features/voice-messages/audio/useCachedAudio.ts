@@ -1,0 +1,42 @@
+import { useMemo } from 'react';
+import { api } from '@/api';
+import { useAction } from '@/core/hooks';
+import { audioFolder } from '@/core/stores/cacheClear';
+import { UnreadableFileError } from '@/core/utils';
+import { files } from '@/platform/files';
+
+/** Received messages and a partner's own are numbered apart, so each series has its folder. */
+const SERIES = {
+  inbox: { name: 'NotificationItem', getFile: (id: number) => api.user.voice.inbox.getFile(id) },
+  own: { name: 'VoiceMessageCard', getFile: (id: number) => api.user.voice.getFile(id) },
+};
+
+/** A message's sound: fetched when the person asks for it, and played from the disk ever after. */
+export function useCachedAudio(series: keyof typeof SERIES, id: number) {
+  const folder = files.at(audioFolder(), series);
+  const fileName = `audio-${id}.m4a`;
+  const path = files.at(folder, fileName);
+
+  const { run: download, isBusy: loading } = useAction({
+    name: SERIES[series].name,
+    key: path,
+    perform: async () => {
+      const file = await SERIES[series].getFile(id);
+      if (!file?.data) throw new UnreadableFileError(fileName);
+      // A file that is there counts as whole, so it gets its name last.
+      const unfinished = files.at(folder, `${fileName}.part`);
+      files.makeFolder(folder);
+      try {
+        files.write(unfinished, file.data, true);
+        files.rename(unfinished, fileName);
+      } finally {
+        files.remove(unfinished);
+      }
+    },
+  });
+
+  const cachedPath = useMemo(() => (!loading && files.exists(path) ? path : undefined), [loading, path]);
+  return { cachedPath, loading, download };
+}
+
+export type CachedAudio = ReturnType<typeof useCachedAudio>;

@@ -1,0 +1,112 @@
+import { type ReactElement, type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
+import type { UtcTime } from '@/api';
+import { Box, LoadingFailed, Text, useSwipeableList, Waiting } from '@/ui/kit';
+import { createInbox, groupByDay, type InboxSource } from './inbox';
+
+/** Each source has rows of its own, so no answer can land among those of another filter. */
+export function useInbox<Item extends { id: number }>(source: InboxSource<Item>) {
+  const inbox = useMemo(() => createInbox(source), [source]);
+  useEffect(() => {
+    inbox.refresh();
+  }, [inbox]);
+  const state = useStore(inbox.store);
+
+  // The rows of the filter before stay until the first answer, be it a failure.
+  const shown = useRef(state.items);
+  if (state.items || state.failed) shown.current = state.items;
+
+  const latest = useRef(inbox);
+  latest.current = inbox;
+  const swipes = useSwipeableList();
+  const rows = useMemo(
+    () => ({
+      swipes,
+      update: (id: number, change: Partial<Item>) => latest.current.update(id, change),
+      remove: async (id: number, request: () => Promise<unknown>) => {
+        const owner = latest.current;
+        await owner.remove(id, request);
+        // A filter that was chosen meanwhile may have been answered with the row still in it.
+        if (latest.current !== owner) latest.current.refresh();
+      },
+    }),
+    [swipes],
+  );
+
+  return {
+    ...state,
+    items: shown.current,
+    isRefreshing: state.loading === 'first' && !!state.items,
+    inbox,
+    rows,
+  };
+}
+
+type Inbox<Item extends { id: number }> = ReturnType<typeof useInbox<Item>>;
+
+/** What a row may do to its list. */
+export type InboxRows<Item extends { id: number }> = Inbox<Item>['rows'];
+
+interface InboxListProps<Item extends { id: number }> {
+  list: Inbox<Item>;
+  timeOf: (item: Item) => UtcTime;
+  renderRow: (item: Item) => ReactElement;
+  empty?: ReactNode;
+}
+
+/** Rows under their days. The list recycles none, as a row holds what it has opened and plays. */
+export function InboxList<Item extends { id: number }>({
+  list,
+  timeOf,
+  renderRow,
+  empty,
+}: InboxListProps<Item>) {
+  const { items, count, loading, failed, isRefreshing, inbox } = list;
+  const sections = useMemo(() => groupByDay(items ?? [], timeOf), [items, timeOf]);
+
+  if (!items) return failed ? <LoadingFailed onRetry={inbox.refresh} /> : <Waiting />;
+  const footer = () => {
+    if (loading === 'more') return <Waiting />;
+    return failed === 'more' ? <LoadingFailed onRetry={inbox.loadMore} /> : null;
+  };
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderRow(item)}
+      renderSectionHeader={({ section }) => (
+        <Text
+          role="heading"
+          variant="secondary15-500"
+          color="textSubtitle"
+          paddingHorizontal="s16"
+          paddingTop="s20"
+          paddingBottom="s4"
+        >
+          {section.key}
+        </Text>
+      )}
+      ListEmptyComponent={
+        <Box flex={1} justifyContent="center">
+          {count === 0 ? empty : null}
+        </Box>
+      }
+      ListFooterComponent={footer()}
+      initialNumToRender={30}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      refreshing={isRefreshing}
+      onRefresh={inbox.refresh}
+      onEndReachedThreshold={0.8}
+      onEndReached={() => {
+        if (failed !== 'more') inbox.loadMore();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

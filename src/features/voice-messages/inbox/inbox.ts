@@ -1,0 +1,108 @@
+import { createStore } from 'zustand';
+import type { UtcTime } from '@/api';
+import { dateKit } from '@/core/dates/dateKit';
+import { logError } from '@/core/errors/logError';
+import type { PagedResult } from '@/core/http/types';
+
+export const PAGE_SIZE = 10;
+
+type Load = 'first' | 'more';
+
+interface InboxState<Item> {
+  /** Absent until the first page is there. */
+  items?: Item[];
+  count: number;
+  loading?: Load;
+  failed?: Load;
+}
+
+export interface InboxSource<Item> {
+  /** Names the list in error records. */
+  name: string;
+  readPage(skip: number): Promise<PagedResult<Item>>;
+  onRefreshFailure?(failure: unknown): void;
+}
+
+/**
+ * The rows of one filter. A page begins at the number of rows held, and pages and deletions take turns: one that
+ * overtook the other would shift the backend's list under it, and a row would be lost. For the same reason the rows
+ * are not in the query cache, which reads a list again by the places that its pages once had.
+ */
+export function createInbox<Item extends { id: number }>({
+  name,
+  readPage,
+  onRefreshFailure,
+}: InboxSource<Item>) {
+  const store = createStore<InboxState<Item>>(() => ({ count: 0 }));
+  const { getState, setState } = store;
+  const asked = new Set<Load>();
+  let queue: Promise<unknown> = Promise.resolve();
+
+  function inTurn(step: () => Promise<void>) {
+    const outcome = queue.then(step);
+    queue = outcome.catch(() => {});
+    return outcome;
+  }
+
+  const hasMore = () => (getState().items?.length ?? 0) < getState().count;
+
+  async function read(load: Load) {
+    const held = load === 'more' ? (getState().items ?? []) : [];
+    setState({ loading: load, failed: undefined });
+    try {
+      const page = await readPage(held.length);
+      // A message that has come in meanwhile pushes a known one onto this page.
+      const added = (page.items ?? []).filter(({ id }) => !held.some((row) => row.id === id));
+      const before = load === 'more' ? (getState().items ?? []) : [];
+      setState({ items: [...before, ...added], count: added.length > 0 ? page.count : held.length });
+    } catch (failure) {
+      logError({ namespace: name, errorObject: failure });
+      if (load === 'first' && getState().items) onRefreshFailure?.(failure);
+      setState({ failed: load });
+    }
+  }
+
+  async function ask(load: Load) {
+    if (asked.has(load)) return;
+    asked.add(load);
+    await inTurn(async () => {
+      if (load === 'first' || hasMore()) await read(load);
+      asked.delete(load);
+      setState({ loading: undefined });
+    });
+  }
+
+  return {
+    store,
+    refresh: () => ask('first'),
+    loadMore: () => ask('more'),
+
+    async remove(id: number, request: () => Promise<unknown>) {
+      await inTurn(async () => {
+        await request();
+        const { items, count } = getState();
+        if (!items?.some((row) => row.id === id)) return;
+        setState({ items: items.filter((row) => row.id !== id), count: count - 1 });
+      });
+      // An empty list has no end to reach.
+      if (getState().items?.length === 0) ask('more');
+    },
+
+    update(id: number, change: Partial<Item>) {
+      setState({ items: getState().items?.map((row) => (row.id === id ? { ...row, ...change } : row)) });
+    },
+  };
+}
+
+/** By the days of the device, the newest first. */
+export function groupByDay<Item>(items: readonly Item[], timeOf: (item: Item) => UtcTime) {
+  const sections: { key: string; data: Item[] }[] = [];
+  const timed = items.map((item) => ({ item, time: dateKit(timeOf(item)) }));
+  for (const { item, time } of timed.sort((a, b) => b.time.diff(a.time))) {
+    const key = time.format('DD MMMM YYYY');
+    const last = sections.at(-1);
+    if (last?.key === key) last.data.push(item);
+    else sections.push({ key, data: [item] });
+  }
+  return sections;
+}

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { api, type VoiceMessage } from '@/api';
+import { useAction, useParams } from '@/core/hooks';
+import { useTranslation } from '@/i18n';
+import { Box, InfoItem, QueryView, Screen, Separator } from '@/ui/kit';
+import { MessageAudio } from '../audio/AudioCards';
+import { useCachedAudio } from '../audio/useCachedAudio';
+import { MessageFormView } from './MessageFormView';
+import { formatMoment, useOwnMetaData, VoiceMessageStatusChip } from './messageFacts';
+import { audienceOf, formOf, type MessageForm } from './messageForm';
+
+export function VoiceMessageDetailsScreen() {
+  const { t } = useTranslation('voiceMessages');
+  const navigation = useNavigation();
+  const { id, partnerLevels } = useParams('VoiceMessageDetails');
+
+  // Not kept: an answer from an earlier visit could offer to edit what is in review by now.
+  const query = api.user.voice.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0, gcTime: 0 } });
+  const metaData = useOwnMetaData([id], 'VoiceMessageDetailsScreen.getMetaData').get(id);
+  const cached = useCachedAudio('own', id);
+
+  const update = useAction({
+    name: 'VoiceMessageDetailsScreen',
+    perform: (form: MessageForm) => api.user.voice.update({ id, ...audienceOf(form) }),
+    outdates: [api.user.voice.getRangeUrl, api.user.voice.getSingleUrl],
+    onward: () => navigation.goBack(),
+  });
+
+  return (
+    <Screen title={t('voiceMessage')} showBackButtonText={false}>
+      <QueryView query={query}>
+        {(message) => (
+          <MessageFormView
+            // A message that has changed fills the form anew.
+            key={JSON.stringify(message)}
+            initial={formOf(message)}
+            partnerLevels={partnerLevels ?? message.partnerLevels}
+            save={message.status === 'notReviewed' ? { label: t('saveChanges'), action: update } : undefined}
+          >
+            <History message={message} />
+            <Separator />
+            <MessageAudio cached={cached} metaData={metaData} />
+          </MessageFormView>
+        )}
+      </QueryView>
+    </Screen>
+  );
+}
+
+const STEPS = [
+  ['created', 'createdAt'],
+  ['reviewed', 'reviewedAt'],
+  ['sent', 'sentAt'],
+] as const;
+
+function History({ message }: { message: VoiceMessage }) {
+  const { t } = useTranslation('voiceMessages');
+  return (
+    <Box gap="s12">
+      {message.status ? (
+        <InfoItem
+          name={t('voiceDetails.status')}
+          titleBoxValues={{ alignSelf: 'center' }}
+          ValueComponent={<VoiceMessageStatusChip status={message.status} />}
+        />
+      ) : null}
+      {STEPS.map(([step, field]) => {
+        const time = message[field];
+        return time ? (
+          <InfoItem key={step} name={t(`voiceDetails.${step}`)} value={formatMoment(time)} />
+        ) : null;
+      })}
+    </Box>
+  );
+}

@@ -1,0 +1,58 @@
+import { useMemo } from 'react';
+import { api, type DbVoiceMessageStatusEnumOptions as Status, type UtcTime, type VoiceMessage } from '@/api';
+import { formatDate } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { NON_BREAKABLE_SPACE } from '@/ui/constants';
+import { Text } from '@/ui/kit';
+import { Pill } from '@/ui/kit/Pill';
+import type { ColorToken } from '@/ui/theme';
+import { readMetaData } from '../audio/waveform';
+
+const STATUS_LOOKS: Record<Status, { backgroundColor: ColorToken; color: ColorToken }> = {
+  none: { backgroundColor: 'chipBackground', color: 'mainForeground' },
+  notReviewed: { backgroundColor: 'chipBackground', color: 'mainForeground' },
+  inReview: { backgroundColor: 'lightOrange', color: 'warning' },
+  approved: { backgroundColor: 'greenTag', color: 'green' },
+  sending: { backgroundColor: 'blueTag', color: 'mainForeground' },
+  sent: { backgroundColor: 'blueTag', color: 'mainForeground' },
+  rejected: { backgroundColor: 'red01', color: 'red' },
+};
+
+export function VoiceMessageStatusChip({ status }: { status: Status }) {
+  const { t } = useTranslation('voiceMessages');
+  // A status that is newer than the app has no chip.
+  if (!(status in STATUS_LOOKS)) return null;
+  return <Pill alignSelf="flex-start" {...STATUS_LOOKS[status]} text={t(`filter.${status}`)} />;
+}
+
+export const formatMoment = (time: UtcTime) => formatDate(time, 'MMMM D YYYY, HH:mm');
+
+export type PartnerLevels = VoiceMessage['partnerLevels'];
+
+/** How many of the recipients stand at each level. */
+export function LevelsLine({ partnerLevels }: { partnerLevels: PartnerLevels }) {
+  const { t } = useTranslation('voiceMessages');
+  if (!partnerLevels?.length) return null;
+  const entries = [...partnerLevels]
+    .sort((a, b) => a.level - b.level)
+    .map(({ level, count }) =>
+      t('voiceDetails.level', { number: ['', '-', level, `(${count ?? 0})`].join(NON_BREAKABLE_SPACE) }),
+    );
+  return (
+    <Text variant="secondary14-400" color="grayTitles">
+      {entries.join(', ')}
+    </Text>
+  );
+}
+
+/** The waveforms and lengths of a partner's own messages, by id. */
+export function useOwnMetaData(voiceIds: number[], namespace: string) {
+  const { data } = api.user.voice.useGetMetaDataQuery(
+    { voiceIds },
+    { query: { queryKey: [voiceIds], enabled: voiceIds.length > 0 } },
+  );
+  return useMemo(
+    () => readMetaData(data, ({ voiceMessageId }) => voiceMessageId, namespace),
+    [data, namespace],
+  );
+}

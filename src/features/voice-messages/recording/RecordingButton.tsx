@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { formatTime } from '@/core/utils';
+import { Box, COLORS } from '@/ui/kit';
+import { RoundButton } from '../audio/AudioCards';
+
+export const BUTTON_SIZE = 52;
+const RIPPLE_MS = 1200;
+const RING_DELAYS_MS = [0, 400, 800];
+const FADING_MS = 200;
+
+interface RecordingButtonProps {
+  label: string;
+  isRecording: boolean;
+  loading: boolean;
+  onPress: () => void;
+}
+
+export const RecordingButton = ({ isRecording, ...button }: RecordingButtonProps) => (
+  <Box>
+    {RING_DELAYS_MS.map((delay) => (
+      <Ring key={delay} delay={delay} isRecording={isRecording} />
+    ))}
+    <RoundButton icon="Microphone" size={BUTTON_SIZE} {...button} />
+  </Box>
+);
+
+function Ring({ delay, isRecording }: { delay: number; isRecording: boolean }) {
+  // At 1 the ring is at its widest and has faded away.
+  const spread = useSharedValue(1);
+  useEffect(() => {
+    const ripple = () => withTiming(1, { duration: RIPPLE_MS, easing: Easing.out(Easing.ease) });
+    spread.value = isRecording
+      ? withDelay(delay, withSequence(withTiming(0, { duration: 0 }), withRepeat(ripple(), -1)))
+      : withTiming(1, { duration: FADING_MS });
+  }, [spread, delay, isRecording]);
+  const style = useAnimatedStyle(() => ({
+    opacity: 0.6 * (1 - spread.value),
+    transform: [{ scale: 1 + spread.value / 2 }],
+  }));
+  return <Animated.View style={[styles.ring, style]} />;
+}
+
+/** The time since it was first drawn. By the clock, as timers rest while the app is away. */
+export function RecordingTimer() {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    const since = Date.now();
+    const timer = setInterval(() => setSeconds(Math.round((Date.now() - since) / 1000)), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return formatTime(seconds);
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: COLORS.darkBlue,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,166 @@
+import { useQuery } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useStore } from 'zustand';
+import { formatTime } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import type { Recording } from '@/platform/audio/types';
+import { Box, ButtonIcon, COLORS, Text } from '@/ui/kit';
+import { AudioLinearGradient, AudioPlaybackCard, RoundButton, usePlayButton } from '../audio/AudioCards';
+import { useAudioPlayback } from '../audio/useAudioPlayback';
+import { Bars, SeekableWaveformBars } from '../audio/WaveformBars';
+import { fileWaveform, roomForBars } from '../audio/waveform';
+import { BUTTON_SIZE, RecordingButton, RecordingTimer } from './RecordingButton';
+import type { VoiceRecording } from './useVoiceRecording';
+
+const INSET = 24;
+const WAVEFORM_HEIGHT = 56;
+
+/** As many as a card of this width has bars. */
+export const samplesFor = (cardWidth: number) => Math.max(roomForBars(cardWidth - 2 * INSET), 1);
+
+interface CardProps {
+  recorder: VoiceRecording;
+  samples: number;
+}
+
+/** Records, then lets the partner listen and keep or discard. */
+export function RecordingCards({ recorder, samples }: CardProps) {
+  const { recording, handleRejectAudio } = recorder;
+  if (!recording) return <AudioRecordCard recorder={recorder} samples={samples} />;
+  return <Review key={recording.uri} recording={recording} samples={samples} onReject={handleRejectAudio} />;
+}
+
+interface LargeCardProps {
+  waveform: ReactNode;
+  time: ReactNode;
+  caption: string;
+  children: ReactNode;
+}
+
+function LargeCard({ waveform, time, caption, children }: LargeCardProps) {
+  const { t } = useTranslation('voiceMessages');
+  return (
+    <AudioLinearGradient>
+      <Box minHeight={236} paddingVertical="sz12" alignItems="center" justifyContent="space-between">
+        <Text variant="secondary17-600" color="darkBlue">
+          {t('voiceMessage')}
+        </Text>
+        <Box alignSelf="stretch" height={WAVEFORM_HEIGHT} justifyContent="center" marginHorizontal="sz24">
+          {waveform}
+        </Box>
+        <Text variant="secondary16-500" color="darkBlue" style={{ fontVariant: ['tabular-nums'] }}>
+          {time}
+        </Text>
+        <Box flexDirection="row" gap="s30" marginVertical="sz4">
+          {children}
+        </Box>
+        <Text variant="secondary14-400" color="grayTitles" textAlign="center">
+          {caption}
+        </Text>
+      </Box>
+    </AudioLinearGradient>
+  );
+}
+
+function AudioRecordCard({ recorder, samples }: CardProps) {
+  const { t } = useTranslation('voiceMessages');
+  const isRecording = recorder.recorderState === 'recording';
+  const caption = t(isRecording ? 'tapToStopRecording' : 'tapToStartRecording');
+  return (
+    <LargeCard
+      waveform={<WaveformRecorder recorder={recorder} samples={samples} />}
+      time={isRecording ? <RecordingTimer /> : formatTime(0)}
+      caption={caption}
+    >
+      <RecordingButton
+        label={caption}
+        isRecording={isRecording}
+        loading={recorder.recorderState === 'busy'}
+        onPress={recorder.handleTriggerRecording}
+      />
+    </LargeCard>
+  );
+}
+
+/** A flat line that fills with what is heard, and then scrolls. */
+function WaveformRecorder({ recorder, samples }: CardProps) {
+  const heard = useStore(recorder.levels).slice(-samples);
+  // By the root, so that a quiet voice is seen too.
+  const bars = Array.from({ length: samples }, (_, place) => Math.sqrt(heard[place] ?? 0));
+  return <Bars bars={bars} played={heard.length} full={1} height={WAVEFORM_HEIGHT} />;
+}
+
+interface ReviewProps {
+  recording: Recording;
+  samples: number;
+  onReject: () => void;
+}
+
+function Review({ recording, samples, onReject }: ReviewProps) {
+  const { t } = useTranslation('common');
+  const [isAccepted, setAccepted] = useState(false);
+  const { data: waveform } = useQuery(fileWaveform(recording.uri, samples));
+  const file = { path: recording.uri, durationSeconds: recording.durationMs / 1000, waveform };
+
+  if (!isAccepted)
+    return <AudioPlayerCard {...file} onAccept={() => setAccepted(true)} onReject={onReject} />;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s25">
+      <Box flex={1}>
+        <AudioPlaybackCard {...file} />
+      </Box>
+      <ButtonIcon
+        iconName="Delete"
+        iconColor="red"
+        color="red"
+        textVariant="secondary14-400"
+        flexDirection="column"
+        onPress={onReject}
+      >
+        {t('delete')}
+      </ButtonIcon>
+    </Box>
+  );
+}
+
+interface AudioPlayerCardProps {
+  path: string;
+  durationSeconds: number;
+  waveform?: number[];
+  onAccept: () => void;
+  onReject: () => void;
+}
+
+function AudioPlayerCard({ waveform, onAccept, onReject, ...file }: AudioPlayerCardProps) {
+  const { t } = useTranslation('voiceMessages');
+  const playback = useAudioPlayback(file);
+  const { player, progress, isReady, durationMs, positionMs } = playback;
+  const button = { size: BUTTON_SIZE, disabled: !waveform || !isReady };
+  return (
+    <LargeCard
+      waveform={
+        waveform ? (
+          <SeekableWaveformBars
+            waveform={waveform}
+            progress={progress}
+            player={player}
+            height={WAVEFORM_HEIGHT}
+          />
+        ) : (
+          <ActivityIndicator color={COLORS.darkBlue} />
+        )
+      }
+      time={
+        durationMs > 0
+          ? formatTime(Math.max(Math.floor(durationMs / 1000) - Math.floor(positionMs / 1000), 0))
+          : ' '
+      }
+      caption={t('saveOrRerecord')}
+    >
+      <RoundButton {...button} isOutlined icon="XMark" label={t('controls.discard')} onPress={onReject} />
+      <RoundButton {...button} {...usePlayButton(playback)} />
+      <RoundButton {...button} isOutlined icon="Check" label={t('controls.keep')} onPress={onAccept} />
+    </LargeCard>
+  );
+}

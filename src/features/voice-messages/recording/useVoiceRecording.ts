@@ -1,0 +1,109 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { createStore, useStore } from 'zustand';
+import { warn } from '@/core/errors/logError';
+import { showToastMessage, translate } from '@/core/utils';
+import { audio } from '@/platform/audio';
+import type { Recording } from '@/platform/audio/types';
+import { files } from '@/platform/files';
+import { microphone } from '@/platform/microphone';
+import { triggerHapticFeedback } from '@/ui/kit';
+
+/** More than the widest card shows. */
+const LEVELS_KEPT = 200;
+
+interface RecorderState {
+  /** "busy" is between the others: the permission is asked, or the recorder starts or stops. */
+  recorderState: 'stopped' | 'busy' | 'recording';
+  recording?: Recording;
+}
+
+function remove({ uri }: Recording) {
+  try {
+    files.remove(uri);
+  } catch (failure) {
+    warn('A recording could not be removed:', failure);
+  }
+}
+
+function createRecorder() {
+  const store = createStore<RecorderState>(() => ({ recorderState: 'stopped' }));
+  // Apart from the rest, so that only the bars are drawn anew five times a second.
+  const levels = createStore<readonly number[]>(() => []);
+  let isInFront = true;
+  let isOpen = true;
+
+  async function change(step: () => Promise<'stopped' | 'recording'>) {
+    store.setState({ recorderState: 'busy' });
+    const recorderState = await step().catch((failure) => {
+      warn('The recorder failed:', failure);
+      if (isInFront) showToastMessage({ type: 'error', title: translate('voiceMessages:recordingFailed') });
+      return 'stopped' as const;
+    });
+    store.setState({ recorderState });
+    if (recorderState === 'stopped') levels.setState([], true);
+    else if (!isInFront) await stop();
+  }
+
+  const start = () =>
+    change(async () => {
+      const permission = await microphone.requestPermission();
+      if (!isInFront) return 'stopped';
+      if (permission === 'blocked') await microphone.openSettings();
+      if (permission !== 'granted') return 'stopped';
+      await audio.startRecording((level) =>
+        levels.setState((before) => [...before.slice(1 - LEVELS_KEPT), level], true),
+      );
+      return 'recording';
+    });
+
+  const stop = (): Promise<void> =>
+    change(async () => {
+      const recording = await audio.stopRecording();
+      if (isOpen) store.setState({ recording });
+      else remove(recording);
+      return 'stopped';
+    });
+
+  function handleRejectAudio() {
+    const { recording } = store.getState();
+    store.setState({ recording: undefined });
+    if (recording) remove(recording);
+  }
+
+  return {
+    store,
+    levels,
+    handleRejectAudio,
+    handleTriggerRecording() {
+      triggerHapticFeedback('impactMedium');
+      const { recorderState } = store.getState();
+      if (recorderState === 'stopped') start();
+      if (recorderState === 'recording') stop();
+    },
+    whileInFront() {
+      isInFront = true;
+      return () => {
+        isInFront = false;
+        if (store.getState().recorderState === 'recording') stop();
+      };
+    },
+    whileOpen() {
+      isOpen = true;
+      return () => {
+        isOpen = false;
+        handleRejectAudio();
+      };
+    },
+  };
+}
+
+/** One recording at a time. The microphone is on only while the screen is in front, and no file outlives it. */
+export function useVoiceRecording() {
+  const [{ store, whileInFront, whileOpen, ...recorder }] = useState(createRecorder);
+  useFocusEffect(useCallback(() => whileInFront(), [whileInFront]));
+  useEffect(() => whileOpen(), [whileOpen]);
+  return { ...useStore(store), ...recorder };
+}
+
+export type VoiceRecording = ReturnType<typeof useVoiceRecording>;
