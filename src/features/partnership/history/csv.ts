@@ -1,0 +1,27 @@
+import type { WalletOperationsRow } from '@/api';
+import { formatDateUtc } from '@/core/dates/formatDate';
+import { plain } from '../figures';
+
+type Column = [header: string, field: (row: WalletOperationsRow) => string];
+
+const amount = (figure: number) => plain(Number(figure) || 0);
+
+/** The headers are English in every language: spreadsheets are built on them. */
+const COLUMNS: Column[] = [
+  ['ID', ({ id }) => String(id)],
+  ['Date', ({ reportFor }) => (reportFor ? formatDateUtc(reportFor, 'YYYY-MM-DD') : '')],
+  ['Rebate', ({ rebate }) => amount(rebate)],
+  ['Cashback', ({ cashback }) => amount(cashback)],
+  ['Additional Commission', ({ additionalCommission }) => amount(additionalCommission)],
+  ['Withdrawal to Wallet', ({ withdrawal }) => amount(withdrawal)],
+];
+
+/** Without quotes, a byte-order mark or a last line feed. */
+export function toCsv(rows: readonly WalletOperationsRow[], withCashback: boolean): string {
+  const columns = COLUMNS.filter(([header]) => withCashback || header !== 'Cashback');
+  const lines = [
+    columns.map(([header]) => header),
+    ...rows.map((row) => columns.map(([, field]) => field(row))),
+  ];
+  return lines.map((fields) => fields.join(',')).join('\n');
+}

@@ -1,0 +1,106 @@
+import type { WalletOperationsRow, WalletOperationsSummary } from '@/api';
+import { formatMoney, logError, saveFile } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { Box, Button, DataTable, Icon, Separator, Stub, Text } from '@/ui/kit';
+import { plain } from '../figures';
+import { RowBlockCell } from '../parts';
+import { toCsv } from './csv';
+
+const TEXTS = 'partnershipSection.walletHistoryTable';
+
+interface SummaryProps {
+  summary: WalletOperationsSummary;
+  /** Only who receives cashback is shown any. */
+  isRecipient: boolean;
+}
+
+const aboveNought = (total: number) => (total > 0 ? plain(total) : '-');
+
+export function WalletHistorySummary({ summary, isRecipient }: SummaryProps) {
+  const { t } = useTranslation('settings');
+  return (
+    <Box gap="s12" padding="s16" borderRadius={12} backgroundColor="greyCards">
+      <Box flexDirection="row" gap="s12">
+        <RowBlockCell value={aboveNought(summary.total)} description={t(`${TEXTS}.totalCommissions`)} />
+        <RowBlockCell value={aboveNought(summary.totalRebate)} description={t(`${TEXTS}.rebates`)} />
+      </Box>
+      <Separator />
+      <Box flexDirection="row" gap="s12">
+        <RowBlockCell
+          value={aboveNought(summary.totalAdditionalCommission)}
+          description={t(`${TEXTS}.addComission`)}
+        />
+        {isRecipient && summary.totalCashback > 0 ? (
+          <RowBlockCell value={plain(summary.totalCashback)} description={t(`${TEXTS}.cashbacks`)} />
+        ) : null}
+      </Box>
+    </Box>
+  );
+}
+
+interface RowsProps extends Pick<SummaryProps, 'isRecipient'> {
+  data: WalletOperationsRow[];
+}
+
+/** Saves the rows that are shown. */
+export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
+  const handleDownloadCSV = () => {
+    try {
+      saveFile({ data: toCsv(data, isRecipient), mimeType: 'text/csv', fileName: 'wallet-history.csv' });
+    } catch (errorObject) {
+      logError({ namespace: 'DownloadCSVButton', errorObject });
+      dialogs.alert('Error', 'Failed to download CSV file');
+    }
+  };
+  return (
+    <Button variant="greyButton" size="md" gap="s8" onPress={handleDownloadCSV}>
+      <Icon name="Download" width={18} />
+      <Text variant="secondary15-500">CSV</Text>
+    </Button>
+  );
+}
+
+const inDollars = (amount: number) => formatMoney(amount, { currency: 'USD' });
+
+export function WalletHistoryTable({ data, isRecipient }: RowsProps) {
+  const { t } = useTranslation('settings');
+  const column = (key: string, label: string, width: number, cell: (row: WalletOperationsRow) => string) => ({
+    key,
+    label,
+    width,
+    cell,
+  });
+  const columns = [
+    column('id', 'ID', 50, (row) => String(row.id)),
+    column('date', t(`${TEXTS}.date`), 120, (row) => row.reportFor),
+    column('rebate', t(`${TEXTS}.rebates`), 100, (row) => plain(row.rebate)),
+    column('cashback', t(`${TEXTS}.cashbacks`), 100, (row) => plain(row.cashback)),
+    column('addCommissionInUsd', t(`${TEXTS}.addComission`), 200, (row) =>
+      inDollars(row.additionalCommission),
+    ),
+    column('withdrawalToWallet', t(`${TEXTS}.withdrawalToWallet`), 200, (row) => inDollars(row.withdrawal)),
+  ].filter(({ key }) => isRecipient || key !== 'cashback');
+
+  return (
+    <DataTable
+      headers={columns}
+      data={data}
+      emptyComponent={
+        <Stub image={<Icon name="EmptyInvestors" width={110} height={100} />}>{t(`${TEXTS}.noHistory`)}</Stub>
+      }
+      renderRow={(row, place) => (
+        <>
+          {place > 0 ? <Separator /> : null}
+          <Box role="row" flexDirection="row" paddingVertical="s12">
+            {columns.map(({ key, width, cell }) => (
+              <Text key={key} variant="secondary14-400" color="textPrimary" width={width}>
+                {cell(row)}
+              </Text>
+            ))}
+          </Box>
+        </>
+      )}
+    />
+  );
+}

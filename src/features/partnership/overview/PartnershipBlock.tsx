@@ -1,0 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import Decimal from 'decimal.js';
+import { useState } from 'react';
+import { api, type PartnerReportFilter, type PartnerReportSummary } from '@/api';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { formatMoney } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { DATE_VALUES } from '@/ui/constants';
+import { Box, Icon, LoadingFailed, Pressable, QueryView, Separator, Text } from '@/ui/kit';
+import { DateFilter, SwitchOption } from '@/ui/sheets';
+import { UNKNOWN } from '../figures';
+import { CardIcon, CardTitle, PartnershipCard, RowBlockCell, TextLink } from '../parts';
+import { SecuritiesInfo } from './SecuritiesInfo';
+import { WithdrawToWallet } from './WithdrawToWallet';
+
+/** What the partner has earned in a period, and what can be taken out. */
+export function PartnershipBlock() {
+  const { t } = useTranslation('settings');
+  const [filter, setFilter] = useState<PartnerReportFilter>(() => ({
+    showOnlyAssignedAccounts: false,
+    from: DATE_VALUES.today.from.toISOString(),
+    to: DATE_VALUES.today.to.toISOString(),
+  }));
+  const summary = api.user.partner.report.summary.useGetSummaryQuery(filter, {
+    query: { queryKey: [filter], staleTime: 0 },
+  });
+  const wallet = api.user.wallet.useQuerySingleQuery(
+    { type: 'commission' },
+    { query: { queryKey: ['commission'], staleTime: 0 } },
+  );
+  // Who has never earned a commission has no such wallet.
+  const balance = wallet.data === null ? 0 : wallet.data?.balanceInUsd;
+
+  const choose = (change: Partial<PartnerReportFilter>) => {
+    setFilter({ ...filter, ...change });
+    wallet.refetch();
+  };
+
+  return (
+    <PartnershipCard>
+      <Box flexDirection="row" alignItems="center" gap="s12">
+        <CardIcon name="Chart" />
+        <CardTitle>{t('partnershipSection.partnershipOverview')}</CardTitle>
+      </Box>
+      <DateFilter
+        defaultValue="today"
+        CustomFilterButton={FilterButton}
+        onSelectDateRange={({ from, to }) => choose({ from: from?.toISOString(), to: to?.toISOString() })}
+      />
+      {summary.isError && !summary.data ? (
+        <LoadingFailed onRetry={() => summary.refetch()} />
+      ) : (
+        <Results summary={summary.data} />
+      )}
+      <SwitchOption
+        label={t('partnershipSection.onlyAssignedAccounts')}
+        textProps={{ variant: 'secondary15-400' }}
+        value={filter.showOnlyAssignedAccounts}
+        onChangeValue={(showOnlyAssignedAccounts) => choose({ showOnlyAssignedAccounts })}
+      />
+      <Separator />
+      <QueryView query={wallet} waiting={<AvailableForWithdrawal />}>
+        {() => <AvailableForWithdrawal walletBalance={balance} />}
+      </QueryView>
+      <WithdrawToWallet availableToWithdraw={balance} />
+    </PartnershipCard>
+  );
+}
+
+const FilterButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    justifyContent="center"
+    paddingVertical="s10"
+    paddingHorizontal="s36"
+    borderWidth={1}
+    borderRadius={10}
+    borderColor="partnershipCardBorder"
+    onPress={onPress}
+  >
+    <Text variant="secondary15-500" textAlign="center" numberOfLines={1}>
+      {label}
+    </Text>
+    <Box position="absolute" end={12}>
+      <Icon name="ChevronDownSmall" width={16} />
+    </Box>
+  </Pressable>
+);
+
+/** The captions stand while the figures are on their way, so that the card keeps its height. */
+function Results({ summary }: { summary?: PartnerReportSummary }) {
+  const { t } = useTranslation('settings');
+  const securities = summary?.securities ?? [];
+  const total = (figure: 'commissionEarned' | 'totalVolumeInLotsUsd') =>
+    Decimal.sum(0, ...securities.map((security) => security[figure] ?? 0)).toNumber();
+  const help = t('partnershipSection.commissionedEarnedTooltip');
+
+  return (
+    <>
+      <Box flexDirection="row" gap="s12">
+        <RowBlockCell
+          value={summary ? formatMoney(total('commissionEarned'), { currency: 'USD' }) : UNKNOWN}
+          description={t('partnershipSection.commissionedEarned')}
+          help={help}
+        />
+        <RowBlockCell
+          value={summary ? String(summary.numberClientOfReferrals ?? 0) : UNKNOWN}
+          description={t('partnershipSection.referredClients')}
+        />
+      </Box>
+      <Box flexDirection="row" gap="s12">
+        <RowBlockCell
+          value={summary ? String(summary.numberAccountOfReferrals ?? 0) : UNKNOWN}
+          description={t('partnershipSection.referredAccount')}
+        />
+        <RowBlockCell
+          value={
+            <SecuritiesInfo tradedVolume={summary && total('totalVolumeInLotsUsd')} securities={securities} />
+          }
+          description={t('partnershipSection.tradedVolume')}
+          help={help}
+        />
+      </Box>
+    </>
+  );
+}
+
+function AvailableForWithdrawal({ walletBalance = Number.NaN }: { walletBalance?: number }) {
+  const { t } = useTranslation('settings');
+  const { navigate } = useNavigation();
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s8">
+      <Text variant="secondary15-400" color="partnershipSecondColor">
+        {t('partnershipSection.availableForWithdrawal')}
+      </Text>
+      <TextLink variant="secondary16-600" onPress={() => navigate(MainStackScreens.WalletHistory)}>
+        {formatMoney(walletBalance, { currency: 'USD', currencyFormat: 'code', currencyPosition: 'right' })}
+      </TextLink>
+    </Box>
+  );
+}

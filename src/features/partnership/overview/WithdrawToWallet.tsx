@@ -1,0 +1,107 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useRef } from 'react';
+import { z } from 'zod';
+import { api, type Wallet } from '@/api';
+import { requiredText } from '@/core/forms/rules';
+import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
+import { showToastMessage } from '@/core/utils';
+import { translate, useTranslation } from '@/i18n';
+import { BottomSheetCustom, Box, Button, FormInput, Icon, SubmitButton, Text, useSheet } from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+
+const createWithdrawToWalletFormSchema = (commission: number) =>
+  z.object({
+    amount: requiredText('settings:partnershipSection.amountInUsd')
+      .transform((text) => Number.parseFloat(text))
+      .refine((amount) => amount <= commission, {
+        error: () => translate('settings:partnershipSection.withdrawToWalletErrorFunds', { commission }),
+        abort: true,
+      })
+      .refine((amount) => amount > 0, {
+        error: () => translate('common:forms.errors.amount_should_be_greater', { amount: 0 }),
+      }),
+  });
+
+function idOf(wallets: Wallet[], type: Wallet['type']) {
+  const wallet = wallets.find((one) => one.type === type);
+  if (!wallet) throw new Error(`There is no ${type} wallet`);
+  return wallet.id;
+}
+
+/** Moves commission into the primary wallet; not before it is known how much there is. */
+export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?: number }) {
+  const { t } = useTranslation('settings');
+  const sheet = useSheet();
+  const { control, handleSubmit, getValues, trigger } = useValidatedForm(
+    zodResolver(createWithdrawToWalletFormSchema(availableToWithdraw ?? 0)),
+    { amount: '' },
+  );
+  // The amount stays in the form, and the balance may have fallen below it.
+  useEffect(() => {
+    if (availableToWithdraw !== undefined && getValues('amount')) trigger('amount');
+  }, [availableToWithdraw, getValues, trigger]);
+
+  // The button can still be touched while the sheet slides away.
+  const isAsking = useRef(false);
+  const withdraw = useAction({
+    name: 'WithdrawToWallet',
+    key: 'commission',
+    movesMoney: true,
+    perform: async (amountInUsd: number) => {
+      // Asked anew: the commission wallet may be younger than the list that the app holds.
+      const wallets = await api.user.wallet.getAll();
+      await api.user.funds.fromWalletToWallet(idOf(wallets, 'commission'), idOf(wallets, 'primary'), {
+        amountInUsd,
+      });
+    },
+    onSuccess: () =>
+      showToastMessage({ type: 'success', title: t('partnershipSection.withdrawToWalletSuccess') }),
+    onward: () => {
+      isAsking.current = false;
+      sheet.current?.dismiss();
+    },
+  });
+
+  return (
+    <>
+      <Button
+        variant="primary"
+        size="md"
+        gap="s8"
+        disabled={availableToWithdraw === undefined}
+        onPress={() => {
+          isAsking.current = true;
+          sheet.current?.present();
+        }}
+      >
+        <Icon name="VerticalArrowDown" width={18} color={COLORS.white} />
+        <Text variant="secondary15-500" color="textInverted">
+          {t('partnershipSection.withdrawToWallet')}
+        </Text>
+      </Button>
+      <BottomSheetCustom ref={sheet} header={t('partnershipSection.enterAmount')}>
+        <BottomSheetView>
+          <Box gap="s24" paddingHorizontal="s16" paddingBottom="s32">
+            <FormInput
+              asBottomSheet
+              control={control}
+              name="amount"
+              label={t('partnershipSection.amountInUsd')}
+              placeholder={t('partnershipSection.amount')}
+              keyboardType="number-pad"
+            />
+            <SubmitButton
+              control={control}
+              loading={withdraw.isBusy}
+              onPress={handleSubmit(({ amount }) => isAsking.current && withdraw.run(amount))}
+            >
+              {t('partnershipSection.submit')}
+            </SubmitButton>
+          </Box>
+        </BottomSheetView>
+      </BottomSheetCustom>
+    </>
+  );
+}

@@ -1,0 +1,127 @@
+import { StyleSheet } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { api, type MainIbSummary } from '@/api';
+import { dateKit, formatMoney } from '@/core/utils';
+import { isRTL, useTranslation } from '@/i18n';
+import { Box, QueryView, Text } from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
+import { plain } from '../figures';
+import { CardTitle, MoreInfo, PartnershipCard } from '../parts';
+import { ascending, daysLeftInMonth, type Level, parseLotsToWidthCoeff } from './levels';
+
+const TEXTS = 'partnershipSection.partnerCommission';
+const BAR_HEIGHT = 14;
+const POINT = 3.8571;
+
+/** The levels that the direct clients' lots can reach in this month, and how far they have come. */
+export function AdditionalCommission() {
+  const { t } = useTranslation('settings');
+  const summary = api.user.partner.brimora.main.ib.useGetSummaryQuery(undefined, { query: { queryKey: [] } });
+
+  return (
+    <PartnershipCard>
+      <Box gap="s8">
+        <CardTitle help={t(`${TEXTS}.titleTooltip`)}>{t(`${TEXTS}.title`)}</CardTitle>
+        <Text variant="secondary14-400">{t(`${TEXTS}.description`)}</Text>
+      </Box>
+      <Box
+        alignSelf="flex-start"
+        paddingHorizontal="s12"
+        paddingVertical="s4"
+        borderRadius={16}
+        backgroundColor="greenTag"
+      >
+        <Text variant="secondary13-500" color="partnershipBadgeColor">
+          {t(`${TEXTS}.daysLeft`, { days: daysLeftInMonth(dateKit()) })}
+        </Text>
+      </Box>
+      <QueryView query={summary}>{(data) => <AdditionalCommissionProgress summary={data} />}</QueryView>
+      <MoreInfo>
+        <Text variant="secondary14-400">{t(`${TEXTS}.showMore`)}</Text>
+      </MoreInfo>
+    </PartnershipCard>
+  );
+}
+
+function AdditionalCommissionProgress({ summary }: { summary: MainIbSummary }) {
+  const { t } = useTranslation('settings');
+  const levels = ascending(summary.levels);
+  const lots = summary.lotsInUsd ?? 0;
+  const commission = summary.commissionInUsd ?? 0;
+
+  return (
+    <Box gap="s6">
+      <Labels start="$0" levels={levels} figure="commissionInUsd" reached={commission} />
+      <Box flexDirection="row" height={BAR_HEIGHT} borderRadius={4} overflow="hidden">
+        {levels.map(({ id }, place) => (
+          <Box
+            key={id}
+            flex={1}
+            backgroundColor="gray100"
+            borderColor="gray300"
+            borderEndWidth={place < levels.length - 1 ? 1 : 0}
+          />
+        ))}
+        <ProgressArrow share={parseLotsToWidthCoeff(lots, levels)} />
+        <Box
+          style={StyleSheet.absoluteFill}
+          alignItems="flex-start"
+          justifyContent="center"
+          paddingStart="s4"
+        >
+          <Text variant="secondary8-400" color="summerDark" lineHeight={BAR_HEIGHT} numberOfLines={1}>
+            {t(`${TEXTS}.paidLots`, {
+              commission: formatMoney(commission, { currency: 'USD', separator: '', maxFractionDigits: 0 }),
+              lots: plain(lots),
+            })}
+          </Text>
+        </Box>
+      </Box>
+      <Labels start="0" levels={levels} figure="lotsInUsd" reached={lots} />
+    </Box>
+  );
+}
+
+interface LabelsProps {
+  start: string;
+  levels: Level[];
+  figure: 'commissionInUsd' | 'lotsInUsd';
+  reached: number;
+}
+
+/** One figure of each level, centred on the end of its step; the outer ones stay within the bar. */
+function Labels({ start, levels, figure, reached }: LabelsProps) {
+  const label = (text: string, isReached: boolean) => (
+    <Text variant="secondary12-500" color={isReached ? 'summerDark' : 'partnershipMainColor'}>
+      {text}
+    </Text>
+  );
+  return (
+    <Box flexDirection="row">
+      <Box flex={1} alignItems="flex-start">
+        {label(start, reached !== 0)}
+      </Box>
+      {levels.map(({ id, [figure]: value }, place) => {
+        const isLast = place === levels.length - 1;
+        return (
+          <Box key={id} flex={isLast ? 1 : 2} alignItems={isLast ? 'flex-end' : 'center'}>
+            {label(plain(value), value > 0 && value <= reached)}
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const ProgressArrow = ({ share }: { share: number }) =>
+  share > 0 ? (
+    <Box position="absolute" start={0} width={`${100 * share}%`} flexDirection="row" opacity={0.8}>
+      <Box flex={1} style={{ backgroundColor: COLORS.barChartGreen }} />
+      <Svg width={POINT} height={BAR_HEIGHT}>
+        <Path
+          d={isRTL ? `M${POINT} 0L0 7l${POINT} 7z` : `M0 0l${POINT} 7L0 14z`}
+          fill={COLORS.barChartGreen}
+        />
+      </Svg>
+    </Box>
+  ) : null;

@@ -1,0 +1,20 @@
+import type { Dayjs } from 'dayjs';
+import type { MainIbSummary } from '@/api';
+
+export type Level = MainIbSummary['levels'][number];
+
+export const ascending = (levels: readonly Level[] | null | undefined) =>
+  [...(levels ?? [])].sort((one, other) => one.lotsInUsd - other.lotsInUsd);
+
+/** How much of the bar the lots fill, from 0 to 1. Each of the ascending levels has an equal part of it. */
+export function parseLotsToWidthCoeff(lots: number, levels: readonly Level[]): number {
+  if (levels.length === 0 || lots < 0) return 0;
+  const reached = levels.filter(({ lotsInUsd }) => lotsInUsd <= lots).length;
+  const next = levels[reached];
+  if (!next) return 1;
+  const start = levels[reached - 1]?.lotsInUsd ?? 0;
+  return (reached + (lots - start) / (next.lotsInUsd - start)) / levels.length;
+}
+
+/** Counted by the calendar, since a day on which the clocks change has not 24 hours. */
+export const daysLeftInMonth = (now: Dayjs) => now.daysInMonth() - now.date();

@@ -1,0 +1,138 @@
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { api, type TelegramBot } from '@/api';
+import { env } from '@/core/env';
+import { useKeyboard } from '@/core/hooks';
+import { openOutside } from '@/core/utils';
+import { Trans, useTranslation } from '@/i18n';
+import { Box, Button, Input, Text } from '@/ui/kit';
+import { BotTokenPicture } from '../pictures';
+import { CopyInput, ModalStep } from './toolCard';
+
+const STEPS = 'telegramBot.settingsModalSteps';
+
+interface BotConfigurationProps {
+  /** Nothing for a new one. */
+  bot?: TelegramBot;
+  onSave: (token: string) => void;
+}
+
+/** The content of the sheet: how to make a bot, then its link or the field for a new one's token. */
+export function BotConfiguration({ bot, onSave }: BotConfigurationProps) {
+  const { t } = useTranslation('settings');
+  const scroll = useRef<BottomSheetScrollViewMethods>(null);
+  const showEnd = useCallback(() => scroll.current?.scrollToEnd(), []);
+
+  return (
+    <BottomSheetScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+      <Box gap="s12" paddingHorizontal="s16" paddingBottom="s16">
+        <ModalStep
+          step={1}
+          subTitle={
+            <Trans
+              i18nKey={`settings:${STEPS}.step1.subtitle`}
+              components={{
+                button: (
+                  <Text
+                    role="link"
+                    variant="secondary14-400"
+                    color="summerDark"
+                    textDecorationLine="underline"
+                    onPress={() => openOutside(env.BOT_CREATION_URL)}
+                  />
+                ),
+              }}
+            />
+          }
+        />
+        <ModalStep step={2} subTitle={t(`${STEPS}.step2.subtitle`)}>
+          <BotTokenPicture />
+        </ModalStep>
+        <ModalStep step={3} subTitle={t(`${STEPS}.step3.subtitle`)} />
+        <ModalStep step={4} subTitle={t(`${STEPS}.step4.subtitle`)} />
+        {bot ? (
+          <Box onLayout={showEnd}>
+            <BotLink link={bot.shareLinkUrl} />
+          </Box>
+        ) : (
+          <TokenEntry onSave={onSave} showEnd={showEnd} />
+        )}
+      </Box>
+    </BottomSheetScrollView>
+  );
+}
+
+function BotLink({ link }: { link: string }) {
+  const { t } = useTranslation('settings');
+  return (
+    <CopyInput
+      title={t('telegramBot.shareLinkTitleModal')}
+      value={link}
+      numberOfLines={1}
+      backgroundColor="greyCards"
+    />
+  );
+}
+
+const REFUSALS = { invalid: 'invalid', alreadyUsed: 'used', valid: undefined } as const;
+
+/** Long enough for the sheet to have made room for the keyboard or for a new line. */
+const SETTLING_MS = 300;
+
+function TokenEntry({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'> & { showEnd: () => void }) {
+  const { t } = useTranslation('settings');
+  const [token, setToken] = useState('');
+  // An answer belongs to the token it was asked for, and both are forgotten when the field changes.
+  const check = api.user.partner.telegram.bots.useValidateAccessTokenQuery(token, {
+    query: { queryKey: [token], enabled: false, gcTime: 0 },
+  });
+  const answer = check.isFetching || check.isError ? undefined : check.data;
+  const refusal = check.isError && !check.isFetching ? 'error' : answer && REFUSALS[answer.isValid];
+  const isValid = answer?.isValid === 'valid';
+  const link = isValid ? answer.botShareLink : undefined;
+
+  const { keyboardHeight } = useKeyboard();
+  useEffect(() => {
+    if (!link && !refusal && !keyboardHeight) return;
+    const timer = setTimeout(showEnd, SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [link, refusal, keyboardHeight, showEnd]);
+
+  return (
+    <Box gap="s8" paddingTop="s8">
+      <Text variant="secondary14-400">{t('telegramBot.botEnterTokenTitle')}</Text>
+      <Box flexDirection="row" alignItems="flex-start" gap="s8">
+        <Input
+          asBottomSheet
+          containerProps={{ flex: 1 }}
+          placeholder={t('enterBotToken')}
+          autoCorrect={false}
+          autoComplete="off"
+          value={token}
+          errorText={refusal && { message: t(`telegramBot.tokenCheckErrors.${refusal}`) }}
+          onChangeText={setToken}
+        />
+        <Button
+          variant="primary"
+          size="md"
+          height={45}
+          paddingHorizontal="s20"
+          disabled={!token}
+          loading={check.isFetching}
+          onPress={() => check.refetch()}
+        >
+          {t('telegramBot.check')}
+        </Button>
+      </Box>
+      {isValid ? (
+        <Text variant="secondary14-400" color="summerDark">
+          {t('telegramBot.tokenValidMessage')}
+        </Text>
+      ) : null}
+      {link ? <BotLink link={link} /> : null}
+      <Button variant="primary" size="lg" marginTop="sz22" disabled={!link} onPress={() => onSave(token)}>
+        {t('common:save')}
+      </Button>
+    </Box>
+  );
+}
