@@ -12,11 +12,9 @@ const text = (page: Page, words: string) => page.getByText(words, { exact: true 
 const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-/** The button of the open sheet, which is drawn after the screen's. */
-async function confirmation(page: Page, name: string) {
-  await button(page, 'Close').waitFor();
-  return button(page, name).last();
-}
+/** The only button of the open sheet; the screen below has one of the same name. */
+const confirmation = (page: Page) =>
+  page.getByText(/^(By connecting|Are you sure)/).locator('xpath=following::button[1]');
 
 const JOIN = 'user.contest.participant.join';
 const UPDATE = 'user.contest.participant.updateInfo';
@@ -36,15 +34,15 @@ journey(
 
     backend.fail(JOIN, 'refusal', { once: true });
     await group(page, '5100101').getByRole('button', { name: 'Join' }).click();
-    await (await confirmation(page, 'Join')).click();
+    await confirmation(page).click();
     await text(page, 'Error').waitFor();
 
     // The second try is taken once, and is told although its screen has gone.
     const release = backend.hold(JOIN);
-    await pressTwice(await confirmation(page, 'Join'));
+    await pressTwice(confirmation(page));
     await backend.received(JOIN, 2);
     await device((phone) => phone.back());
-    await page.getByText('By connecting').waitFor({ state: 'hidden' });
+    await confirmation(page).waitFor({ state: 'hidden' });
     await device((phone) => phone.back());
     await group(page, '5100101').waitFor({ state: 'detached' });
     release();
@@ -60,7 +58,7 @@ journey(
 
     // Leaving takes the last page away.
     await button(page, 'Leave Contest').click();
-    await (await confirmation(page, 'Leave Contest')).click();
+    await confirmation(page).click();
     await text(page, 'You have successfully left the contest.').waitFor();
     await text(page, 'PipHunter991').waitFor();
     await button(page, 'Join Contest').click();
@@ -79,7 +77,7 @@ journey(
     await group(page, 'Demo Derby').getByRole('button', { name: 'Open Details' }).click();
     await button(page, 'Join Contest').click();
     await text(page, 'New Demo account will be created automatically').waitFor();
-    await (await confirmation(page, 'Join')).click();
+    await confirmation(page).click();
     await button(page, 'Leave Contest').waitFor();
     expect((await backend.received(JOIN)).params).toEqual({ contestId: '2' });
 

@@ -233,14 +233,19 @@ journey(
       await backend.received('user.ct.investor.update', ordinal);
       await sees(equity());
     };
-    backend.answer('user.partner.getInfo', { referralCode: 'K7Q2M9', isMain: false });
     await enter('Investment results');
     await field('Search').fill('CARRY');
     await sees(equity());
     await refresh(1);
     expect(await button(/Steady Harbour.*risk/).count()).toBe(0);
 
+    // Without the sharer's code the link would bring them nothing.
+    const undo = backend.fail('user.partner.getInfo', 'lost');
     await press('Share strategy');
+    await button('Retry').waitFor();
+    undo();
+    backend.answer('user.partner.getInfo', { referralCode: 'K7Q2M9', isMain: false });
+    await press('Retry');
     await press(/^Copy https/);
     await sees('Link copied');
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
@@ -271,9 +276,14 @@ journey(
   async ({ page, world, backend, device }) => {
     const { enter, tab, press, button, sees, field, toggle, choose, closeSheet, sheetsGone } = on(page);
     await enter('For money manager');
+    const ACCOUNTS = 'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers';
+    backend.fail(ACCOUNTS, 'refusal', { once: true });
+    const refused = page.waitForResponse(new RegExp(ACCOUNTS));
     await press('Create Strategy');
+    await (await refused).finished();
+    await press(/^Trading Account/);
+    await choose('Retry', '4100102 Balance 250.13 USD');
     await field('Strategy Name').fill('Calm Seas');
-    await choose(/^Trading Account/, '4100102 Balance 250.13 USD');
     await press('Trades History Form');
     await page.locator('dialog input').fill('2024-03-15');
     await press('OK');
@@ -444,6 +454,19 @@ journey(
     await press(`Disconnect Investor ${login}`);
     await press('Disconnect');
     await sees('No data');
+    await sheetsGone();
+    // Clearing the search drops the connection dates too.
+    await press('Date');
+    await press('Previous month');
+    await press(/^(\w+ 10,|10 \w+) \d{4}$/);
+    await press(/^(\w+ 20,|20 \w+) \d{4}$/);
+    const ranged = page.waitForRequest((request) => /attachedFromAt/.test(request.postData() ?? ''));
+    await press('Submit');
+    expect((await ranged).postDataJSON()).toMatchObject({
+      login: Number(login),
+      attachedFromAt: expect.stringContaining('-10T00:00:00.000Z'),
+      attachedToAt: expect.stringContaining('-20T23:59:59.999Z'),
+    });
     await sheetsGone();
     await field('Search by account number').fill('');
     await sees('li.na@mail.example');

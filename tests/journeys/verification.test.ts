@@ -41,7 +41,7 @@ async function fillPersonalSection(page: Page) {
 }
 
 journey(
-  'the newcomer goes from nothing to verified',
+  'the newcomer goes from nothing to verified, and on to a first deposit',
   {
     as: WITH_PLUS,
     settings: { ENV: 'prod' },
@@ -136,6 +136,10 @@ journey(
       { verification_type: 'manual_documents', country_id: 1, document_type: 'passport' },
       { verification_type: 'address', city: 'Leeds', document_type: 'bank_statement' },
     ]);
+
+    await button(page, 'Balance: $ 0.00').waitFor();
+    await button(page, /Make your first deposit/).click();
+    await page.getByRole('radio', { name: 'Bank card' }).waitFor();
   },
 );
 

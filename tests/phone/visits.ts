@@ -141,7 +141,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
 
   // Copy trading
   CopytradeScreen: [
-    {},
+    { presses: ['Sort by'] },
     ...[2, 4].map((targetTabId) => ({ as: ILSE, params: () => ({ targetTabId }) })),
     { as: MATEUS, params: () => ({ targetTabId: 3 }) },
   ],
@@ -159,12 +159,13 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   },
   ActiveStrategyDetailsScreen: {
     as: ILSE,
+    presses: ['Share strategy', 'Disconnect'],
     params: async (api) => ({ strategy: first(await api.user.ct.investor.getAll()) }),
   },
-  CreateStrategyScreen: {},
+  CreateStrategyScreen: { presses: [/^Trading Account/] },
   MyStrategyOverviewScreen: {
     as: MATEUS,
-    presses: ['Commission', 'Investors', 'Settings'],
+    presses: ['Commission', 'Investors', 'Settings', /^Password Description/],
     params: async (api) => ({ strategy: first(await api.user.ct.manager.getAll()) }),
   },
 

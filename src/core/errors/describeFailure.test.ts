@@ -15,6 +15,7 @@ it.each([
     new Error('No file at https://a.example/api.x/7?token=secret&a=1'),
     'No file at https://a.example/api.x/7',
   ],
+  ["/api.x?id=7&password=it's+secret failed", '/api.x failed'],
   ['brimora://guest/recovery-password/12/secret', 'brimora://guest/recovery-password'],
   [{ pin: '1234' }, 'Unknown failure'],
 ])('records %s as "%s"', (failure, message) => {

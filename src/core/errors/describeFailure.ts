@@ -2,10 +2,11 @@ import { isAxiosError } from 'axios';
 
 /**
  * Takes out of a text what must not leave the phone in a record: passwords, PINs, codes and tokens travel in
- * query strings, and the link of a password recovery carries its secret in the path.
+ * query strings, and the link of a password recovery carries its secret in the path. An apostrophe does not end
+ * a query: it travels unescaped, and a password may hold one.
  */
 export const withoutSecrets = (text: string) =>
-  text.replace(/[?#][^\s"'<>]*=[^\s"'<>]*/g, '').replace(/(recovery-password)\/[^\s"'<>]*/g, '$1');
+  text.replace(/[?#][^\s"'<>]*=[^\s"<>]*/g, '').replace(/(recovery-password)\/[^\s"'<>]*/g, '$1');
 
 /**
  * What a record may say of a refused call's body: its code and its message. The rest of a body may hold

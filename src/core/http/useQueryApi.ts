@@ -26,7 +26,7 @@ export function useQueryApi<Answer, Data = Answer>(
   { query, request, mayBeEmpty }: QueryHookOptions<Answer, Data> & { mayBeEmpty?: boolean } = {},
 ): UseQueryResult<Data, ApiError> {
   const isPreRegistered = useUserInfo((state) => state.user?.preRegistration === true);
-  return useQuery<Answer, ApiError, Data>({
+  const result = useQuery<Answer, ApiError, Data>({
     ...(isPreRegistered && getIsDisabledOnPregistration(path) && { enabled: false }),
     ...query,
     queryKey: [path, ...(query?.queryKey ?? [])],
@@ -38,4 +38,7 @@ export function useQueryApi<Answer, Data = Answer>(
       throw emptyAnswer(path);
     },
   });
+  // A query redraws its owner only for members that have been read. A sheet reads them when it opens, too late.
+  void [result.data, result.isError];
+  return result;
 }

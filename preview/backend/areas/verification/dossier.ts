@@ -7,7 +7,7 @@ import type {
   SumsubReviewState,
 } from '@/api';
 import { perPerson } from '../../area';
-import type { Person } from '../../people';
+import { addAccount, type Person } from '../../people';
 import { Refusal } from '../../refusal';
 import { DOCUMENT_TYPES, inEnglish, SECTIONS, STEPS, type Step } from './schema';
 
@@ -81,7 +81,14 @@ export class Dossier {
 
   review(step: Step, result: Status) {
     this.setStatus(step, 'inReview');
-    this.person.world.later(() => this.setStatus(step, result));
+    this.person.world.later(() => {
+      this.setStatus(step, result);
+      // The home screen promises a first real account to everybody who has passed.
+      const { user } = this.person;
+      if (user.status !== 'verified' || user.hasAutoRealAccountCreated) return;
+      addAccount(this.person);
+      user.hasAutoRealAccountCreated = true;
+    });
   }
 
   get record(): KycRecord {

@@ -14,7 +14,7 @@ const LETTERS = [
   ['Your deposit has arrived', 'The money is in your wallet, ready to be moved to a trading account.'],
   [
     'Margin requirements for gold and silver change at the start of next week',
-    'Please check the free margin of your open positions. The new figures are in the [contract specifications](https://brimora.example/specifications.pdf).',
+    'Please check the free margin of your open positions. The new figures are in the [trading conditions](https://brimora.example/conditions.pdf).',
   ],
   ['Your weekly statement', 'The statement of last week is ready in your personal area.'],
   ['A sign-in from a new device', 'If this was not you, change your password at once.'],

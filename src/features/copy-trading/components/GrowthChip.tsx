@@ -1,5 +1,4 @@
 import type { CtStrategy } from '@/api';
-import { useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 import { growthText } from '../terms';
@@ -10,7 +9,6 @@ function growthLook(growth: number): { ground: ColorToken; word: ColorToken } {
 }
 
 export function GrowthChip({ strategy }: { strategy: Pick<CtStrategy, 'cumulativeGrowth'> }) {
-  const { t } = useTranslation('copyTrading');
   const growth = strategy.cumulativeGrowth;
   const { ground, word } = growthLook(growth);
   const variant = growth < 999.99 ? 'secondary14-500' : 'secondary12-500';
@@ -25,7 +23,7 @@ export function GrowthChip({ strategy }: { strategy: Pick<CtStrategy, 'cumulativ
       backgroundColor={ground}
     >
       <Text variant={variant} color={word}>
-        {t('strategyDetails.sorting.growth')}
+        Growth
       </Text>
       <Text variant={variant} color="mainForeground">
         {growthText(growth)}

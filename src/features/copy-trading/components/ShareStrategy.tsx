@@ -1,5 +1,6 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { api } from '@/api';
+import { isConnectionFailure } from '@/core/http/queryClient';
 import { copyText } from '@/core/notices/copyText';
 import { useTranslation } from '@/i18n';
 import {
@@ -68,6 +69,9 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   // A link copied before the referral code has come would bring the sharer nothing.
   if (user.isLoading || partner.isLoading) return <Waiting />;
   if (!user.data?.domain) return <LoadingFailed onRetry={() => user.refetch()} />;
+  // A refusal says that there is no code; a lost connection says nothing.
+  if (!partner.data && isConnectionFailure(partner.error))
+    return <LoadingFailed onRetry={() => partner.refetch()} />;
 
   const code = partner.data?.referralCode;
   const page = `https://${user.data.domain}/guest/ct-strategies/${strategyId}`;

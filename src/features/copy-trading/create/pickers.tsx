@@ -64,7 +64,8 @@ export function SelectTradingAccount({
   const { t } = useTranslation('copyTrading');
   const { height } = useWindowDimensions();
   const sheet = useSheet();
-  const query = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
+  // Only what is read here draws the sheet anew, and the answer may come before it is opened.
+  const { data, isError, refetch } = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
     query: { staleTime: 0, gcTime: 0 },
   });
 
@@ -73,7 +74,7 @@ export function SelectTradingAccount({
       <InputSelect
         label={t('forMoneyManager.tradingAccount')}
         placeholder={t('forMoneyManager.tradingAccountPlaceholder')}
-        value={query.data?.find(({ id }) => id === value)?.login.toString()}
+        value={data?.find(({ id }) => id === value)?.login.toString()}
         onPress={() => sheet.current?.present()}
       />
       <BottomSheetCustom
@@ -84,7 +85,7 @@ export function SelectTradingAccount({
         <BottomSheetScrollView>
           <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
             <QueryView
-              query={query}
+              query={{ data, isError, refetch }}
               empty={
                 <NoData
                   picture="NoShowAccountsForContest"

@@ -24,8 +24,7 @@ interface ActiveStrategyCardProps {
 /** A current connection: which strategy an account follows, at what risk, and how it has fared. */
 export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCardProps) {
   const { t } = useTranslation('copyTrading');
-  const { navigate, goBack } = useNavigation();
-  const disconnectSheet = useSheet();
+  const { navigate } = useNavigation();
   const { investor } = api.user.ct;
 
   const open = useAction({
@@ -39,13 +38,6 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
     key: item.id,
     perform: () => investor.update(item.id),
     outdates: [investor.getAllUrl, investor.getSingleUrl],
-  });
-  const disconnect = useAction({
-    name: 'DisconnectFromStrategy',
-    key: item.id,
-    perform: () => investor.detach(item.id),
-    outdates: [investor.getAllUrl, api.user.meta.account.getAllUrl],
-    onward: () => showOpen || goBack(),
   });
 
   return (
@@ -86,17 +78,36 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        <Button flex={1} variant="greyButton" size="md" onPress={() => disconnectSheet.current?.present()}>
-          {t('investmentResults.disconnect')}
-        </Button>
+        <DisconnectBottomSheet item={item} showOpen={showOpen} />
         {showOpen ? (
           <Button flex={1} variant="primary" size="md" loading={open.isBusy} onPress={() => open.run()}>
             {t('investmentResults.open')}
           </Button>
         ) : null}
       </Box>
+    </FiguresCard>
+  );
+}
+
+function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardProps>) {
+  const { t } = useTranslation('copyTrading');
+  const { goBack } = useNavigation();
+  const sheet = useSheet();
+  const disconnect = useAction({
+    name: 'DisconnectFromStrategy',
+    key: item.id,
+    perform: () => api.user.ct.investor.detach(item.id),
+    outdates: [api.user.ct.investor.getAllUrl, api.user.meta.account.getAllUrl],
+    onward: () => showOpen || goBack(),
+  });
+
+  return (
+    <>
+      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
+        {t('investmentResults.disconnect')}
+      </Button>
       <RemovalSheet
-        ref={disconnectSheet}
+        ref={sheet}
         title={t('investmentResults.disconnectTitle')}
         question={t('investmentResults.disconnectDescription')}
         confirmText={t('investmentResults.disconnect')}
@@ -104,7 +115,7 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
         isUnderMaintenance={!item.metaServerEnabled}
         maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
       />
-    </FiguresCard>
+    </>
   );
 }
 

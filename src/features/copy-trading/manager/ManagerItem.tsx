@@ -31,11 +31,9 @@ interface ManagerItemProps {
 /** A current strategy as its manager sees it. */
 export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
   const { t } = useTranslation('copyTrading');
-  const { navigate, goBack } = useNavigation();
-  const deleteSheet = useSheet();
-  const { manager, rating } = api.user.ct;
+  const { navigate } = useNavigation();
+  const { rating } = api.user.ct;
   const rated = rating.useGetSingleQuery(item.id, { query: { queryKey: [item.id], staleTime: 0 } });
-  const status = item.status in STATUS_COLORS ? item.status : 'notVerified';
 
   const viewDetails = useAction({
     name: 'ViewOwnStrategy',
@@ -43,40 +41,10 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
     perform: async () => rated.data ?? rating.getSingle(item.id),
     onward: (strategy) => navigate(MainStackScreens.StrategyDetails, { strategy, isManager: true }),
   });
-  const archive = useAction({
-    name: 'DeleteStrategy',
-    key: item.id,
-    perform: () => manager.archive(item.id),
-    outdates: [manager.getAllUrl, api.user.meta.account.getAllUrl],
-    onward: () => showOpen || goBack(),
-  });
 
   return (
     <FiguresCard
-      head={
-        <>
-          <Pressable
-            flex={1}
-            flexDirection="row"
-            alignItems="center"
-            gap="s10"
-            disabled={!showOpen}
-            onPress={() => navigate(MainStackScreens.MyStrategyOverview, { strategy: item })}
-          >
-            <StrategyImage strategyId={item.id} size={RV(38)} />
-            <Box flex={1}>
-              <Text variant="secondary16-600" numberOfLines={2}>
-                {item.name}
-              </Text>
-              <Text variant="secondary13-400">
-                {t(`${CARD}.createdAt`)} {formatDateUtc(item.createdAt, 'D MMM YYYY')}
-              </Text>
-            </Box>
-          </Pressable>
-          <Pill height={30} text={t(`${CARD}.statuses.${status}`)} backgroundColor={STATUS_COLORS[status]} />
-          <ShareStrategy strategyId={item.id} />
-        </>
-      }
+      head={<StrategyItemHeader item={item} showOpen={showOpen} />}
       figures={[
         { title: t(`${CARD}.connectedAccount`), value: String(item.login) },
         {
@@ -100,9 +68,7 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        <Button flex={1} variant="greyButton" size="md" onPress={() => deleteSheet.current?.present()}>
-          {t('common:delete')}
-        </Button>
+        <DeleteItemBottomSheet item={item} showOpen={showOpen} />
         {showOpen ? (
           <Button
             flex={1}
@@ -115,8 +81,59 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
           </Button>
         ) : null}
       </Box>
+    </FiguresCard>
+  );
+}
+
+function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
+  const { t } = useTranslation('copyTrading');
+  const { navigate } = useNavigation();
+  const status = item.status in STATUS_COLORS ? item.status : 'notVerified';
+  return (
+    <>
+      <Pressable
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        gap="s10"
+        disabled={!showOpen}
+        onPress={() => navigate(MainStackScreens.MyStrategyOverview, { strategy: item })}
+      >
+        <StrategyImage strategyId={item.id} size={RV(38)} />
+        <Box flex={1}>
+          <Text variant="secondary16-600" numberOfLines={2}>
+            {item.name}
+          </Text>
+          <Text variant="secondary13-400">
+            {t(`${CARD}.createdAt`)} {formatDateUtc(item.createdAt, 'D MMM YYYY')}
+          </Text>
+        </Box>
+      </Pressable>
+      <Pill height={30} text={t(`${CARD}.statuses.${status}`)} backgroundColor={STATUS_COLORS[status]} />
+      <ShareStrategy strategyId={item.id} />
+    </>
+  );
+}
+
+function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
+  const { t } = useTranslation('copyTrading');
+  const { goBack } = useNavigation();
+  const sheet = useSheet();
+  const archive = useAction({
+    name: 'DeleteStrategy',
+    key: item.id,
+    perform: () => api.user.ct.manager.archive(item.id),
+    outdates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
+    onward: () => showOpen || goBack(),
+  });
+
+  return (
+    <>
+      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
+        {t('common:delete')}
+      </Button>
       <RemovalSheet
-        ref={deleteSheet}
+        ref={sheet}
         title={t('forMoneyManager.deleteStrategy')}
         question={t('forMoneyManager.deleteStrategySubtitle')}
         confirmText={t('forMoneyManager.deleteStrategy')}
@@ -124,6 +141,6 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
         isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
         maintenanceText="common:maintenanceAlerts.deleteStrategy"
       />
-    </FiguresCard>
+    </>
   );
 }

@@ -7,13 +7,13 @@ import type {
 } from '@/api';
 import { useTranslation } from '@/i18n';
 import { Box, Card, Disc, FetchingOverlay, FilterButton, Icon, QueryView, Text } from '@/ui/kit';
+import { ColumnTable } from '@/ui/kit/DataTable';
 import { DateFilter } from '@/ui/sheets';
 import { COLORS } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
 import { SectionHead } from '../components/lists';
 import { managersPart, usd } from '../terms';
 import { useInvestors } from './queries';
-import { Table } from './Table';
 
 const FEE_TITLES = {
   all: 'strategyDetails.connectToStrategySheet.allFees',
@@ -102,7 +102,7 @@ function FeesPaymentHistory({ investors, fee }: { investors: CtManagerInvestor[]
     fee === 'all' ? row.agentFeeInUsd : row[fee].agentCommissionInUsd;
 
   return (
-    <Table
+    <ColumnTable
       title={t('forMoneyManager.feesPaymentHistory', { fee: t(FEE_TITLES[fee]) })}
       rows={investors}
       columns={[

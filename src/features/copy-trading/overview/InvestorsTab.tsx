@@ -14,13 +14,13 @@ import {
   Text,
   useSheet,
 } from '@/ui/kit';
+import { ColumnTable } from '@/ui/kit/DataTable';
 import { COLORS } from '@/ui/theme';
 import { NoData } from '../components/emptyStates';
 import { SectionHead } from '../components/lists';
 import { RemovalSheet } from '../components/RemovalSheet';
 import { usd } from '../terms';
 import { useInvestors } from './queries';
-import { Table } from './Table';
 
 const DAY = 'DD.MM.YYYY';
 
@@ -43,7 +43,7 @@ export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
 
   return (
     <>
-      <Box paddingHorizontal="s16" gap="s20">
+      <Box paddingHorizontal="s16" gap="s16">
         <SearchInput
           placeholder={t('forMoneyManager.searchByAccountNumber')}
           value={login?.toString() ?? ''}
@@ -52,7 +52,7 @@ export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
         <SectionHead title={t('strategyDetails.investors')}>
           <CalendarBottomSheet
             component={
-              <Box flexDirection="row" alignItems="center" gap="s8">
+              <Box flexDirection="row" alignItems="center" gap="s8" paddingVertical="s8" paddingStart="s16">
                 {attachedFromAt && attachedToAt ? (
                   <Text variant="secondary14-400">
                     {formatDateUtc(attachedFromAt, DAY)} – {formatDateUtc(attachedToAt, DAY)}
@@ -69,7 +69,7 @@ export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
       </Box>
       <QueryView query={query}>
         {({ items }) => (
-          <Box marginTop="-s16">
+          <Box>
             <InvestorsList investors={items} strategy={strategy} />
             <FetchingOverlay isVisible={query.isFetching} />
           </Box>
@@ -114,7 +114,7 @@ function InvestorsList({
 
   return (
     <>
-      <Table
+      <ColumnTable
         rows={investors}
         columns={[
           { label: t(`${heads}.email`), width: 220, cell: (row) => row.email },

@@ -4,6 +4,7 @@ import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
 import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, QueryView, Screen, Tabs } from '@/ui/kit';
+import { ColumnTable } from '@/ui/kit/DataTable';
 import { UNITS } from '@/ui/theme';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { NoData } from '../components/emptyStates';
@@ -13,7 +14,6 @@ import { ComissionTab } from './ComissionTab';
 import { InvestorsTab } from './InvestorsTab';
 import { useManagedStrategy } from './queries';
 import { SettingsTab } from './SettingsTab';
-import { Table } from './Table';
 
 const TABS = [
   { id: 'overview', Content: OverviewTab },
@@ -79,7 +79,7 @@ function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
   const { t } = useTranslation('copyTrading');
   const heads = 'forMoneyManager.investorsTable';
   return (
-    <Table
+    <ColumnTable
       title={t('strategyDetails.investors')}
       rows={investors}
       columns={[

@@ -15,8 +15,9 @@ it.each(SEQUENCE)("sends nothing in the next person's name when they sign in dur
   files.write(uri, 'AAAA', true);
   const pages = [{ id: 10, file: { uri, name: 'page.png', type: 'image/png', size: 3 } }];
   setFxToken('mine');
-  const requests = scriptBackend(({ path }) => {
+  const requests = scriptBackend(async ({ path }) => {
     if (path === slow) {
+      await new Promise((later) => setTimeout(later));
       clearToken();
       setFxToken('theirs');
     }

@@ -2,7 +2,8 @@ import type { WalletOperationsRow, WalletOperationsSummary } from '@/api';
 import { formatMoney, logError, saveFile } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { Box, Button, DataTable, Icon, Separator, Stub, Text } from '@/ui/kit';
+import { Box, Button, Icon, Separator, Stub, Text } from '@/ui/kit';
+import { ColumnTable } from '@/ui/kit/DataTable';
 import { plain } from '../figures';
 import { RowBlockCell } from '../parts';
 import { toCsv } from './csv';
@@ -65,42 +66,27 @@ const inDollars = (amount: number) => formatMoney(amount, { currency: 'USD' });
 
 export function WalletHistoryTable({ data, isRecipient }: RowsProps) {
   const { t } = useTranslation('settings');
-  const column = (key: string, label: string, width: number, cell: (row: WalletOperationsRow) => string) => ({
-    key,
+  const column = (label: string, width: number, cell: (row: WalletOperationsRow) => string) => ({
     label,
     width,
     cell,
   });
   const columns = [
-    column('id', 'ID', 50, (row) => String(row.id)),
-    column('date', t(`${TEXTS}.date`), 120, (row) => row.reportFor),
-    column('rebate', t(`${TEXTS}.rebates`), 100, (row) => plain(row.rebate)),
-    column('cashback', t(`${TEXTS}.cashbacks`), 100, (row) => plain(row.cashback)),
-    column('addCommissionInUsd', t(`${TEXTS}.addComission`), 200, (row) =>
-      inDollars(row.additionalCommission),
-    ),
-    column('withdrawalToWallet', t(`${TEXTS}.withdrawalToWallet`), 200, (row) => inDollars(row.withdrawal)),
-  ].filter(({ key }) => isRecipient || key !== 'cashback');
+    column('ID', 50, (row) => String(row.id)),
+    column(t(`${TEXTS}.date`), 120, (row) => row.reportFor),
+    column(t(`${TEXTS}.rebates`), 100, (row) => plain(row.rebate)),
+    ...(isRecipient ? [column(t(`${TEXTS}.cashbacks`), 100, (row) => plain(row.cashback))] : []),
+    column(t(`${TEXTS}.addComission`), 200, (row) => inDollars(row.additionalCommission)),
+    column(t(`${TEXTS}.withdrawalToWallet`), 200, (row) => inDollars(row.withdrawal)),
+  ];
 
   return (
-    <DataTable
-      headers={columns}
-      data={data}
-      emptyComponent={
+    <ColumnTable
+      columns={columns}
+      rows={data}
+      empty={
         <Stub image={<Icon name="EmptyInvestors" width={110} height={100} />}>{t(`${TEXTS}.noHistory`)}</Stub>
       }
-      renderRow={(row, place) => (
-        <>
-          {place > 0 ? <Separator /> : null}
-          <Box role="row" flexDirection="row" paddingVertical="s12">
-            {columns.map(({ key, width, cell }) => (
-              <Text key={key} variant="secondary14-400" color="textPrimary" width={width}>
-                {cell(row)}
-              </Text>
-            ))}
-          </Box>
-        </>
-      )}
     />
   );
 }

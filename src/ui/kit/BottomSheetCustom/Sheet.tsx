@@ -93,6 +93,8 @@ function MadeSheet({ ref, renderHandle = plainHandle, children, ...settings }: S
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
+      // A sheet opened from another one lies over it.
+      stackBehavior="push"
       enableDynamicSizing
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
       backdropComponent={backdrop}

@@ -1,1 +1,2 @@
+export { ColumnTable } from './ColumnTable';
 export { DataTable, type DataTableHeader } from './DataTable';

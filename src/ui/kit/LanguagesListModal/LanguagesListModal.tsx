@@ -23,7 +23,7 @@ export function LanguagesListModal({ ref, excluded, handlePressLanguage }: Langu
   const { languages } = useLanguagesList(excluded);
 
   return (
-    <BottomSheetCustomHeaderAsHandle ref={ref} header={t('languageSelection.title')} stackBehavior="push">
+    <BottomSheetCustomHeaderAsHandle ref={ref} header={t('languageSelection.title')}>
       <BottomSheetScrollView bounces={false}>
         <Box paddingHorizontal="s16" gap="s6" style={{ paddingBottom: 2 * MARGIN }}>
           {languages.map((language) => (

@@ -71,8 +71,6 @@ export function SelectBottomSheetView<Item>({
   return (
     <Sheet
       ref={sheet}
-      // Its field may stand in another sheet. Put away, that one would take the field and this sheet with it.
-      stackBehavior="push"
       onDismiss={onDismiss}
       snapPoints={heights}
       enableDynamicSizing={!heights}

@@ -31,7 +31,7 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
 
   return (
     // Opened from within another sheet it lies over that one, which would otherwise close and take it along.
-    <BottomSheetCustom ref={ref} header={header} stackBehavior="push">
+    <BottomSheetCustom ref={ref} header={header}>
       <BottomSheetScrollView
         contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: 48 }}
       >

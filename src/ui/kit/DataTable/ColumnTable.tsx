@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Box, DataTable, Text } from '@/ui/kit';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { DataTable } from './DataTable';
 
 interface Column<Row> {
   label: string;
@@ -8,7 +10,7 @@ interface Column<Row> {
   cell: (row: Row) => ReactNode;
 }
 
-interface TableProps<Row> {
+interface ColumnTableProps<Row> {
   title?: string;
   columns: Column<Row>[];
   rows: Row[];
@@ -17,7 +19,7 @@ interface TableProps<Row> {
 }
 
 /** A table in which each column says what its cells hold. */
-export const Table = <Row,>({ title, columns, rows, empty }: TableProps<Row>) => (
+export const ColumnTable = <Row,>({ title, columns, rows, empty }: ColumnTableProps<Row>) => (
   <DataTable
     tableTitle={title}
     headers={columns.map(({ label, width }) => ({ key: label, label, width }))}

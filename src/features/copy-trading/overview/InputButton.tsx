@@ -1,0 +1,57 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustom, Box, Button, Input, type InputProps, InputSelect, useSheet } from '@/ui/kit';
+
+export const SheetForm = ({ children }: { children: ReactNode }) => (
+  <BottomSheetView>
+    <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
+      {children}
+    </Box>
+  </BottomSheetView>
+);
+
+interface InputButtonProps {
+  label: string;
+  value: string;
+  disabled?: boolean;
+  field: InputProps;
+  /** Takes out of a typed text what the field does not hold. */
+  clean?: (text: string) => string;
+  onSubmit: (text: string) => void;
+}
+
+/** Shows a saved value, which is changed in a sheet. */
+export function InputButton({ label, value, disabled, field, clean = String, onSubmit }: InputButtonProps) {
+  const { t } = useTranslation('common');
+  const sheet = useSheet();
+  const [draft, setDraft] = useState('');
+  const edit = () => {
+    setDraft(value);
+    sheet.current?.present();
+  };
+  const save = () => {
+    onSubmit(draft);
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <>
+      <InputSelect label={label} value={value} disabled={disabled} onPress={edit} />
+      <BottomSheetCustom ref={sheet} header="">
+        <SheetForm>
+          <Input
+            {...field}
+            asBottomSheet
+            label={label}
+            value={draft}
+            onChangeText={(text) => setDraft(clean(text))}
+          />
+          <Button variant="primary" size="lg" onPress={save}>
+            {t('save')}
+          </Button>
+        </SheetForm>
+      </BottomSheetCustom>
+    </>
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { api, type CtManagerPassword } from '@/api';
+import { useAction } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustom, Box, Button, Input, QueryView, Text, useSheet, Waiting } from '@/ui/kit';
+import { InputButton, SheetForm } from './InputButton';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** The passwords that open a protected strategy, each for a number of investors. */
+export function Passwords({ ctManagerId }: { ctManagerId: number }) {
+  const passwords = api.user.ct.manager.password;
+  const query = passwords.useGetRangeQuery(
+    0,
+    20,
+    { ctManagerId },
+    { query: { queryKey: [ctManagerId], staleTime: 0 } },
+  );
+  const update = useAction({
+    name: 'UpdateStrategyPassword',
+    key: ctManagerId,
+    perform: ({ id, maxNumberOfUsages, password }: CtManagerPassword) =>
+      passwords.update(id, { maxNumberOfUsages, password }),
+    outdates: [passwords.getRangeUrl],
+    // The old number must not come back while the list is read anew, or when that fails.
+    onSuccess: (_, changed) =>
+      queryClient.setQueryData<typeof query.data>(
+        [passwords.getRangeUrl, ctManagerId],
+        (page) =>
+          page && { ...page, items: page.items.map((one) => (one.id === changed.id ? changed : one)) },
+      ),
+  });
+
+  if (update.isBusy) return <Waiting />;
+  return (
+    <QueryView query={query}>
+      {({ items }) => (
+        <>
+          {items.map((item, place) => (
+            <Password key={item.id} item={item} isInitial={place === 0} onChange={update.run} />
+          ))}
+          <AddNewPasswordBottomSheet ctManagerId={ctManagerId} />
+        </>
+      )}
+    </QueryView>
+  );
+}
+
+interface PasswordProps {
+  item: CtManagerPassword;
+  isInitial: boolean;
+  onChange: (changed: CtManagerPassword) => void;
+}
+
+function Password({ item, isInitial, onChange }: PasswordProps) {
+  const { t } = useTranslation('copyTrading');
+  return (
+    <Box gap="s12">
+      <Input
+        isSecret
+        editable={false}
+        label={t(`forMoneyManager.settings.${isInitial ? 'initialPassword' : 'additionalPassword'}`)}
+        value={item.password}
+      />
+      <InputButton
+        label={t('forMoneyManager.settings.numberOfUsers')}
+        value={String(item.maxNumberOfUsages)}
+        field={{ keyboardType: 'number-pad' }}
+        clean={digitsOf}
+        onSubmit={(text) => onChange({ ...item, maxNumberOfUsages: Number(text) })}
+      />
+    </Box>
+  );
+}
+
+function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
+  const { t } = useTranslation('copyTrading');
+  const sheet = useSheet();
+  const [password, setPassword] = useState('');
+  const [users, setUsers] = useState('');
+  const passwords = api.user.ct.manager.password;
+  const add = useAction({
+    name: 'AddStrategyPassword',
+    perform: () => passwords.create(ctManagerId, { maxNumberOfUsages: Number(users), password }),
+    outdates: [passwords.getRangeUrl],
+    onward: () => sheet.current?.dismiss(),
+  });
+
+  return (
+    <>
+      <Button alignSelf="flex-start" gap="s6" onPress={() => sheet.current?.present()}>
+        <Text variant="secondary17-600-green">+ {t('forMoneyManager.settings.addNewPassword')}</Text>
+      </Button>
+      <BottomSheetCustom ref={sheet} header={t('forMoneyManager.settings.addNewPassword')}>
+        <SheetForm>
+          <Input
+            asBottomSheet
+            isSecret
+            autoCorrect={false}
+            label={t('strategyDetails.connectToStrategySheet.password')}
+            value={password}
+            onChangeText={setPassword}
+          />
+          <Input
+            asBottomSheet
+            keyboardType="number-pad"
+            label={t('forMoneyManager.settings.numberOfUsers')}
+            value={users}
+            onChangeText={(text) => setUsers(digitsOf(text))}
+          />
+          <Button variant="primary" size="lg" loading={add.isBusy} onPress={() => add.run()}>
+            {t('forMoneyManager.settings.addPassword')}
+          </Button>
+        </SheetForm>
+      </BottomSheetCustom>
+    </>
+  );
+}
