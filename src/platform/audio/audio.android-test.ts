@@ -52,3 +52,12 @@ it('ends a recording that is stopped at once, and reads its waveform by its path
     expect.objectContaining({ path: '/data/cache/a b.m4a' }),
   );
 });
+
+it('gives up on a recorder that never answers, and can record again', async () => {
+  const record = () => audio.startRecording(() => {}).then(audio.stopRecording);
+  for (const request of ['startRecording', 'stopRecording'] as const) {
+    jest.spyOn(AudioWaveform, request).mockReturnValueOnce(new Promise<never>(() => {}));
+    await Promise.all([expect(record()).rejects.toThrow('The recorder does not'), jest.runAllTimersAsync()]);
+  }
+  await Promise.all([expect(record()).resolves.toHaveProperty('durationMs', 1180), jest.runAllTimersAsync()]);
+});

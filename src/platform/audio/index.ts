@@ -17,8 +17,7 @@ const RECORDER = {
   useLegacy: false,
 };
 
-/** A player that cannot read its file never answers. */
-const PREPARING_MS = 5000;
+const PATIENCE_MS = 5000;
 /** Stopped within half a second, the recorder refuses and runs on; a file under a second has no waveform. */
 const SHORTEST_RECORDING_MS = 1200;
 const LOUDEST = 32_767;
@@ -27,6 +26,13 @@ const FILE = 'file://';
 /** Times come as texts, and an unknown one is negative. */
 const timeOf = (value: unknown) => Math.max(Number(value) || 0, 0);
 
+/** A player that cannot read its file never answers, nor does a recorder that cannot start or stop. */
+const inTime = <Answer>(request: Promise<Answer>, complaint: string) =>
+  new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(complaint)), PATIENCE_MS);
+    request.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
 let extractions = 0;
 let recorder: { since: number; levels: EmitterSubscription } | undefined;
 
@@ -34,12 +40,13 @@ export const audio: AudioKit = {
   prepare: async (playerKey, path, fromMs) => {
     // Prepared twice, a key would keep its first player for ever.
     await audio.stop(playerKey);
-    return new Promise((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error('The file cannot be played')), PREPARING_MS);
-      AudioWaveform.preparePlayer({ ...PLAYER, playerKey, path, progress: Math.round(fromMs) })
-        .then((duration) => resolve(timeOf(duration)), reject)
-        .finally(() => clearTimeout(timer));
+    const preparing = AudioWaveform.preparePlayer({
+      ...PLAYER,
+      playerKey,
+      path,
+      progress: Math.round(fromMs),
     });
+    return timeOf(await inTime(preparing, 'The file cannot be played'));
   },
   // "Stop" would release the player at the end and leave it the audio focus; `stop` gives up both.
   play: async (playerKey) => {
@@ -81,7 +88,7 @@ export const audio: AudioKit = {
 
   startRecording: async (onLevel) => {
     if (recorder) throw new Error('The recorder is in use');
-    await AudioWaveform.startRecording(RECORDER);
+    await inTime(AudioWaveform.startRecording(RECORDER), 'The recorder does not start');
     recorder = {
       since: Date.now(),
       // In thousands of decibels above the faintest sample, and absent when the recorder cannot say.
@@ -97,7 +104,7 @@ export const audio: AudioKit = {
     try {
       const missing = Math.min(since + SHORTEST_RECORDING_MS - Date.now(), SHORTEST_RECORDING_MS);
       if (missing > 0) await new Promise((resolve) => setTimeout(resolve, missing));
-      const [path, duration] = await AudioWaveform.stopRecording();
+      const [path, duration] = await inTime(AudioWaveform.stopRecording(), 'The recorder does not stop');
       if (!path) throw new Error('The recorder left no file');
       return { uri: `${FILE}${encodeURI(path)}`, durationMs: timeOf(duration) };
     } finally {

@@ -31,7 +31,7 @@ export {
   type CountriesPickerBottomSheetProps,
 } from './CountriesPickerBottomSheet';
 export { DashedLine } from './DashedLine';
-export { DataTable, type DataTableHeader } from './DataTable';
+export { ColumnTable, DataTable, type DataTableHeader } from './DataTable';
 export { DatePickerInput, type DatePickerInputProps } from './DatePickerInput';
 export { Disc } from './Disc';
 export { EmptyList } from './EmptyList';
@@ -68,7 +68,7 @@ export { LoadingFailed } from './LoadingFailed';
 export { LoadingOverlay } from './LoadingOverlay';
 export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';
-export { NavigationBar } from './NavigationBar';
+export { AddInBar, NavigationBar } from './NavigationBar';
 export { OnLight } from './OnLight';
 export { BottomSheetOTPField, type CodeStatus, OTPField, type OTPFieldProps } from './OTPField';
 export { Pagination, type PaginationProps } from './Pagination';

@@ -3,17 +3,8 @@ import { FlashList } from '@shopify/flash-list';
 import type { Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import {
-  Box,
-  Button,
-  ButtonIcon,
-  FetchingOverlay,
-  Icon,
-  Pagination,
-  QueryView,
-  Screen,
-  Text,
-} from '@/ui/kit';
+import { Box, Button, FetchingOverlay, Icon, Pagination, QueryView, Screen, Text } from '@/ui/kit';
+import { AddInBar } from '@/ui/kit/NavigationBar';
 import { TicketCard } from './TicketCard';
 import { TicketFilters } from './TicketFilters';
 import { TAKE_VALUES, useTicketList } from './useTicketList';
@@ -33,17 +24,7 @@ export function TicketsScreen() {
   return (
     <Screen
       title={t('tickets')}
-      rightComponent={
-        <Box flex={1} alignItems="flex-end">
-          <ButtonIcon
-            iconName="Plus"
-            iconColor="green"
-            hitSlop={12}
-            accessibilityLabel={t('addTicket.addNewTicket')}
-            onPress={addTicket}
-          />
-        </Box>
-      }
+      rightComponent={<AddInBar label={t('addTicket.addNewTicket')} onPress={addTicket} />}
     >
       {isFirstUse ? null : <TicketFilters filter={filter} onChange={changeFilter} />}
       <Box flex={1}>

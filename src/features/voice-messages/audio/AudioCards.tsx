@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import { LeftToRight } from '@/platform/left-to-right';
 import { Box, COLORS, Disc, Icon, type IconName, Pressable, Text } from '@/ui/kit';
 import { type PlaybackOptions, useAudioPlayback } from './useAudioPlayback';
-import type { CachedAudio } from './useCachedAudio';
+import type { CachedAudio } from './useGetAudioFromMFileRef';
 import { Bars, SeekableWaveformBars } from './WaveformBars';
 import { fileWaveform, type MetaData } from './waveform';
 
@@ -117,12 +117,20 @@ interface MessageAudioProps {
 
 /** A message's player, or until its sound is on the phone the card that fetches it. */
 export function MessageAudio({ cached, metaData, onPlay }: MessageAudioProps) {
-  const { t } = useTranslation('voiceMessages');
   const { cachedPath, loading, download } = cached;
   if (cachedPath) return <AudioPlaybackCard path={cachedPath} {...metaData} onPlay={onPlay} />;
+  return <AudioDownloadButton metaData={metaData} loading={loading} onPress={download} />;
+}
+
+interface AudioDownloadButtonProps extends Pick<RoundButtonProps, 'loading' | 'onPress'> {
+  metaData?: MetaData;
+}
+
+function AudioDownloadButton({ metaData, ...button }: AudioDownloadButtonProps) {
+  const { t } = useTranslation('voiceMessages');
   return (
     <PlaybackCardFrame
-      button={{ icon: 'ArrowToLineBottom', label: t('controls.download'), loading, onPress: download }}
+      button={{ icon: 'ArrowToLineBottom', label: t('controls.download'), ...button }}
       durationLabel={formatTime(metaData?.durationSeconds ?? 0)}
     >
       <Bars bars={metaData?.waveform ?? NO_SAMPLES} />

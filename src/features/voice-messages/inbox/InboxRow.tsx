@@ -77,6 +77,9 @@ export function InboxRow({
         ref={(row) => rows.swipes.setRef(id, row)}
         rightWidth={RV(76)}
         rightContent={deleteButton}
+        aria-expanded={isExpanded}
+        accessibilityActions={[{ name: 'delete', label: t('delete') }]}
+        onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'delete' && remove.run()}
         onPress={onPress}
         onSwipeBegin={() => {
           setSwiping(true);

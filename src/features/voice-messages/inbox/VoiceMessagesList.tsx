@@ -1,14 +1,21 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { memo, useMemo, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { api, type VoiceInboxItem } from '@/api';
 import { useAction, useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
-import { type BottomSheetRef, Box, ButtonIcon, Icon, SearchInput, SelectBottomSheet, Text } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import {
+  type BottomSheetRef,
+  Box,
+  ButtonIcon,
+  Icon,
+  Pill,
+  SearchInput,
+  SelectBottomSheet,
+  Text,
+} from '@/ui/kit';
 import { MessageAudio } from '../audio/AudioCards';
-import { useCachedAudio } from '../audio/useCachedAudio';
+import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
 import { type MetaData, readMetaData } from '../audio/waveform';
 import { InboxList, type InboxRows, useInbox } from './InboxList';
 import { InboxRow } from './InboxRow';
@@ -64,16 +71,21 @@ export function VoiceMessagesList() {
         renderRow={(item) => (
           <VoiceNotificationItem item={item} metaData={metaData.get(item.id)} rows={list.rows} />
         )}
-        empty={
-          <Box alignItems="center" gap="s8">
-            <Icon name="EmptyVoiceMessagesList" />
-            <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-              {t('noVoiceMessages')}
-            </Text>
-          </Box>
-        }
+        empty={<EmptyVoiceMessageInbox />}
       />
     </>
+  );
+}
+
+function EmptyVoiceMessageInbox() {
+  const { t } = useTranslation('voiceMessages');
+  return (
+    <Box alignItems="center" gap="s8">
+      <Icon name="EmptyVoiceMessagesList" />
+      <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+        {t('noVoiceMessages')}
+      </Text>
+    </Box>
   );
 }
 
@@ -87,10 +99,7 @@ function SelectVoiceDateRange({ value, onChange }: { value: Period; onChange: (p
         iconColor="mainForeground"
         hitSlop={12}
         accessibilityLabel={`${t('voiceMessages:filterByDate')}, ${t(value.label)}`}
-        onPress={() => {
-          Keyboard.dismiss();
-          sheet.current?.present();
-        }}
+        onPress={() => sheet.current?.present()}
       />
       <SelectBottomSheet
         ref={sheet}
@@ -117,9 +126,8 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
   rows,
 }: VoiceNotificationItemProps) {
   const { id, title, read } = item;
-  const { t } = useTranslation('voiceMessages');
   const [isExpanded, setExpanded] = useState(false);
-  const cached = useCachedAudio('inbox', id);
+  const cached = useGetAudioFromMFileRef('inbox', id);
 
   const markAsRead = useAction({
     name: 'NotificationItem',
@@ -136,16 +144,21 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
       isExpanded={isExpanded}
       rows={rows}
       deletion={DELETION}
-      chip={
-        <Pill
-          alignSelf="flex-start"
-          backgroundColor={read ? 'greenTag' : 'lightOrange'}
-          text={t(read ? 'read' : 'unread')}
-        />
-      }
+      chip={<VoiceMessagesReadChip isRead={read} />}
       onPress={() => setExpanded(cached.loading || !isExpanded)}
     >
       <MessageAudio cached={cached} metaData={metaData} onPlay={read ? undefined : markAsRead.run} />
     </InboxRow>
   );
 });
+
+function VoiceMessagesReadChip({ isRead }: { isRead: boolean }) {
+  const { t } = useTranslation('voiceMessages');
+  return (
+    <Pill
+      alignSelf="flex-start"
+      backgroundColor={isRead ? 'greenTag' : 'lightOrange'}
+      text={t(isRead ? 'read' : 'unread')}
+    />
+  );
+}

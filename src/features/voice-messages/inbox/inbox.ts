@@ -3,6 +3,7 @@ import type { UtcTime } from '@/api';
 import { dateKit } from '@/core/dates/dateKit';
 import { logError } from '@/core/errors/logError';
 import type { PagedResult } from '@/core/http/types';
+import { getSession } from '@/core/stores/auth';
 
 export const PAGE_SIZE = 10;
 
@@ -39,7 +40,9 @@ export function createInbox<Item extends { id: number }>({
   let queue: Promise<unknown> = Promise.resolve();
 
   function inTurn(step: () => Promise<void>) {
-    const outcome = queue.then(step);
+    const session = getSession();
+    // Its turn may come when the next person has the phone.
+    const outcome = queue.then(() => (session === getSession() ? step() : undefined));
     queue = outcome.catch(() => {});
     return outcome;
   }

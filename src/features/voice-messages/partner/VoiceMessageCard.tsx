@@ -16,7 +16,7 @@ import {
   Text,
 } from '@/ui/kit';
 import { MessageAudio } from '../audio/AudioCards';
-import { useCachedAudio } from '../audio/useCachedAudio';
+import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
 import type { MetaData } from '../audio/waveform';
 import { formatMoment, LevelsLine, VoiceMessageStatusChip } from './messageFacts';
 
@@ -38,7 +38,7 @@ export const VoiceMessageCard = memo(function VoiceMessageCard({
   const { id, title, status, recipientsType, recipientsCount, partnerLevels, modifiedAt } = voiceMessage;
   const { t } = useTranslation('voiceMessages');
   const { navigate } = useNavigation();
-  const cached = useCachedAudio('own', id);
+  const cached = useGetAudioFromMFileRef('own', id);
 
   return (
     <Box

@@ -4,7 +4,7 @@ import { useAction, useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, InfoItem, QueryView, Screen, Separator } from '@/ui/kit';
 import { MessageAudio } from '../audio/AudioCards';
-import { useCachedAudio } from '../audio/useCachedAudio';
+import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
 import { MessageFormView } from './MessageFormView';
 import { formatMoment, useOwnMetaData, VoiceMessageStatusChip } from './messageFacts';
 import { audienceOf, formOf, type MessageForm } from './messageForm';
@@ -17,7 +17,7 @@ export function VoiceMessageDetailsScreen() {
   // Not kept: an answer from an earlier visit could offer to edit what is in review by now.
   const query = api.user.voice.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0, gcTime: 0 } });
   const metaData = useOwnMetaData([id], 'VoiceMessageDetailsScreen.getMetaData').get(id);
-  const cached = useCachedAudio('own', id);
+  const cached = useGetAudioFromMFileRef('own', id);
 
   const update = useAction({
     name: 'VoiceMessageDetailsScreen',

@@ -9,7 +9,6 @@ import {
   type BottomSheetRef,
   Box,
   Button,
-  ButtonIcon,
   FilterButton,
   Icon,
   Pagination,
@@ -18,6 +17,7 @@ import {
   SelectBottomSheet,
   Text,
 } from '@/ui/kit';
+import { AddInBar } from '@/ui/kit/NavigationBar';
 import { RV } from '@/ui/theme';
 import { useOwnMetaData } from './messageFacts';
 import { VoiceMessageCard } from './VoiceMessageCard';
@@ -57,15 +57,7 @@ function useOwnMessages() {
       setFilter(chosen);
       setPage(0);
     },
-    // With another size the pager stays for a few messages too: the size is changed back there.
-    pager: {
-      page,
-      setPage,
-      take,
-      setTake,
-      pages,
-      isShown: count >= TAKE_VALUES[0] || take !== TAKE_VALUES[0],
-    },
+    pager: { page, setPage, take, setTake, pages, isShown: count >= TAKE_VALUES[0] },
   };
 }
 
@@ -89,17 +81,7 @@ export function VoiceMessagesScreen() {
     <Screen
       title={t('title')}
       showBackButtonText={false}
-      rightComponent={
-        <Box flex={1} alignItems="flex-end">
-          <ButtonIcon
-            iconName="Plus"
-            iconColor="green"
-            hitSlop={12}
-            accessibilityLabel={t('addVoiceMessage')}
-            onPress={add}
-          />
-        </Box>
-      }
+      rightComponent={<AddInBar label={t('addVoiceMessage')} onPress={add} />}
     >
       {/* A filter that finds nothing stays, or it could not be taken back. */}
       {messages.data?.length || filter !== 'all' || pager.isShown ? (

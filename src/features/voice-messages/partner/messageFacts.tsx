@@ -3,8 +3,7 @@ import { api, type DbVoiceMessageStatusEnumOptions as Status, type UtcTime, type
 import { formatDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { NON_BREAKABLE_SPACE } from '@/ui/constants';
-import { Text } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Pill, Text } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 import { readMetaData } from '../audio/waveform';
 

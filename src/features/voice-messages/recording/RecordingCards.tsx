@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import type { Recording } from '@/platform/audio/types';
 import { Box, ButtonIcon, COLORS, Text } from '@/ui/kit';
 import { AudioLinearGradient, AudioPlaybackCard, RoundButton, usePlayButton } from '../audio/AudioCards';
+import type { Playback } from '../audio/player';
 import { useAudioPlayback } from '../audio/useAudioPlayback';
 import { Bars, SeekableWaveformBars } from '../audio/WaveformBars';
 import { fileWaveform, roomForBars } from '../audio/waveform';
@@ -98,13 +99,23 @@ interface ReviewProps {
 }
 
 function Review({ recording, samples, onReject }: ReviewProps) {
-  const { t } = useTranslation('common');
   const [isAccepted, setAccepted] = useState(false);
   const { data: waveform } = useQuery(fileWaveform(recording.uri, samples));
   const file = { path: recording.uri, durationSeconds: recording.durationMs / 1000, waveform };
 
-  if (!isAccepted)
-    return <AudioPlayerCard {...file} onAccept={() => setAccepted(true)} onReject={onReject} />;
+  if (isAccepted) return <AcceptedAudioCard {...file} onReject={onReject} />;
+  return <AudioPlayerCard {...file} onAccept={() => setAccepted(true)} onReject={onReject} />;
+}
+
+interface RecordedProps {
+  path: string;
+  durationSeconds: number;
+  waveform?: number[];
+  onReject: () => void;
+}
+
+function AcceptedAudioCard({ onReject, ...file }: RecordedProps) {
+  const { t } = useTranslation('common');
   return (
     <Box flexDirection="row" alignItems="center" gap="s25">
       <Box flex={1}>
@@ -124,18 +135,15 @@ function Review({ recording, samples, onReject }: ReviewProps) {
   );
 }
 
-interface AudioPlayerCardProps {
-  path: string;
-  durationSeconds: number;
-  waveform?: number[];
-  onAccept: () => void;
-  onReject: () => void;
-}
-
-function AudioPlayerCard({ waveform, onAccept, onReject, ...file }: AudioPlayerCardProps) {
+function AudioPlayerCard({
+  waveform,
+  onAccept,
+  onReject,
+  ...file
+}: RecordedProps & { onAccept: () => void }) {
   const { t } = useTranslation('voiceMessages');
   const playback = useAudioPlayback(file);
-  const { player, progress, isReady, durationMs, positionMs } = playback;
+  const { player, progress, isReady } = playback;
   const button = { size: BUTTON_SIZE, disabled: !waveform || !isReady };
   return (
     <LargeCard
@@ -151,11 +159,7 @@ function AudioPlayerCard({ waveform, onAccept, onReject, ...file }: AudioPlayerC
           <ActivityIndicator color={COLORS.darkBlue} />
         )
       }
-      time={
-        durationMs > 0
-          ? formatTime(Math.max(Math.floor(durationMs / 1000) - Math.floor(positionMs / 1000), 0))
-          : ' '
-      }
+      time={<PlaybackTimer {...playback} />}
       caption={t('saveOrRerecord')}
     >
       <RoundButton {...button} isOutlined icon="XMark" label={t('controls.discard')} onPress={onReject} />
@@ -163,4 +167,10 @@ function AudioPlayerCard({ waveform, onAccept, onReject, ...file }: AudioPlayerC
       <RoundButton {...button} isOutlined icon="Check" label={t('controls.keep')} onPress={onAccept} />
     </LargeCard>
   );
+}
+
+/** The whole seconds that are left. While the length is unknown, a blank holds the line. */
+function PlaybackTimer({ durationMs, positionMs }: Playback) {
+  if (durationMs === 0) return ' ';
+  return formatTime(Math.max(Math.floor(durationMs / 1000) - Math.floor(positionMs / 1000), 0));
 }

@@ -4,9 +4,12 @@ import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/R
 import { isRTL } from '@/i18n';
 import { direction } from '@/platform/direction';
 import { LeftToRight } from '@/platform/left-to-right';
-import { Pressable } from '../Pressable';
+import { Pressable, type PressableProps } from '../Pressable';
 
-interface ListItemSwipeableProps {
+/** A screen reader cannot swipe: what the swipe uncovers is offered to it among the row's actions. */
+type Spoken = Pick<PressableProps, 'aria-expanded' | 'accessibilityActions' | 'onAccessibilityAction'>;
+
+interface ListItemSwipeableProps extends Spoken {
   ref?: Ref<SwipeableMethods>;
   children: ReactNode;
   /** What a swipe to the left uncovers at the right edge. */
@@ -25,6 +28,7 @@ export function ListItemSwipeable({
   onPress,
   onSwipeBegin,
   onSwipeEnd,
+  ...spoken
 }: ListItemSwipeableProps) {
   // A mouse ends a swipe with a click.
   const hasSwiped = useRef(false);
@@ -53,7 +57,7 @@ export function ListItemSwipeable({
       onSwipeableOpen={endSwipe}
       onSwipeableClose={endSwipe}
     >
-      <Pressable onPress={() => hasSwiped.current || onPress?.()}>
+      <Pressable {...spoken} onPress={() => hasSwiped.current || onPress?.()}>
         {isTurnedAlone ? <direction.Root rightToLeft>{children}</direction.Root> : children}
       </Pressable>
     </Swipeable>

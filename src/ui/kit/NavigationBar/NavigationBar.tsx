@@ -13,7 +13,6 @@ interface NavigationBarProps extends BoxProps {
   BackButtonComponent?: ReactElement<{ onPress?: () => void }>;
 }
 
-const NARROWEST_CELL = '20%';
 /** The last cell gives up what it does not need before a letter of the title is cut. */
 const YIELDS = 100_000;
 
@@ -31,6 +30,8 @@ export function NavigationBar({
   ...box
 }: NavigationBarProps) {
   const [cellWidth, setCellWidth] = useState<number>();
+  // A bare arrow leaves more room to a long title.
+  const narrowestCell = showBackButtonText ? '20%' : '12%';
   return (
     <Box
       flexDirection="row"
@@ -42,7 +43,7 @@ export function NavigationBar({
     >
       <OnLight when={backgroundColor === 'mainBackground'}>
         <Box
-          minWidth={NARROWEST_CELL}
+          minWidth={narrowestCell}
           alignItems="flex-start"
           onLayout={({ nativeEvent }) => setCellWidth(nativeEvent.layout.width)}
         >
@@ -71,8 +72,8 @@ export function NavigationBar({
         </Box>
         <Box
           flexDirection="row"
-          width={cellWidth || NARROWEST_CELL}
-          minWidth={rightComponent ? NARROWEST_CELL : 0}
+          width={cellWidth || narrowestCell}
+          minWidth={rightComponent ? narrowestCell : 0}
           flexShrink={YIELDS}
         >
           {rightComponent}

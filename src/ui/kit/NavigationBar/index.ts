@@ -1,1 +1,2 @@
+export { AddInBar } from './AddInBar';
 export { NavigationBar } from './NavigationBar';

@@ -2,5 +2,7 @@ export {
   LocalDepositorAttachDocument,
   LocalDepositorImage,
   LocalDepositorPaymentConfirmation,
+  type Proof,
+  ProofSheet,
 } from './pictures';
 export { RichGreetingText } from './RichGreetingText';

@@ -1,6 +1,5 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { createContext, type Dispatch, type SetStateAction, useContext, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api } from '@/api';
 import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
@@ -27,15 +26,25 @@ interface ProofProps {
   isQd?: boolean;
 }
 
+export interface Proof {
+  photo?: Photo;
+  isSent?: boolean;
+}
+
+/** A sheet would lie on top of the gallery. It steps aside for it, and keeps the picked photo meanwhile. */
+export const ProofSheet = createContext<{
+  proof: [Proof, Dispatch<SetStateAction<Proof>>];
+  stepAside(): void;
+} | null>(null);
+
 const confirmationsOf = (isQd?: boolean) => (isQd ? api.user.qd : api.user.ld).payment.confirmation;
 
 function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
-  const { dismissAll } = useBottomSheetModal();
+  const sheet = useContext(ProofSheet);
   const enlarge = () => {
-    // A sheet would lie on top of the gallery.
-    dismissAll();
+    sheet?.stepAside();
     navigate(RootStacks.ImageGallery, { images: [uri] });
   };
   return (
@@ -49,16 +58,16 @@ function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
 export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('common');
   const { colors } = useTheme();
-  const [photo, setPhoto] = useState<Photo>();
+  const own = useState<Proof>({});
+  const [{ photo, isSent }, setProof] = useContext(ProofSheet)?.proof ?? own;
   const [isPicking, setIsPicking] = useState(false);
-  const [isSent, setIsSent] = useState(false);
 
   const sending = useAction({
     name: 'LocalDepositorAttachDocument',
     key: transId,
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
     outdates: [api.user.funds.trans.getRangeUrl],
-    onSuccess: () => setIsSent(true),
+    onSuccess: (_, sent) => setProof((now) => (now.photo === sent ? { ...now, isSent: true } : now)),
   });
 
   async function pick() {
@@ -67,7 +76,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     const picked = await pickPhoto();
     setIsPicking(false);
     if (!picked) return;
-    if (picked.size <= MAX_BYTES) setPhoto(picked);
+    if (picked.size <= MAX_BYTES) setProof({ photo: picked });
     else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
   }
 

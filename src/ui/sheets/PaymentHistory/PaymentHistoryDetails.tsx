@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import Decimal from 'decimal.js';
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useContext, useState } from 'react';
 import type { FundsTransaction } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import { formatMoney } from '@/core/money/formatMoney';
@@ -7,7 +8,7 @@ import { copyText } from '@/core/notices/copyText';
 import { getTransactionTypeString } from '@/core/units/transactions';
 import type { FinancialUnit } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
-import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { DashedLine } from '@/ui/kit/DashedLine';
@@ -17,6 +18,8 @@ import {
   LocalDepositorAttachDocument,
   LocalDepositorImage,
   LocalDepositorPaymentConfirmation,
+  type Proof,
+  ProofSheet,
   RichGreetingText,
 } from '@/ui/sheets/Depositor';
 import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
@@ -33,10 +36,24 @@ interface PaymentHistoryDetailsProps {
 
 export function PaymentHistoryDetails({ ref, transaction, unit }: PaymentHistoryDetailsProps) {
   const { t } = useTranslation('funds');
+  const navigation = useContext(NavigationContext);
+  const [proof, setProof] = useState<Proof>({});
+  const sheet = useSheet(ref, () => setProof({}));
+
+  function stepAside() {
+    sheet.current?.dismiss();
+    const stopListening = navigation?.addListener('focus', () => {
+      stopListening?.();
+      sheet.current?.present();
+    });
+  }
+
   return (
-    <FullScreenBottomSheet ref={ref} title={t('payment_history')}>
+    <FullScreenBottomSheet ref={sheet} title={t('payment_history')}>
       {transaction && (
-        <PaymentHistoryDetailsContent key={transaction.id} transaction={transaction} unit={unit} />
+        <ProofSheet value={{ proof: [proof, setProof], stepAside }}>
+          <PaymentHistoryDetailsContent key={transaction.id} transaction={transaction} unit={unit} />
+        </ProofSheet>
       )}
     </FullScreenBottomSheet>
   );

@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n';
 import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
+import { QueryView, together } from '@/ui/kit/QueryView';
 import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
 import { LAYOUT, RV } from '@/ui/theme';
 import { type Movement, selectableUnits, sideOf, type UnitOptions } from './selectableUnits';
@@ -35,8 +36,9 @@ export function SelectUnitBottomSheet({
   skipRefetch,
 }: SelectUnitBottomSheetProps) {
   const { t } = useTranslation('common');
-  const { data: wallets } = useGetWalletWithIntervalWhenFocused(skipRefetch);
-  const { data: accounts } = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
+  const walletsRead = useGetWalletWithIntervalWhenFocused(skipRefetch);
+  const accountsRead = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
+  const [wallets, accounts] = [walletsRead.data, accountsRead.data];
 
   const [activeTab, setActiveTab] = useState<PlatformTab>('meta4');
   const sheet = useSheet(ref, () =>
@@ -81,6 +83,7 @@ export function SelectUnitBottomSheet({
             <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
           </Box>
         }
+        ListFooterComponent={<QueryView query={together(walletsRead, accountsRead)}>{() => null}</QueryView>}
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) }}
       />
     </BottomSheetCustomHeaderAsHandle>

@@ -12,7 +12,7 @@ const SERIES = {
 };
 
 /** A message's sound: fetched when the person asks for it, and played from the disk ever after. */
-export function useCachedAudio(series: keyof typeof SERIES, id: number) {
+export function useGetAudioFromMFileRef(series: keyof typeof SERIES, id: number) {
   const folder = files.at(audioFolder(), series);
   const fileName = `audio-${id}.m4a`;
   const path = files.at(folder, fileName);
@@ -39,4 +39,4 @@ export function useCachedAudio(series: keyof typeof SERIES, id: number) {
   return { cachedPath, loading, download };
 }
 
-export type CachedAudio = ReturnType<typeof useCachedAudio>;
+export type CachedAudio = ReturnType<typeof useGetAudioFromMFileRef>;
