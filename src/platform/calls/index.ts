@@ -20,7 +20,10 @@ let loaded: typeof import('./service') | undefined;
 /** More than a megabyte of code, which most starts never need. */
 function service() {
   if (!loaded) {
+    const { URL, URLSearchParams } = globalThis;
     loaded = require('./service') as typeof import('./service');
+    // The library puts its own in their place, for the whole app; that one leaves capitals in a host.
+    Object.assign(globalThis, { URL, URLSearchParams });
     if (pushConfig) loaded.setPushConfig(pushConfig);
   }
   return loaded;
@@ -56,6 +59,7 @@ export const callPushes: CallPushes = {
       await onPush({
         type: String(data?.type),
         callId: callIdOf(String(data?.call_cid ?? '')),
+        receiverId: data?.receiver_id ? String(data.receiver_id) : undefined,
         handle: () => service().handlePush(data),
       });
     };

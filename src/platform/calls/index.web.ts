@@ -30,7 +30,7 @@ declare module '../virtualDevice' {
       end(): void;
       miss(): void;
       /** A push arrives: for a new call if it is "call.ring", otherwise for the newest. */
-      push(type: string, caller?: CallParty): Promise<void>;
+      push(type: string, caller?: CallParty, receiverId?: string): Promise<void>;
       /** The phone gets a new push token. */
       renewToken(token: string): void;
       /** When a call that the user starts is taken; with null, not before `answer()`. */
@@ -213,7 +213,7 @@ const played: VirtualDevice['calls'] = {
   decline: () => finishNewest('call.rejected'),
   end: () => finishNewest('call.ended'),
   miss: () => finishNewest('call.missed'),
-  push: async (type, caller = SOMEBODY) => {
+  push: async (type, caller = SOMEBODY, receiverId?) => {
     const callId = type === 'call.ring' ? newId() : (placed.at(-1)?.id ?? '');
     const handle = async () => {
       if (type !== 'call.ring' || !pushConfig) return;
@@ -221,7 +221,7 @@ const played: VirtualDevice['calls'] = {
       // The real library shows it without a client too.
       played.notifications[callId] = pushConfig.title(caller.name ?? caller.id);
     };
-    await onPush?.({ type, callId, handle });
+    await onPush?.({ type, callId, receiverId, handle });
   },
   renewToken: (token) => {
     pushToken = token;

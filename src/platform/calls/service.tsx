@@ -55,6 +55,7 @@ function stateOf({ state, microphone, camera, isCreatedByMe, currentUserId }: Sd
 class ServiceCall implements Call {
   readonly id;
   readonly state;
+  private isGivenUp = false;
 
   constructor(readonly sdk: SdkCall) {
     this.id = sdk.id;
@@ -69,6 +70,10 @@ class ServiceCall implements Call {
     ];
     // They are the call's own, and go with it.
     for (const source of sources) source.subscribe(() => this.state.setState(stateOf(sdk)));
+    // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
+    this.state.subscribe(({ phase }, before) => {
+      if (this.isGivenUp && phase === 'joined' && before.phase !== 'joined') this.leave().catch(() => {});
+    });
   }
 
   async ring(memberIds: string[]) {
@@ -81,6 +86,7 @@ class ServiceCall implements Call {
   decline = () => this.sdk.leave({ reject: true, reason: 'decline' }).finally(() => this.leave());
 
   async leave() {
+    this.isGivenUp = true;
     if (this.sdk.state.callingState !== CallingState.LEFT) await this.sdk.leave({ reject: false });
   }
 

@@ -70,6 +70,8 @@ export interface CallPush {
   /** As "call.ring". */
   type: string;
   callId: string;
+  /** The user for whom it was sent. */
+  receiverId?: string;
   /** Hands the push to the service's own code, which shows the notification of a call that rings. */
   handle(): Promise<void>;
 }

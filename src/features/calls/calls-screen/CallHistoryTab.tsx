@@ -74,6 +74,7 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
               marginBottom="s12"
               pages={Math.max(pages, 1)}
               currentPage={shownPage}
+              take={take}
               takeValues={TAKE_VALUES}
               onChangePage={(wanted) => (history.isError ? load(wanted) : setPage(wanted))}
               onChangeTake={setTake}

@@ -5,7 +5,7 @@ import { secToTime } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type Call, type CallState, callService } from '@/platform/calls';
 import { Avatar, Box, Text } from '@/ui/kit';
-import { CallControls } from './CallControls';
+import { CallControlsWithSpeaker } from './CallControls';
 
 interface CallContentProps {
   call: Call;
@@ -54,7 +54,7 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
           </>
         )}
       </Box>
-      <CallControls call={call} {...handlers} />
+      <CallControlsWithSpeaker call={call} {...handlers} />
     </>
   );
 }

@@ -20,7 +20,7 @@ interface CallControlsProps {
 /** The button stays as it was, which says enough. */
 const attempt = (change: Promise<void>) => change.catch((error) => warn('[Calls] A control failed:', error));
 
-export function CallControls({ call, onDecline, onHangUp }: CallControlsProps) {
+export function CallControlsWithSpeaker({ call, onDecline, onHangUp }: CallControlsProps) {
   const { t } = useTranslation('common');
   const { phase, isOwn, isCameraOn, isMicrophoneOn } = useStore(call.state);
   const accept = useAction({ name: 'RingingCallHandler.accept', perform: () => call.join() });

@@ -49,13 +49,14 @@ function CurrentCall({ client, call, onOver }: CurrentCallProps) {
   );
 
   useEffect(() => {
-    call.setCamera(false).catch((error) => warn('[Calls] The camera was not switched off:', error));
     const stopListening = client.on('call.missed', ({ callId }) => {
-      if (callId === call.id && call.state.getState().phase === 'ringing') finish();
+      const { phase } = call.state.getState();
+      if (callId === call.id && (phase === 'ringing' || phase === 'left')) finish();
     });
     return () => {
       stopListening();
-      finish();
+      // When the session ends or the screens go, the other side is not left listening to silence.
+      finish('endForAll');
     };
   }, [client, call, finish]);
 

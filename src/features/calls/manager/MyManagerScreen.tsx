@@ -4,9 +4,12 @@ import { api } from '@/api';
 import { warn } from '@/core/errors/logError';
 import { useCreateLinkWithToken } from '@/core/hooks';
 import { copyText } from '@/core/utils';
-import { useTranslation } from '@/i18n';
+import { isRTL, useTranslation } from '@/i18n';
 import { links } from '@/platform/links';
 import { Avatar, Box, Button, Icon, Input, Screen, Text } from '@/ui/kit';
+
+/** A number has no letter to set its direction, so in Arabic Android would show its groups in reverse. */
+const inOwnOrder = (text: string) => (isRTL ? `\u200E${text}` : text);
 
 export function MyManagerScreen() {
   const { t } = useTranslation('settings');
@@ -50,7 +53,7 @@ function CopyField({ label, value }: { label: string; value: string }) {
   return (
     <Input
       label={label}
-      value={value}
+      value={inOwnOrder(value)}
       editable={false}
       icon="CopyIconSmall"
       iconLabel={`Copy ${label}`}
@@ -78,7 +81,7 @@ function WhatsApp({ contact }: { contact: string }) {
     <Box gap="s8">
       <Input
         label={t('myManager.whatsApp')}
-        value={contact}
+        value={inOwnOrder(contact)}
         editable={false}
         errorText={isMarked ? { message: t('myManager.whatsAppNotInstalled') } : undefined}
       />

@@ -37,6 +37,18 @@ it('makes a client only when the stale one has gone, and none for who was overta
   ]);
 });
 
+it('gives the next person a client although the service never answers the one before', async () => {
+  const stale = await connect();
+  stale.devices = () => new Promise(() => {});
+  jest.useFakeTimers();
+  unsubscribeCallsPush();
+  const next = obtainClient({ id: '2', token: 'of Ben' }, wanted);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await next;
+  expect(open()).toMatchObject([{ token: 'of Ben' }]);
+});
+
 it('replaces a client that could not connect', async () => {
   device.calls.failing = ['connect'];
   await connect();

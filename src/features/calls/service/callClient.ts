@@ -23,13 +23,24 @@ export const getHeld = () => useHeldClient.getState().held;
 /** Settles when every earlier client has gone. */
 let released: Promise<void> = Promise.resolve();
 
+/** Without a network the service's requests wait for one without end, and the next person's client behind them. */
+const ERRAND_HAS_MS = 10_000;
+
+const inTime = (errand?: Promise<void>) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The service did not answer')), ERRAND_HAS_MS);
+    Promise.resolve(errand)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+
 /** Nobody gets the client from now on; it is disconnected once `lastErrand` is done. Never fails. */
 export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>): Promise<void> {
   const client = getHeld()?.client;
   if (!client) return released;
   useHeldClient.setState({ held: null });
   released = released
-    .then(() => lastErrand?.(client))
+    .then(() => inTime(lastErrand?.(client)))
     .catch((error) => warn('[Calls] The devices were not removed:', error))
     .then(() => client.disconnect())
     .catch((error) => warn('[Calls] The client did not disconnect:', error));

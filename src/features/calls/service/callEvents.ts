@@ -44,8 +44,21 @@ export async function dismissCallNotifications(
   }
 }
 
+/** The service goes on listing a call that has rung in vain, and it would be shown as ringing when its turn came. */
+export function dropIfRinging(client: CallClient | undefined, callId: string): void {
+  const call = client?.state.getState().calls.find(({ id }) => id === callId);
+  if (call?.state.getState().phase === 'ringing')
+    call.leave().catch((error) => warn('[Calls] The call was not left:', error));
+}
+
 /** For as long as the client lives, with or without a screen. */
 export function reactToCallEvents(client: CallClient): void {
+  // At once: the service switches the camera on as soon as it knows of a call, whether or not a screen shows it.
+  client.state.subscribe(({ calls }, before) => {
+    for (const call of calls.filter((call) => !before.calls.includes(call)))
+      call.setCamera(false).catch((error) => warn('[Calls] The camera was not switched off:', error));
+  });
+
   client.on('call.ring', ({ callId }) => {
     if (!callId) return;
     noteRinging(callId);
@@ -59,5 +72,6 @@ export function reactToCallEvents(client: CallClient): void {
     });
   }
 
+  client.on('call.missed', ({ callId }) => dropIfRinging(client, callId));
   client.on('call.ended', refreshHistory);
 }

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/stores/auth';
 import { type CallClient, callPushes } from '@/platform/calls';
 import { encryptedStorage } from '@/platform/storage';
 import { getHeld, obtainClient, releaseClient } from './callClient';
-import { dismissCallNotifications, noteRinging } from './callEvents';
+import { dismissCallNotifications, dropIfRinging, noteRinging } from './callEvents';
 import { clearPendingCall, setPendingCall } from './pendingCall';
 import { useCallsAuthentication } from './useCallsAuthentication';
 
@@ -71,14 +71,14 @@ export function unsubscribeCallsPush(): Promise<void> {
   hasAskedPermission = false;
   if (getHeld()) dismissCallNotifications(undefined, '');
 
-  registrations = registrations.then(() => {
-    registered = undefined;
-  });
   const underWay = registrations;
-  return releaseClient(async (client) => {
+  registrations = releaseClient(async (client) => {
     await underWay;
     await removeDevices(client);
+  }).then(() => {
+    registered = undefined;
   });
+  return registrations;
 }
 
 async function clientForPush() {
@@ -100,16 +100,20 @@ function setupStreamVideoPushConfig(): void {
 }
 
 function setupAndroidPushHandlers(): void {
-  callPushes.listen(async ({ type, callId, handle }) => {
+  callPushes.listen(async ({ type, callId, receiverId, handle }) => {
     const rings = type === 'call.ring';
     if (rings) {
       // The service may not have heard that the session has ended, and would ring for whoever has the phone now.
-      if (!storedCredentials()) return;
+      const ownId = storedCredentials()?.id;
+      if (!ownId || (receiverId && receiverId !== ownId)) return;
       setPendingCall();
       noteRinging(callId);
     }
     await handle().catch((error) => warn('[Calls] A push was not handled:', error));
-    if (!rings && callId) await dismissCallNotifications(getHeld()?.client, callId);
+    if (rings || !callId) return;
+    const client = getHeld()?.client;
+    dropIfRinging(client, callId);
+    await dismissCallNotifications(client, callId);
   });
   callPushes.onTokenChange(registerPhone);
 }

@@ -9,11 +9,11 @@ import { useCallsAuthentication } from './useCallsAuthentication';
 /** The session whose person has an identity for calls, or is getting one. */
 let startedFor: number | null = null;
 
-/** From the cache when the answer is there and fresh. */
+/** From the cache when the answer is there, however old. */
 const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
-  queryClient.fetchQuery({ queryKey: [path], queryFn: call });
+  queryClient.ensureQueryData({ queryKey: [path], queryFn: call });
 
-async function getIdentity(session: number): Promise<void> {
+async function syncCallsToken(session: number): Promise<void> {
   // The person may have logged out since.
   const isOver = () => session !== getSession();
 
@@ -38,7 +38,7 @@ export async function initCalls(): Promise<void> {
   if (startedFor === session) return;
   startedFor = session;
   try {
-    await getIdentity(session);
+    await syncCallsToken(session);
     if (!useCallsAuthentication.getState().token) startedFor = null;
   } catch (error) {
     startedFor = null;
@@ -50,7 +50,7 @@ export async function initCalls(): Promise<void> {
 export async function syncCallsUser(): Promise<void> {
   try {
     const { featureRights } = await api.user.rights.get_();
-    if (featureRights.allowCalls) await api.user.mobile.calls.syncUserAsync();
+    if (featureRights?.allowCalls) await api.user.mobile.calls.syncUserAsync();
   } catch (error) {
     logError({ namespace: 'syncCallsUser', errorObject: error });
   }
