@@ -1,11 +1,1 @@
-export {
-  getBonusAmount,
-  getPeriodText,
-  getPromocodeResultKey,
-  getPromocodeResultText,
-  getRequiredLots,
-  getValidityText,
-  getVoucherRequiredLots,
-  getVoucherValidityText,
-  isBonusVisibleButNotStarted,
-} from './bonuses';
+export { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotStarted } from './bonuses';

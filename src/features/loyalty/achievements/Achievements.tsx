@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { api } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { openInAppBrowser } from '@/core/links/openInAppBrowser';
-import { processError } from '@/core/utils';
+import { capitalize, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
@@ -105,11 +105,10 @@ function AchievementsFilter({ activeFilter, onChangeFilter }: AchievementsFilter
   const { t } = useTranslation('loyaltyProgram');
   const sheet = useRef<BottomSheetRef>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const labelOf = (group: Group) => t(`${TEXTS}.menuItems.${group}`);
   return (
     <>
       <FilterButton
-        label={labelOf(activeFilter)}
+        label={t(`${TEXTS}.menuItems.${activeFilter}`)}
         active={isOpen}
         onPress={() => {
           setIsOpen(true);
@@ -120,7 +119,7 @@ function AchievementsFilter({ activeFilter, onChangeFilter }: AchievementsFilter
         ref={sheet}
         data={GROUPS}
         value={activeFilter}
-        getOptionLabel={labelOf}
+        getOptionLabel={capitalize}
         onChange={onChangeFilter}
         onDismiss={() => setIsOpen(false)}
       />
@@ -133,49 +132,59 @@ const ROWS: Chip[][] = [
   ['partners', 'own', 'others'],
 ];
 
-function AchievementsConditionFilter({
-  chosen,
-  onToggle,
-}: {
+interface AchievementsConditionFilterProps {
   chosen: Chip[];
   onToggle: (chip: Chip) => void;
-}) {
+}
+
+const AchievementsConditionFilter = ({ chosen, onToggle }: AchievementsConditionFilterProps) => (
+  <Box gap="s12" marginVertical="s20">
+    {ROWS.map((row) => (
+      <Box key={row[0]} flexDirection="row" gap="s12">
+        {row.map((chip) => (
+          <AchievementsConditionFilterButtonRow
+            key={chip}
+            chip={chip}
+            isSelected={chosen.includes(chip)}
+            onPress={() => onToggle(chip)}
+          />
+        ))}
+      </Box>
+    ))}
+  </Box>
+);
+
+interface ChipProps {
+  chip: Chip;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function AchievementsConditionFilterButtonRow({ chip, isSelected, onPress }: ChipProps) {
   const { t } = useTranslation('loyaltyProgram');
   return (
-    <Box gap="s12" marginVertical="s20">
-      {ROWS.map((row) => (
-        <Box key={row[0]} flexDirection="row" gap="s12">
-          {row.map((chip) => {
-            const isChosen = chosen.includes(chip);
-            return (
-              <Button
-                key={chip}
-                accessibilityRole="checkbox"
-                aria-checked={isChosen}
-                flex={1}
-                size="md"
-                gap="s6"
-                variant={isChosen ? 'primary' : 'greyButton'}
-                onPress={() => onToggle(chip)}
-              >
-                <Text
-                  variant="secondary14-500"
-                  color={isChosen ? 'mainBackground' : 'mainForeground'}
-                  numberOfLines={1}
-                  flexShrink={1}
-                >
-                  {t(`conditionsFilter.${chip}`)}
-                </Text>
-                <Icon
-                  name={isChosen ? 'Check' : 'RoundedPlus'}
-                  width={RV(14)}
-                  color={isChosen ? COLORS.white : COLORS.black}
-                />
-              </Button>
-            );
-          })}
-        </Box>
-      ))}
-    </Box>
+    <Button
+      accessibilityRole="checkbox"
+      aria-checked={isSelected}
+      flex={1}
+      size="md"
+      gap="s6"
+      variant={isSelected ? 'primary' : 'greyButton'}
+      onPress={onPress}
+    >
+      <Text
+        variant="secondary14-500"
+        color={isSelected ? 'mainBackground' : 'mainForeground'}
+        numberOfLines={1}
+        flexShrink={1}
+      >
+        {t(`conditionsFilter.${chip}`)}
+      </Text>
+      <Icon
+        name={isSelected ? 'Check' : 'RoundedPlus'}
+        width={RV(14)}
+        color={isSelected ? COLORS.white : COLORS.black}
+      />
+    </Button>
   );
 }

@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { api, DbLpRulePeriodicityEnumOptions, type LpRule } from '@/api';
 import { type Action, useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
 import { formatDateUtc } from '@/core/utils';
@@ -9,37 +9,21 @@ import {
   type BottomSheetRef,
   Box,
   Button,
-  COLORS,
-  CollapsibleContent,
   Disc,
-  Icon,
   InfoItem,
   Picture,
-  Pressable,
   Separator,
   Text,
 } from '@/ui/kit';
 import { Pill } from '@/ui/kit/Pill';
 import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import { AchievementMoreDetails } from './AchievementMoreDetails';
 
 const TEXTS = 'coinsTab.achievementsTab';
 const dayOf = (time: string) => formatDateUtc(time, 'DD.MM.YYYY');
 
-/** An achievement's card, with the sheet in which its coins are claimed. */
 export function AchievementsItem({ item }: { item: LpRule }) {
-  const { t } = useTranslation('loyaltyProgram');
   const localize = useLocalizable();
-  const sheet = useRef<BottomSheetRef>(null);
-  const { canBeClaimed, lastTimeClaimed } = item;
-
-  const claim = useAction({
-    name: 'claimAchievement',
-    key: item.ruleId,
-    perform: () => api.user.lp.rule.claim(item.ruleId),
-    outdates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
-    onward: () => sheet.current?.dismiss(),
-  });
-
   return (
     <Box
       testID="achievement"
@@ -51,30 +35,57 @@ export function AchievementsItem({ item }: { item: LpRule }) {
       backgroundColor="greyCards"
     >
       <AchievementsImage rule={item} />
-      <Pill text={getCoinsText(item.rewardInPoints)} backgroundColor={canBeClaimed ? 'greenTag' : 'stroke'} />
+      <Pill
+        text={getCoinsText(item.rewardInPoints)}
+        backgroundColor={item.canBeClaimed ? 'greenTag' : 'stroke'}
+      />
       <Text variant="secondary17-500" textAlign="center" numberOfLines={2}>
         {localize(item.displayName)}
       </Text>
-      {lastTimeClaimed ? (
-        <Text variant="secondary12-400" color="grayTitles">
-          <Text variant="secondary12-400" color="green">{`${t(`${TEXTS}.claimed`)} `}</Text>
-          {dayOf(lastTimeClaimed)}
-        </Text>
-      ) : null}
+      {item.lastTimeClaimed ? <ClaimedText lastClaimed={item.lastTimeClaimed} /> : null}
+      <AchievementButton rule={item} />
+    </Box>
+  );
+}
+
+function ClaimedText({ lastClaimed }: { lastClaimed: string }) {
+  const { t } = useTranslation('loyaltyProgram');
+  return (
+    <Text variant="secondary12-400" color="grayTitles">
+      <Text variant="secondary12-400" color="green">{`${t(`${TEXTS}.claimed`)} `}</Text>
+      {dayOf(lastClaimed)}
+    </Text>
+  );
+}
+
+/** Opens the sheet in which the coins are claimed. */
+function AchievementButton({ rule }: { rule: LpRule }) {
+  const { t } = useTranslation('loyaltyProgram');
+  const sheet = useRef<BottomSheetRef>(null);
+  const claim = useAction({
+    name: 'claimAchievement',
+    key: rule.ruleId,
+    perform: () => api.user.lp.rule.claim(rule.ruleId),
+    outdates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
+    onward: () => sheet.current?.dismiss(),
+  });
+
+  return (
+    <>
       <Button
         size="md"
         alignSelf="stretch"
-        variant={canBeClaimed ? 'primary' : 'greyButton'}
+        variant={rule.canBeClaimed ? 'primary' : 'greyButton'}
         onPress={() => sheet.current?.present()}
       >
-        {t(canBeClaimed ? 'claim' : 'open')}
+        {t(rule.canBeClaimed ? 'claim' : 'open')}
       </Button>
       <BottomSheetCustom ref={sheet}>
         <BottomSheetScrollView showsVerticalScrollIndicator={false}>
-          <AchievementDetails rule={item} claim={claim} />
+          <AchievementDetails rule={rule} claim={claim} />
         </BottomSheetScrollView>
       </BottomSheetCustom>
-    </Box>
+    </>
   );
 }
 
@@ -153,36 +164,6 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
           {t(`${TEXTS}.coinsAlreadyBeenClaimed`)}
         </Text>
       ) : null}
-    </Box>
-  );
-}
-
-function AchievementMoreDetails({ text }: { text: string }) {
-  const { t } = useTranslation('loyaltyProgram');
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <Box>
-      <Separator marginTop="s8" />
-      <Pressable
-        aria-expanded={isOpen}
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        paddingVertical="s16"
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        <Text variant="secondary17-400" color="green">
-          {t(`${TEXTS}.moreDetails`)}
-        </Text>
-        <Icon
-          name="ChevronDown"
-          color={COLORS.mainGreen}
-          transform={[{ rotate: isOpen ? '180deg' : '0deg' }]}
-        />
-      </Pressable>
-      <CollapsibleContent expanded={isOpen}>
-        <Text variant="secondary15-400">{text}</Text>
-      </CollapsibleContent>
     </Box>
   );
 }

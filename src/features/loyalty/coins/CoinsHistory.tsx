@@ -45,6 +45,10 @@ const GROUNDS: Partial<Record<LpOperation['type'], ColorToken>> = {
   canceled: 'red200',
 };
 
+const RecievedChip = ({ type }: Pick<LpOperation, 'type'>) => (
+  <Pill text={capitalize(type)} backgroundColor={GROUNDS[type] ?? 'red01'} />
+);
+
 const timeOf = (time?: string) => (time ? formatDateUtc(time, 'DD.MM.YYYY HH:mm') : '');
 
 function CoinsHistoryItem({ item }: { item: LpOperation }) {
@@ -58,7 +62,7 @@ function CoinsHistoryItem({ item }: { item: LpOperation }) {
   return (
     <Box testID="operation" padding="s16" gap="s12" borderRadius={12} backgroundColor="greyCards">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8">
-        <Pill text={capitalize(item.type)} backgroundColor={GROUNDS[item.type] ?? 'red01'} />
+        <RecievedChip type={item.type} />
         <RewardPoints value={getCoinsText(item.amount)} />
       </Box>
       <Text variant="secondary17-500" numberOfLines={1}>

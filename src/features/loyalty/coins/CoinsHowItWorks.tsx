@@ -48,13 +48,20 @@ export function CoinsHowItWorks({ header, onScroll }: ScrollingPage) {
           </Box>
         ))}
       </Box>
-      <FAQ
-        title={<Text variant="primary21-600">{t('copyTrading:howDoesItWork.faq')}</Text>}
-        questions={QUESTIONS.map((number) => ({
-          question: t(`${TEXTS}.question${number}`),
-          answer: t(`${TEXTS}.answer${number}`),
-        }))}
-      />
+      <CoinsFAQ />
     </ScrollView>
+  );
+}
+
+function CoinsFAQ() {
+  const { t } = useTranslation('loyaltyProgram');
+  return (
+    <FAQ
+      title={<Text variant="primary21-600">{t('copyTrading:howDoesItWork.faq')}</Text>}
+      questions={QUESTIONS.map((number) => ({
+        question: t(`${TEXTS}.question${number}`),
+        answer: t(`${TEXTS}.answer${number}`),
+      }))}
+    />
   );
 }

@@ -27,18 +27,10 @@ export function PurchaseNotAvailable({
   noSizesAvailable,
 }: PurchaseNotAvailableProps) {
   const { t } = useTranslation('loyaltyProgram');
-  const { navigate } = useNavigation();
   const { buyAvailability } = purchaseItem;
 
   if (buyAvailability === 'kycRequired') return <CompleteKyc />;
-  if (buyAvailability === 'verificationRequired') {
-    return (
-      <LinkPanel
-        text="completeVerification"
-        onPress={() => navigate(MainStackScreens.PersonalDetailsVerification)}
-      />
-    );
-  }
+  if (buyAvailability === 'verificationRequired') return <CompleteVerification />;
   const reason = noSizesAvailable ? 'purchaseNotAvailable' : REASONS[buyAvailability];
   const texts = marketType === 'good' ? 'goodsForm' : 'service';
   return reason ? <Panel>{t(`coinsTab.marketTab.${texts}.${reason}`)}</Panel> : null;
@@ -47,6 +39,16 @@ export function PurchaseNotAvailable({
 function CompleteKyc() {
   const { handleCompleteKycPress, isLoading } = useCompleteKycPress();
   return <LinkPanel text="completeKyc" onPress={isLoading ? undefined : handleCompleteKycPress} />;
+}
+
+function CompleteVerification() {
+  const { navigate } = useNavigation();
+  return (
+    <LinkPanel
+      text="completeVerification"
+      onPress={() => navigate(MainStackScreens.PersonalDetailsVerification)}
+    />
+  );
 }
 
 const LinkPanel = ({

@@ -3,10 +3,11 @@ import type { FlatList } from 'react-native';
 import { analyticsLogEvent } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Box, type TabItem, Tabs } from '@/ui/kit';
-import { LAYOUT } from '@/ui/theme';
 
 export const logStoreNavigation = (section: string) =>
   analyticsLogEvent('navigation', { source: 'user_icon', section: 'QJclusive', sub_section: section });
+
+const SPREAD = { flexGrow: 1, justifyContent: 'space-between' } as const;
 
 interface StoreTabsProps {
   tabs: readonly { title: TextKey; analyticsName: string }[];
@@ -29,7 +30,8 @@ export function StoreTabs({ tabs, activeTab, onChangeTab }: StoreTabsProps) {
         tabRef={row}
         tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
         tabGap={12}
-        minTabWidth={(LAYOUT.window.width - 32 - 24) / 3}
+        minTabWidth={88}
+        tabListStyle={SPREAD}
         activeTab={activeTab}
         onChangeTab={(index) => {
           logStoreNavigation(tabs[index]?.analyticsName ?? '');

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { api, type LpGood, type LpService } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { navigationRef } from '@/core/navigation/navigationRef';
-import { MainStackScreens } from '@/core/navigation/routes';
+import { getDeeplinkStatus } from '@/core/stores/deeplinks';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
@@ -19,8 +18,8 @@ import {
 /** What every purchase makes out of date. */
 export const coinsAndHistory = () => [api.user.lp.getPointsUrl, api.user.lp.operation.getRangeUrl];
 
-/** A toast outlives its screen, and its button must not lead past the PIN that has come up meanwhile. */
-export const isUnlocked = () => navigationRef.getCurrentRoute()?.name !== MainStackScreens.PinAuth;
+/** A toast outlives its screen and its session: its button leads on only where a link of a signed-in person may. */
+export const mayLeadOn = () => getDeeplinkStatus() === 'main';
 
 interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
   product: LpGood | LpService;

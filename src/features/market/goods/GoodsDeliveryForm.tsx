@@ -2,16 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { type Control, useController, useFormState, useWatch } from 'react-hook-form';
 import { api, type ConfirmedProfile, type LpGood, type UserInfo } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
-import { useAction, useLocalizable } from '@/core/hooks';
-import { navigationRef } from '@/core/navigation/navigationRef';
-import { MainStackScreens } from '@/core/navigation/routes';
-import { validatePhoneNumber } from '@/core/phone/phone';
-import { showToastMessage } from '@/core/utils';
+import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { CountriesPickerBottomSheet, InfoItem, Input, PhoneInput, Separator, Text } from '@/ui/kit';
 import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
-import { BuyButton, coinsAndHistory, isUnlocked } from '../components/purchase';
+import { BuyButton } from '../components/purchase';
 import {
   type Delivery,
   goodDeliveryFormResolver,
@@ -20,6 +16,7 @@ import {
   type TypedDelivery,
 } from './deliverySchema';
 import { ProductSizes } from './ProductSizes';
+import { useGoodsOrder } from './useGoodsOrder';
 
 const TEXTS = 'coinsTab.marketTab.goodsForm';
 const AS_IF_TYPED = { shouldValidate: true, shouldTouch: true };
@@ -130,55 +127,4 @@ function DeliveryInput({ control, name }: DeliveryInputProps) {
       onBlur={field.onBlur}
     />
   );
-}
-
-/** The way back from the orders is that of somebody who came through the menu. */
-function showOrders() {
-  if (!isUnlocked()) return;
-  navigationRef.dispatch({
-    type: 'RESET',
-    payload: {
-      index: 2,
-      routes: [
-        { name: MainStackScreens.MainBottomTabs },
-        { name: MainStackScreens.Settings },
-        {
-          name: MainStackScreens.LoyaltyProgram,
-          params: { mainActiveTab: 'market', marketActiveTabNumber: 2 },
-        },
-      ],
-    },
-  });
-}
-
-function useGoodsOrder({ id }: LpGood) {
-  const { t } = useTranslation('loyaltyProgram');
-  return useAction({
-    name: 'orderGood',
-    key: id,
-    perform: ({ firstName, lastName, countryId, city, address, postalCode, phoneNumber, size }: Delivery) =>
-      api.user.lp.goods.order(id, {
-        firstName,
-        lastName,
-        countryId,
-        city,
-        address,
-        postalCode,
-        phoneNumber: validatePhoneNumber(phoneNumber.phoneCode, phoneNumber.nationalNumber).e164PhoneNumber,
-        size,
-      }),
-    outdates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
-    onSuccess: (orderNumber) =>
-      showToastMessage({
-        type: 'success',
-        title: t(`${TEXTS}.orderSuccessTitle`),
-        subtitle: t(`${TEXTS}.orderSuccessSubtitle`, { orderNumber }),
-        buttonText: t('coinsTab.marketTab.ordersHistory'),
-        onButtonPress: showOrders,
-      }),
-    onFailure: () => {
-      showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
-      return true;
-    },
-  });
 }

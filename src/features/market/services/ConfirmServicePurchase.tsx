@@ -7,11 +7,11 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BuyButton, coinsAndHistory, isUnlocked } from '../components/purchase';
+import { BuyButton, coinsAndHistory, mayLeadOn } from '../components/purchase';
 
 function goToPromotions() {
   Toast.hide();
-  if (!isUnlocked()) return;
+  if (!mayLeadOn()) return;
   navigationRef.navigate(
     MainStackScreens.MainBottomTabs,
     { screen: BottomTabsScreens.Promotions },

@@ -4,7 +4,17 @@ import { useLocalizable, useParams } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { getPeriodText } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
-import { Box, InfoItem, QueryView, Screen, Separator, Text, TierBonus } from '@/ui/kit';
+import {
+  Box,
+  InfoItem,
+  LoadingFailed,
+  LoadingOverlay,
+  QueryView,
+  Screen,
+  Separator,
+  Text,
+  TierBonus,
+} from '@/ui/kit';
 import { Pill } from '@/ui/kit/Pill';
 import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
 import { ProductPicture } from '../components/ProductPicture';
@@ -20,8 +30,9 @@ export function MarketServiceScreen() {
   const record = api.user.lp.services.useGetSingleQuery(service.id, {
     query: { queryKey: [service.id], staleTime: 0, gcTime: 0 },
   });
+  const { displayName, description, mainImageId } = service;
   // The price that is paid is that of now, not that of the list.
-  const { displayName, description, mainImageId, priceInPoints } = record.data ?? service;
+  const { priceInPoints } = record.data ?? service;
 
   return (
     <Screen title={localize(displayName)}>
@@ -34,17 +45,21 @@ export function MarketServiceScreen() {
               {localize(description)}
             </Text>
           ) : null}
-          <QueryView query={record}>{(loaded) => <BonusTerms service={loaded} />}</QueryView>
+          <QueryView query={record} waiting={null}>
+            {(loaded) => <BonusTerms service={loaded} />}
+          </QueryView>
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s8">
             <RewardPoints value={getCoinsText(priceInPoints)} />
             <ConfirmServicePurchase
               serviceItem={service}
-              canBuy={!!record.data?.canBuy && !record.isFetching}
+              canBuy={record.isSuccess && !record.isFetching && record.data.canBuy}
             />
           </Box>
+          {record.isRefetchError && <LoadingFailed onRetry={() => record.refetch()} />}
           {record.data ? <PurchaseNotAvailable purchaseItem={record.data} marketType="service" /> : null}
         </Box>
       </ScrollView>
+      <LoadingOverlay isVisible={record.isFetching} />
     </Screen>
   );
 }
@@ -52,7 +67,7 @@ export function MarketServiceScreen() {
 function BonusTerms({ service: { bonus, tiers } }: { service: LpService }) {
   const { t } = useTranslation('loyaltyProgram');
   if (!bonus) return null;
-  const { minProfitForReturn: least, maxProfitForReturn: most, minDepositRequired, durationDays } = bonus;
+  const { minDepositRequired, durationDays } = bonus;
   const hasOwnAccount = bonus.type === 'metaAccount';
 
   return (
@@ -81,23 +96,33 @@ function BonusTerms({ service: { bonus, tiers } }: { service: LpService }) {
         <InfoItem name={t(`${TEXTS}.requiredLots`)} value={String(bonus.requiredLots ?? 0)} />
       )}
       <Separator />
-      {!hasOwnAccount && (
-        <Pill
-          text={t(`${TEXTS}.noWithdrawalLimit`)}
-          alignSelf="flex-start"
-          backgroundColor="inactiveStepsBackground"
-        />
-      )}
+      {!hasOwnAccount && <NoWithdrawalLimits />}
       <Text variant="primary20-600">{t(`${TEXTS}.bonusConditions`)}</Text>
-      {hasOwnAccount && least ? (
-        <InfoItem name={t(`${TEXTS}.minProfitForReturn`)} value={inDollars(least)} />
-      ) : null}
-      {hasOwnAccount && most ? (
-        <InfoItem name={t(`${TEXTS}.maxProfitForReturn`)} value={inDollars(most)} />
-      ) : null}
+      {hasOwnAccount && <WithdrawalLimits least={bonus.minProfitForReturn} most={bonus.maxProfitForReturn} />}
       {minDepositRequired ? (
         <InfoItem name={t(`${TEXTS}.minimumDeposit`)} value={String(minDepositRequired)} />
       ) : null}
+    </>
+  );
+}
+
+function NoWithdrawalLimits() {
+  const { t } = useTranslation('loyaltyProgram');
+  return (
+    <Pill
+      text={t(`${TEXTS}.noWithdrawalLimit`)}
+      alignSelf="flex-start"
+      backgroundColor="inactiveStepsBackground"
+    />
+  );
+}
+
+function WithdrawalLimits({ least, most }: { least?: number; most?: number }) {
+  const { t } = useTranslation('loyaltyProgram');
+  return (
+    <>
+      {least ? <InfoItem name={t(`${TEXTS}.minProfitForReturn`)} value={inDollars(least)} /> : null}
+      {most ? <InfoItem name={t(`${TEXTS}.maxProfitForReturn`)} value={inDollars(most)} /> : null}
     </>
   );
 }

@@ -19,29 +19,14 @@ interface DetailsPageProps {
 /** A programme's picture and title above its terms. */
 export function DetailsPage({ programme, chip, footer, children }: DetailsPageProps) {
   const { t } = useTranslation('promotions');
-  const localize = useLocalizable();
-  const name = localize(programme.displayName);
-  const line = localize(programme.shortDescription);
 
   return (
     <Screen title={t('getBonus.headerTitle')}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <Box gap="s16" paddingVertical="s20">
-          <Box borderRadius={12} overflow="hidden">
-            <ProgrammePicture programme={programme} height={RV(109)} />
-          </Box>
+          <BonusBanner programme={programme} />
           {chip ? <Box flexDirection="row">{chip}</Box> : null}
-          {name || line ? (
-            <Box gap="s8">
-              {name ? <Text variant="primary20-600">{name}</Text> : null}
-              {line ? (
-                <Text variant="secondary15-400" color="grayTitles">
-                  {line}
-                </Text>
-              ) : null}
-              <Separator marginTop="s8" />
-            </Box>
-          ) : null}
+          <BonusTitle programme={programme} />
           {children}
         </Box>
       </ScrollView>
@@ -51,5 +36,29 @@ export function DetailsPage({ programme, chip, footer, children }: DetailsPagePr
         </Box>
       ) : null}
     </Screen>
+  );
+}
+
+const BonusBanner = ({ programme }: { programme: BonusProgram }) => (
+  <Box borderRadius={12} overflow="hidden">
+    <ProgrammePicture programme={programme} height={RV(109)} />
+  </Box>
+);
+
+function BonusTitle({ programme }: { programme: BonusProgram }) {
+  const localize = useLocalizable();
+  const name = localize(programme.displayName);
+  const line = localize(programme.shortDescription);
+  if (!name && !line) return null;
+  return (
+    <Box gap="s8">
+      {name ? <Text variant="primary20-600">{name}</Text> : null}
+      {line ? (
+        <Text variant="secondary15-400" color="grayTitles">
+          {line}
+        </Text>
+      ) : null}
+      <Separator marginTop="s8" />
+    </Box>
   );
 }

@@ -27,6 +27,8 @@ const asOffer = (bonusProgram: BonusProgram): BonusProgramToUser => ({
 });
 
 const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type === 'voucher';
+/** An item that lacks its programme or its voucher has nothing to show. */
+const isWhole = (item: BonusProgramToUser) => item.bonusProgram && (item.voucher || !isVoucher(item));
 const Gap = () => <Box height={UNITS.s20} />;
 
 export function PromotionsScreen() {
@@ -37,7 +39,7 @@ export function PromotionsScreen() {
 
   const joined = offers.data ? [...(own.data ?? []), ...offers.data.map(asOffer)] : [];
   const shown = joined.filter(
-    (item) => (item.status === 'archived') === (tab === 'archived') && (item.voucher || !isVoucher(item)),
+    (item) => (item.status === 'archived') === (tab === 'archived') && isWhole(item),
   );
 
   return (

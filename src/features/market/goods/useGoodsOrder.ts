@@ -1,0 +1,62 @@
+import { api, type LpGood } from '@/api';
+import { useAction } from '@/core/hooks';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { validatePhoneNumber } from '@/core/phone/phone';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { coinsAndHistory, mayLeadOn } from '../components/purchase';
+import type { Delivery } from './deliverySchema';
+
+const TEXTS = 'coinsTab.marketTab.goodsForm';
+
+/** The way back from the orders is that of somebody who came through the menu. */
+function showOrders() {
+  if (!mayLeadOn()) return;
+  navigationRef.dispatch({
+    type: 'RESET',
+    payload: {
+      index: 2,
+      routes: [
+        { name: MainStackScreens.MainBottomTabs },
+        { name: MainStackScreens.Settings },
+        {
+          name: MainStackScreens.LoyaltyProgram,
+          params: { mainActiveTab: 'market', marketActiveTabNumber: 2 },
+        },
+      ],
+    },
+  });
+}
+
+export function useGoodsOrder({ id }: LpGood) {
+  const { t } = useTranslation('loyaltyProgram');
+  return useAction({
+    name: 'orderGood',
+    key: id,
+    perform: ({ firstName, lastName, countryId, city, address, postalCode, phoneNumber, size }: Delivery) =>
+      api.user.lp.goods.order(id, {
+        firstName,
+        lastName,
+        countryId,
+        city,
+        address,
+        postalCode,
+        phoneNumber: validatePhoneNumber(phoneNumber.phoneCode, phoneNumber.nationalNumber).e164PhoneNumber,
+        size,
+      }),
+    outdates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
+    onSuccess: (orderNumber) =>
+      showToastMessage({
+        type: 'success',
+        title: t(`${TEXTS}.orderSuccessTitle`),
+        subtitle: t(`${TEXTS}.orderSuccessSubtitle`, { orderNumber }),
+        buttonText: t('coinsTab.marketTab.ordersHistory'),
+        onButtonPress: showOrders,
+      }),
+    onFailure: () => {
+      showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
+      return true;
+    },
+  });
+}
