@@ -26,6 +26,9 @@ const WALLET_HISTORY_FILTER_OPTIONS = [
   { value: 'withdrawal', text: 'withdrawalToWallet' },
 ] as const;
 
+const getFilteredWalletHistoryFilters = (withCashback: boolean) =>
+  WALLET_HISTORY_FILTER_OPTIONS.filter(({ value }) => withCashback || value !== 'cashback');
+
 const { all_period: _, ...PRESETS } = DATE_VALUES;
 const WALLET_HISTORY_PERIOD_OPTIONS: DatePeriodOptions = {
   ...PRESETS,
@@ -139,9 +142,7 @@ interface WalletHistoryFilterProps {
 function WalletHistoryFilter({ value, offersCashback, onChange }: WalletHistoryFilterProps) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
-  const options = WALLET_HISTORY_FILTER_OPTIONS.filter(
-    (option) => offersCashback || option.value !== 'cashback',
-  ).map((option) => ({
+  const options = getFilteredWalletHistoryFilters(offersCashback).map((option) => ({
     value: option.value,
     title: t(`partnershipSection.walletHistoryTable.${option.text}`),
   }));

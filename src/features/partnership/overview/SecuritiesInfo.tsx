@@ -45,7 +45,11 @@ export function SecuritiesInfo({ tradedVolume, securities }: SecuritiesInfoProps
             {securities
               .slice(page * take, (page + 1) * take)
               .map(({ securityName, totalVolumeInLotsUsd }) => (
-                <Line key={securityName} name={securityName} lots={plain(totalVolumeInLotsUsd ?? 0)} />
+                <Line
+                  key={securityName}
+                  name={securityName ?? UNKNOWN}
+                  lots={plain(totalVolumeInLotsUsd ?? 0)}
+                />
               ))}
             {securities.length > PAGE_SIZES[0] ? (
               <Pagination

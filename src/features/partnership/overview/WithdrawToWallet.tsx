@@ -11,10 +11,14 @@ import { translate, useTranslation } from '@/i18n';
 import { BottomSheetCustom, Box, Button, FormInput, Icon, SubmitButton, Text, useSheet } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
+/** The whole text must be the number: read only as far as its comma, "1,200" would send 1. */
+const DECIMAL = /^\s*-?(\d+\.?\d*|\.\d+)\s*$/;
+
 const createWithdrawToWalletFormSchema = (commission: number) =>
   z.object({
     amount: requiredText('settings:partnershipSection.amountInUsd')
-      .transform((text) => Number.parseFloat(text))
+      .regex(DECIMAL, { error: () => translate('common:forms.errors.invalid_number_format') })
+      .transform(Number)
       .refine((amount) => amount <= commission, {
         error: () => translate('settings:partnershipSection.withdrawToWalletErrorFunds', { commission }),
         abort: true,

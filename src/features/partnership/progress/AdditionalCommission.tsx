@@ -3,7 +3,7 @@ import { Path, Svg } from 'react-native-svg';
 import { api, type MainIbSummary } from '@/api';
 import { dateKit, formatMoney } from '@/core/utils';
 import { isRTL, useTranslation } from '@/i18n';
-import { Box, QueryView, Text } from '@/ui/kit';
+import { Box, Pill, QueryView, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { plain } from '../figures';
 import { CardTitle, MoreInfo, PartnershipCard } from '../parts';
@@ -12,6 +12,8 @@ import { ascending, daysLeftInMonth, type Level, parseLotsToWidthCoeff } from '.
 const TEXTS = 'partnershipSection.partnerCommission';
 const BAR_HEIGHT = 14;
 const POINT = 3.8571;
+/** With more of them, labels of the usual size run into each other on a narrow phone. */
+const ROOMY_LEVELS = 5;
 
 /** The levels that the direct clients' lots can reach in this month, and how far they have come. */
 export function AdditionalCommission() {
@@ -24,17 +26,13 @@ export function AdditionalCommission() {
         <CardTitle help={t(`${TEXTS}.titleTooltip`)}>{t(`${TEXTS}.title`)}</CardTitle>
         <Text variant="secondary14-400">{t(`${TEXTS}.description`)}</Text>
       </Box>
-      <Box
-        alignSelf="flex-start"
-        paddingHorizontal="s12"
-        paddingVertical="s4"
-        borderRadius={16}
+      <Pill
+        text={t(`${TEXTS}.daysLeft`, { days: daysLeftInMonth(dateKit()) })}
+        textVariant="secondary13-500"
+        color="partnershipBadgeColor"
         backgroundColor="greenTag"
-      >
-        <Text variant="secondary13-500" color="partnershipBadgeColor">
-          {t(`${TEXTS}.daysLeft`, { days: daysLeftInMonth(dateKit()) })}
-        </Text>
-      </Box>
+        alignSelf="flex-start"
+      />
       <QueryView query={summary}>{(data) => <AdditionalCommissionProgress summary={data} />}</QueryView>
       <MoreInfo>
         <Text variant="secondary14-400">{t(`${TEXTS}.showMore`)}</Text>
@@ -91,8 +89,9 @@ interface LabelsProps {
 
 /** One figure of each level, centred on the end of its step; the outer ones stay within the bar. */
 function Labels({ start, levels, figure, reached }: LabelsProps) {
+  const variant = levels.length > ROOMY_LEVELS ? 'secondary8-400' : 'secondary12-500';
   const label = (text: string, isReached: boolean) => (
-    <Text variant="secondary12-500" color={isReached ? 'summerDark' : 'partnershipMainColor'}>
+    <Text variant={variant} color={isReached ? 'summerDark' : 'partnershipMainColor'}>
       {text}
     </Text>
   );

@@ -1,6 +1,6 @@
 import { api } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, DashedLine, Separator, Text } from '@/ui/kit';
+import { Box, DashedLine, Pill, Separator, Text } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 import { CardTitle, MoreInfo, PartnershipCard } from '../parts';
 import { ProgressBar } from './ProgressBar';
@@ -46,11 +46,13 @@ export function PartnerProgressBlock() {
 
 const Badge = ({ when, name, color }: { when: string; name: string; color: ColorToken }) => (
   <Box alignItems="center" gap="s4">
-    <Box paddingHorizontal="s12" paddingVertical="s2" borderRadius={16} backgroundColor={color}>
-      <Text variant="secondary12-500" color="partnershipBadgeColor">
-        {when}
-      </Text>
-    </Box>
+    <Pill
+      text={when}
+      textVariant="secondary12-500"
+      color="partnershipBadgeColor"
+      backgroundColor={color}
+      paddingVertical="s2"
+    />
     <Text variant="secondary14-600">{name}</Text>
   </Box>
 );

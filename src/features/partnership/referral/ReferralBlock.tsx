@@ -1,15 +1,17 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
+import { api } from '@/api';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { share } from '@/platform/share';
 import { Box, Button, Icon, Pressable, QrCode, QueryView, Separator, Text } from '@/ui/kit';
 import { CardHead, CardTitle, PartnershipCard } from '../parts';
-import { recordShareFailure, useReferral } from './useReferral';
+import { recordShareFailure, useModifiedLink } from './sharing';
 
 export function ReferralBlock() {
   const { t } = useTranslation('settings');
-  const referral = useReferral();
+  const referral = api.user.partner.useGetInfoQuery();
+  const link = useModifiedLink(referral.data?.referralLink);
   return (
     <PartnershipCard>
       <CardHead
@@ -20,7 +22,7 @@ export function ReferralBlock() {
       />
       <CardTitle>{t('partnershipSection.referral')}</CardTitle>
       <QueryView query={referral}>
-        {({ link, code }) => (
+        {({ referralCode }) => (
           <>
             <ReferralCopyText
               label={t('partnershipSection.linkLabel')}
@@ -29,7 +31,7 @@ export function ReferralBlock() {
             />
             <ReferralCopyText
               label={t('partnershipSection.codeLabel')}
-              value={code}
+              value={referralCode}
               copied={t('partnershipSection.referralCodeCopied')}
             />
             {link ? <ShareQr link={link} /> : null}
@@ -40,7 +42,7 @@ export function ReferralBlock() {
   );
 }
 
-function ReferralCopyText({ label, value, copied }: { label: string; value: string; copied: string }) {
+function ReferralCopyText({ label, value, copied }: { label: string; value?: string; copied: string }) {
   if (!value) return null;
   return (
     <Box gap="s8">

@@ -1,17 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { api } from '@/api';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { share } from '@/platform/share';
 import { Box, Icon, type IconName, OnLight, Pressable, QrCode, QueryView, Screen, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
-import { recordShareFailure, useReferral } from './useReferral';
+import { recordShareFailure, useModifiedLink } from './sharing';
 
 /** The referral link as a code for a friend's camera. */
 export function ShareReferaalScreen() {
   const { t } = useTranslation('settings');
-  const referral = useReferral();
-  const link = referral.data?.link ?? '';
+  const referral = api.user.partner.useGetInfoQuery();
+  const link = useModifiedLink(referral.data?.referralLink);
   const { width, height } = useWindowDimensions();
 
   return (

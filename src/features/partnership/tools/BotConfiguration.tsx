@@ -19,46 +19,48 @@ interface BotConfigurationProps {
 
 /** The content of the sheet: how to make a bot, then its link or the field for a new one's token. */
 export function BotConfiguration({ bot, onSave }: BotConfigurationProps) {
-  const { t } = useTranslation('settings');
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const showEnd = useCallback(() => scroll.current?.scrollToEnd(), []);
 
   return (
     <BottomSheetScrollView ref={scroll} keyboardShouldPersistTaps="handled">
       <Box gap="s12" paddingHorizontal="s16" paddingBottom="s16">
-        <ModalStep
-          step={1}
-          subTitle={
-            <Trans
-              i18nKey={`settings:${STEPS}.step1.subtitle`}
-              components={{
-                button: (
-                  <Text
-                    role="link"
-                    variant="secondary14-400"
-                    color="summerDark"
-                    textDecorationLine="underline"
-                    onPress={() => openOutside(env.BOT_CREATION_URL)}
-                  />
-                ),
-              }}
-            />
-          }
-        />
-        <ModalStep step={2} subTitle={t(`${STEPS}.step2.subtitle`)}>
-          <BotTokenPicture />
-        </ModalStep>
-        <ModalStep step={3} subTitle={t(`${STEPS}.step3.subtitle`)} />
-        <ModalStep step={4} subTitle={t(`${STEPS}.step4.subtitle`)} />
+        <ModalSteps />
         {bot ? (
           <Box onLayout={showEnd}>
             <BotLink link={bot.shareLinkUrl} />
           </Box>
         ) : (
-          <TokenEntry onSave={onSave} showEnd={showEnd} />
+          <ModalSettings onSave={onSave} showEnd={showEnd} />
         )}
       </Box>
     </BottomSheetScrollView>
+  );
+}
+
+function ModalSteps() {
+  const { t } = useTranslation('settings');
+  const button = (
+    <Text
+      role="link"
+      variant="secondary14-400"
+      color="summerDark"
+      textDecorationLine="underline"
+      onPress={() => openOutside(env.BOT_CREATION_URL)}
+    />
+  );
+  return (
+    <>
+      <ModalStep
+        step={1}
+        subTitle={<Trans i18nKey={`settings:${STEPS}.step1.subtitle`} components={{ button }} />}
+      />
+      <ModalStep step={2} subTitle={t(`${STEPS}.step2.subtitle`)}>
+        <BotTokenPicture />
+      </ModalStep>
+      <ModalStep step={3} subTitle={t(`${STEPS}.step3.subtitle`)} />
+      <ModalStep step={4} subTitle={t(`${STEPS}.step4.subtitle`)} />
+    </>
   );
 }
 
@@ -79,7 +81,8 @@ const REFUSALS = { invalid: 'invalid', alreadyUsed: 'used', valid: undefined } a
 /** Long enough for the sheet to have made room for the keyboard or for a new line. */
 const SETTLING_MS = 300;
 
-function TokenEntry({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'> & { showEnd: () => void }) {
+/** A new bot's token: entered, checked, saved. */
+function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'> & { showEnd: () => void }) {
   const { t } = useTranslation('settings');
   const [token, setToken] = useState('');
   // An answer belongs to the token it was asked for, and both are forgotten when the field changes.

@@ -15,7 +15,6 @@ import {
   Text,
   useLanguagesList,
   useSheet,
-  Waiting,
 } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { blockCode, modalCode } from '../links';
@@ -54,18 +53,17 @@ export function InvitationSettingsItem({ kind }: { kind: keyof typeof WIDGETS })
   const { t } = useTranslation('settings');
   const { iconName, texts, firstStep, useSecret, codeOf } = WIDGETS[kind];
   const sheet = useSheet();
-  // Read here: a query redraws only for what was read of it, and it may answer before the sheet is drawn.
-  const { data, isError, refetch } = useSecret({ query: { enabled: false } });
+  const secret = useSecret({ query: { enabled: false } });
   const domain = useUserInfo((state) => state.user?.domain);
 
-  const { languages, isLoadingLanguages } = useLanguagesList();
+  const { languages } = useLanguagesList();
   const appLanguage = useLanguage().language;
   const [picked, setPicked] = useState<LanguageOption>();
   const language = picked ?? languages.find(({ code }) => code === appLanguage);
   const [background, setBackground] = useState<Background>('default');
 
   const open = () => {
-    refetch();
+    secret.refetch();
     sheet.current?.present();
   };
 
@@ -83,18 +81,18 @@ export function InvitationSettingsItem({ kind }: { kind: keyof typeof WIDGETS })
         <BottomSheetScrollView>
           <Box gap="s12" paddingHorizontal="s16" paddingBottom="s16">
             <ModalStep step={1} subTitle={t(firstStep)}>
-              {isLoadingLanguages ? <Waiting /> : <LanguageSelect lang={language} onChange={setPicked} />}
+              <LanguageSelect lang={language} onChange={setPicked} />
               {kind === 'block' ? (
                 <BackgroundSelectItems background={background} onChange={setBackground} />
               ) : null}
             </ModalStep>
             <ModalStep step={2} subTitle={t('invitation.modalStep2')}>
-              <QueryView query={{ data, isError, refetch }}>
-                {(secret) =>
+              <QueryView query={secret}>
+                {(issued) =>
                   domain && language ? (
                     <CopyInput
                       title={t('invitation.registrationScript')}
-                      value={codeOf({ domain, secret, language: language.code, background })}
+                      value={codeOf({ domain, secret: issued, language: language.code, background })}
                     />
                   ) : null
                 }
@@ -120,15 +118,21 @@ function LanguageSelect({
 }) {
   const { t } = useTranslation('settings');
   const list = useSheet();
+  const languages = api.def.user.language.useGetLanguagesQuery();
   return (
     <>
-      <InputSelect
-        label={t('language')}
-        value={lang?.label}
-        placeholder={t('common:languageSelection.title')}
-        style={{ backgroundColor: COLORS.white }}
-        onPress={() => list.current?.present()}
-      />
+      <QueryView query={languages}>
+        {() => (
+          <InputSelect
+            label={t('language')}
+            value={lang?.label}
+            placeholder={t('common:languageSelection.title')}
+            style={{ backgroundColor: COLORS.white }}
+            onPress={() => list.current?.present()}
+          />
+        )}
+      </QueryView>
+      {/* Stays while the list is asked for: made anew after each failure, it would ask without end. */}
       <LanguagesListModal
         ref={list}
         handlePressLanguage={(language) => {

@@ -109,20 +109,26 @@ function NotificationsLanguagesSelection({ languageSettingsKey }: { languageSett
   const { languages, isLoadingLanguages } = useLanguagesList();
   const { record, choose } = useNotificationLanguages();
   const sheet = useRef<BottomSheetRef>(null);
-  if (isLoadingLanguages || record.isLoading) return <ActivityIndicator />;
 
   const chosen = languages.find(({ id }) => id === record.data?.[languageSettingsKey]);
   const isKnown = record.data !== undefined;
   return (
     <Box gap="s16" paddingBottom="s24">
-      <Text variant="secondary17-600">{t('notificationsSettings.notificationLanguage')}</Text>
-      <InputSelect
-        label={t('language')}
-        value={isKnown ? (chosen?.label ?? t('notificationsSettings.default')) : undefined}
-        placeholder={t('common:select')}
-        disabled={choose.isBusy}
-        onPress={() => sheet.current?.present()}
-      />
+      {isLoadingLanguages || record.isLoading ? (
+        <ActivityIndicator />
+      ) : (
+        <>
+          <Text variant="secondary17-600">{t('notificationsSettings.notificationLanguage')}</Text>
+          <InputSelect
+            label={t('language')}
+            value={isKnown ? (chosen?.label ?? t('notificationsSettings.default')) : undefined}
+            placeholder={t('common:select')}
+            disabled={choose.isBusy}
+            onPress={() => sheet.current?.present()}
+          />
+        </>
+      )}
+      {/* Stays while the list is asked for: made anew after each failure, it would ask without end. */}
       <LanguagesListModal
         ref={sheet}
         handlePressLanguage={({ id }) => {
