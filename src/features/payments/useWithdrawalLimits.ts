@@ -13,7 +13,7 @@ export function useWithdrawalLimits(unit: FinancialUnit) {
 
   /** Nothing for a category of which the backend says nothing. */
   const limitOf = (category = '') => {
-    const inUsd = read.data?.[0][category];
+    const inUsd = read.data?.[0]?.[category];
     return read.data && typeof inUsd === 'number' ? convertAmount(inUsd, read.data[1]) : undefined;
   };
   /** No more than the unit can give; nothing while the limits are not known. */

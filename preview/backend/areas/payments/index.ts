@@ -7,6 +7,7 @@ import { convert, rate } from '../../money';
 import { html, redirect, standIn } from '../../outside';
 import { accountOf, type Person, walletOf } from '../../people';
 import { investInStrategy, strategyOf } from '../copy-trading';
+import { moneyHasArrived, moneyHasLeft } from './consequences';
 import { depositorArea, depositorsFor, transactionOf } from './depositors';
 import { CATEGORY_NAMES, checkoutAt } from './method';
 import { providerHandlers } from './methods';
@@ -20,6 +21,7 @@ import {
   pspsOf,
   withdraw,
 } from './movements';
+import { payportHandlers } from './payport';
 
 export { methodOf, paymentsOf } from './movements';
 
@@ -27,12 +29,16 @@ export { methodOf, paymentsOf } from './movements';
 const WITHDRAWAL_LIMIT = 10_000;
 const AWAKE = { isMaintenanceMode: false };
 
-const transfer = (
+function transfer(
   person: Person,
   from: MetaAccount | Wallet,
   to: MetaAccount | Wallet,
   body: TransferRequest,
-) => void move(person, { from, to, amount: body.amountFrom });
+) {
+  move(person, { from, to, amount: body.amountFrom });
+  moneyHasLeft(person, from, body.amountFrom);
+  moneyHasArrived(person, to);
+}
 
 function checkout({ params, world }: Visit) {
   const { from } = openPayments(world).get(Number(params.id))?.transaction ?? {};
@@ -51,6 +57,7 @@ export const payments: Area = {
   handlers: {
     ...depositors.handlers,
     ...providerHandlers,
+    ...payportHandlers,
 
     'user.psp.getAll': ({ world }) => pspsOf(world),
     'user.psp.getSingle': ({ world, params: { id, amount, currency } }) => ({
@@ -132,6 +139,8 @@ export const payments: Area = {
   // The app leaves a page open on its backend's host only while the address says "payment-processing".
   pages: {
     '/outside/payment-processing/checkout': checkout,
+    '/outside/payment-processing/invoice/*': (visit) =>
+      checkout({ ...visit, params: { ...visit.params, id: visit.path.replace(/.*\//, '') } }),
     '/outside/payment-processing/end': ({ world, params }) => {
       endPayment(world, params.id ?? '', params.result === 'success' ? 'success' : 'cancelled');
       return redirect('/outside/back-at-the-broker');

@@ -32,6 +32,9 @@ export const qrBase64 = async (code: string) => (await toDataURL(code, { width: 
 /** Takes a form that has the deposit's `id` among its fields. */
 export const checkoutAt = (address: string) => `${address}/outside/payment-processing/checkout`;
 
+/** For a form sent by GET, whose fields take the place of the address's query: the `id` is in the path. */
+export const invoiceAt = (page: string) => page.replace('checkout?id=', 'invoice/');
+
 const CATEGORIES = {
   'Bank cards': '#2f6fed',
   'Local banks': '#22c38a',

@@ -1,5 +1,7 @@
 import type { Handlers } from '../../area';
+import { BANK_METHODS } from './bankMethods';
 import { checkoutAt, type MethodRow, paidSoon, qrBase64, waiting } from './method';
+import { REGIONAL_METHODS } from './regionalMethods';
 
 const atCheckout = waiting(({ page }) => ({ checkoutUrl: page }));
 const resting = { isMaintenanceMode: true, expectedMaintenanceFinishedAt: '2100-01-01T14:05:00Z' };
@@ -22,13 +24,19 @@ export const METHODS: MethodRow[] = [
   { type: 'Heropayments', displayName: 'Tether (ERC20)', category: 'Crypto', currency: 'USDT', maintenanceInfo: { deposits: resting, withdrawals: resting }, deposit: waiting(({ page }) => ({ redirectUrl: page })) },
   { type: 'LocalPsp', displayName: 'Local depositor', category: 'Local depositors', currency: 'NGN', deposit: waiting() },
   { type: 'BrimoraInternal', displayName: 'Internal deposit', category: 'E-wallets', deposit: paidSoon() },
+  ...BANK_METHODS,
+  ...REGIONAL_METHODS,
 ];
 
-const options = (...names: string[]) =>
+export const options = (...names: string[]) =>
   names.map((name) => ({ code: name.replace(/\W/g, '').toUpperCase(), name }));
 
 /** The lists and further steps that single providers have. */
 export const providerHandlers: Handlers = {
+  'user.psp.paymenthot.getBankList': () => [
+    { bankId: 11, binCode: '970401', name: { en: 'River Bank', vi: 'Ngân hàng Sông' } },
+    { bankId: 12, binCode: '970402', name: { en: 'Lotus Bank', vi: 'Ngân hàng Hoa Sen' } },
+  ],
   'user.psp.toppayment.getDepositMethods': () => options('Virtual account', 'QR code', 'E-wallet'),
   'user.psp.toppayment.getWithdrawalBanks': () => options('Bank Central', 'Bank Rakyat', 'Island Savings'),
 };

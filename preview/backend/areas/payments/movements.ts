@@ -17,6 +17,7 @@ import { Refusal } from '../../refusal';
 import type { World } from '../../world';
 import { investInStrategy, strategyDepositEnded } from '../copy-trading';
 import { grantDepositBonus } from '../rewards/bonuses';
+import { moneyHasArrived, moneyHasLeft } from './consequences';
 import { depositorDetails, depositorOf, keepProof } from './depositors';
 import { checkoutAt, pspOf } from './method';
 import { METHODS } from './methods';
@@ -33,6 +34,11 @@ export function methodOf(world: World, which: string | number): Psp {
   const psp = pspsOf(world).find(({ id, type }) => type === which || id === Number(which));
   if (!psp) throw new Refusal('PspNotFound', 'There is no such payment method');
   return psp;
+}
+
+/** A category shows only its first few methods until it is opened: this puts these among them. */
+export function listFirst(world: World, ...types: string[]) {
+  pspsOf(world).sort((one, other) => Number(types.includes(other.type)) - Number(types.includes(one.type)));
 }
 
 export const paymentsOf = perPerson(() => ({
@@ -144,7 +150,9 @@ export async function deposit(
 
   keepOpen(person, transaction, () => {
     person.user.isFirstDepositMade = true;
-    if (!body.bonusProgramId || typeof to === 'string' || !('login' in to)) return;
+    if (typeof to === 'string') return;
+    moneyHasArrived(person, to);
+    if (!body.bonusProgramId || !('login' in to)) return;
     grantDepositBonus(person, body.bonusProgramId, to, arrivingBy(transaction));
   });
   const { id } = transaction;
@@ -180,6 +188,7 @@ export function startWithdrawal(
     ...terms.details,
   });
   deliver(transaction, converted, fee);
+  moneyHasLeft(person, from, body.amountFrom);
   keepOpen(person, transaction);
 
   const { withdrawn, payees } = paymentsOf(person);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { useParams, useRegulation } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatMoney, getUnitCurrency, isAccount, isPsp, isStrategy, isWallet } from '@/core/utils';
@@ -23,7 +23,6 @@ import { type AmountStepProps, useAmountForm } from './useAmountForm';
 export function SpecifyAmountDeposit(props: AmountStepProps) {
   const { paymentMethod, unit, strategy, entries, onUnitSelect, onStep, onNext } = props;
   const { t } = useTranslation('payments');
-  const { navigate } = useNavigation();
   const { strategyRisk, strategyPassword, partnerCode } = useParams('Payment');
   const { kycStatus } = useRegulation();
   const kycSheet = useRef<BottomSheetRef>(null);
@@ -70,7 +69,9 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       stepper={{ paymentType: 'deposit', step: 'amount', onStep }}
       button={{
         label: say(strategy.continueButtonText),
-        disabled: !canContinue || offer.isInTheWay,
+        disabled: !canContinue || !offer.isForMethod,
+        // Going on before the list is there would lose the person a bonus unseen.
+        isLoading: canContinue && offer.list.isFetching,
         onPress,
       }}
     >
@@ -115,24 +116,28 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       <InfoItem name={t('will_be_deposited')} value={withCode(paymentData?.netAmount, currency)} />
       <strategy.AdditionalInfo {...slot} />
       {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
-      <NoticeSheet
-        ref={kycSheet}
-        isInsistent
-        title={t('bonus_kyc.title')}
-        answers={[
-          {
-            label: t('bonus_kyc.deposit_without_bonus'),
-            variant: 'red',
-            onChosen: () => offer.choose(undefined),
-          },
-          {
-            label: t('common:verification_info.completeKyc'),
-            onChosen: () => navigate(MainStackScreens.ProveIdentity),
-          },
-        ]}
-      >
-        <SheetText>{t('bonus_kyc.description')}</SheetText>
-      </NoticeSheet>
+      <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />
     </PaymentScreenContainer>
+  );
+}
+
+function BonusKYCBottomSheet({ ref, onWithoutBonus }: { ref: Ref<BottomSheetRef>; onWithoutBonus(): void }) {
+  const { t } = useTranslation('payments');
+  const { navigate } = useNavigation();
+  return (
+    <NoticeSheet
+      ref={ref}
+      isInsistent
+      title={t('bonus_kyc.title')}
+      answers={[
+        { label: t('bonus_kyc.deposit_without_bonus'), variant: 'red', onChosen: onWithoutBonus },
+        {
+          label: t('common:verification_info.completeKyc'),
+          onChosen: () => navigate(MainStackScreens.ProveIdentity),
+        },
+      ]}
+    >
+      <SheetText>{t('bonus_kyc.description')}</SheetText>
+    </NoticeSheet>
   );
 }

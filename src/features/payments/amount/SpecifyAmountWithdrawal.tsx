@@ -14,7 +14,7 @@ import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../com
 import { logPayment } from '../logPayment';
 import { FieldInputs } from '../providers/FieldInputs';
 import { say } from '../providers/fields';
-import { useNeedsBankStatement } from '../providers/savedDetails';
+import { useWithdrawalBankApprovalValidation } from '../providers/savedDetails';
 import type { Payment } from '../providers/strategies';
 import { followsStrategy, holdsBonus, isServerDown } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';
@@ -38,7 +38,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     form.rate.data === undefined ? undefined : withdrawalFigures(entries.amount ?? 0, terms);
   const refusal = withdrawalRefusal(entries.amount, { ...terms, available: available ?? 0 });
   const { canContinue, amountInput } = form.judge(refusal, !!paymentData && available !== undefined);
-  const needsStatement = useNeedsBankStatement({
+  const needsStatement = useWithdrawalBankApprovalValidation({
     psp,
     threshold: minWithdrawalWithBankApproval,
     netAmount: paymentData?.netAmount ?? 0,

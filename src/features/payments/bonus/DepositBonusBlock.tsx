@@ -40,8 +40,6 @@ export function useDepositBonus(
     list,
     bonus,
     isForMethod,
-    // Going on before the list is there would lose the person a bonus unseen.
-    isInTheWay: !isForMethod || list.isFetching,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
     preselectAnew: () => setChoice(undefined),
   };
@@ -104,7 +102,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
     onSuccess: ({ resultType }) => {
       setStatus(resultType === 'success' ? 'success' : 'error');
       if (resultType !== 'success') return;
-      invalidate(api.user.bonus.program.getAvailableBonusesUrl);
+      invalidate(api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl);
       onPromocodeApplied();
     },
   });

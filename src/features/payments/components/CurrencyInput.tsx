@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     paddingVertical: RV(8),
     fontSize: 27,
+    fontWeight: '600',
     lineHeight: RV(32.4),
     outlineStyle: 'solid',
     outlineWidth: 0,

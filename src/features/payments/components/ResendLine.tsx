@@ -22,7 +22,7 @@ export function ResendLine({ disabled, onResend }: { disabled?: boolean; onResen
           <Trans
             i18nKey="payments:withdrawal_otp.resend_in"
             values={{ count: formatTime(timer) }}
-            components={{ black: <Text variant="secondary14-400" /> }}
+            components={{ black: <Text variant="secondary14-400" color="mainForeground" /> }}
           />
         ) : (
           t('withdrawal_otp.did_not_receive_code')

@@ -34,7 +34,7 @@ interface NoticeSheetProps {
   isInsistent?: boolean;
 }
 
-const DeafBackdrop = () => <BottomSheetBackdrop onPress={() => {}} />;
+export const DeafBackdrop = () => <BottomSheetBackdrop onPress={() => {}} />;
 
 export const SheetBadge = ({ icon }: { icon: IconName }) => (
   <Disc size={RV(88)} backgroundColor="pspNotificationBackground">

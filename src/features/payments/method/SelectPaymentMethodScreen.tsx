@@ -72,7 +72,11 @@ export function SelectPaymentMethodScreen({
       stepper={{ paymentType, step: 'method' }}
       button={{ label: t('next'), hidden: !paymentMethod, onPress }}
     >
-      {isDeposit ? <DepositMethods {...list} /> : !isStrategy(list.unit) && <WithdrawalMethods {...list} />}
+      {isDeposit ? (
+        <SelectDepositPaymentMethod {...list} />
+      ) : (
+        !isStrategy(list.unit) && <SelectWithdrawalPaymentMethod {...list} />
+      )}
       {pause && (
         <NoticeSheet
           ref={maintenance}
@@ -103,7 +107,7 @@ export function SelectPaymentMethodScreen({
   );
 }
 
-function DepositMethods({ unit, paymentMethod, onSelectPaymentMethod }: ListProps) {
+function SelectDepositPaymentMethod({ unit, paymentMethod, onSelectPaymentMethod }: ListProps) {
   const categories = usePspCategories('deposit', unit);
   return (
     <>
@@ -128,7 +132,12 @@ function DepositMethods({ unit, paymentMethod, onSelectPaymentMethod }: ListProp
   );
 }
 
-function WithdrawalMethods({ unit, onUnitSelect, paymentMethod, onSelectPaymentMethod }: ListProps) {
+function SelectWithdrawalPaymentMethod({
+  unit,
+  onUnitSelect,
+  paymentMethod,
+  onSelectPaymentMethod,
+}: ListProps) {
   const { t } = useTranslation('payments');
   const categories = usePspCategories('withdrawal', unit);
   const { read, limitOf, availableThrough } = useWithdrawalLimits(unit);

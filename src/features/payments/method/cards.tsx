@@ -51,10 +51,10 @@ function PspCard({ psp, type, unitCurrency, selected, onSelect }: Choosing & { p
   const { t } = useTranslation('payments');
   const maintenance = psp.maintenanceInfo?.[`${type}s`];
   const currency = currencyOf(psp);
-  const { minimum = 0, maximum } = currency[`${type}Limits`] ?? {};
+  const { minimum, maximum } = currency[`${type}Limits`] ?? {};
   const limits = maximum
-    ? `${formatMoney(minimum)}-${formatMoney(maximum)}`
-    : `${t('internalTransfer:from')} ${formatMoney(minimum)}`;
+    ? `${formatMoney(minimum ?? 0)}-${formatMoney(maximum)}`
+    : `${t('internalTransfer:from')} ${formatMoney(minimum ?? 0)}`;
 
   return (
     <MethodCard
@@ -166,7 +166,10 @@ function MethodCard({ name, logo, badge, details, isSelected, onSelect, choosesA
       >
         {details.map(([label, value], place) => (
           <Text key={label} variant="secondary13-400" color="grayTitles" width={place % 2 ? '56%' : '43%'}>
-            {label}: <Text variant="secondary13-400">{value}</Text>
+            {label}:{' '}
+            <Text variant="secondary13-400" color="mainForeground">
+              {value}
+            </Text>
           </Text>
         ))}
       </CollapsibleContent>

@@ -86,10 +86,6 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
   }
 
   function onAddress(address: string, isStillLoading: boolean) {
-    if (isOn(address, ...env.APP_STORE_HOSTS) && address !== lastRequested.current) shouldLoad(address);
-    // The refusal came too late for the web view.
-    if (isForAnotherApp(address)) return isStillLoading ? view.current?.retreat() : undefined;
-
     if (isStillLoading) setIsLoading(true);
     if (isOn(address, ...env.PAYMENT_SLOW_HOSTS)) {
       clearTimeout(slowTimer.current);
@@ -102,9 +98,7 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
 
   function onError(address?: string) {
     hideLoader();
-    // A refused address of another scheme fails when the refusal was late; the payment itself is still there.
-    if (address && !isWebAddress(address)) view.current?.retreat();
-    else leave(address && isReturn(address, domain) ? toHistory : navigation.goBack);
+    leave(address && isReturn(address, domain) ? toHistory : navigation.goBack);
   }
 
   function onDownload(address: string) {
@@ -136,6 +130,7 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
         onMessage={files.onMessage}
         onDownload={onDownload}
         onLoad={hideLoader}
+        onIdle={hideLoader}
         onError={onError}
       />
       <LoadingOverlay isVisible={isLoading} />

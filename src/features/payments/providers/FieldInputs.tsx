@@ -48,6 +48,8 @@ function TextInput({ field, form }: Props<TextField>) {
         label={say(label)}
         placeholder={placeholder && say(placeholder)}
         keyboardType={keyboard}
+        autoComplete={field.autoComplete}
+        autoCapitalize={field.autoCapitalize}
         autoCorrect={false}
         editable={!readOnly}
         value={textOf(field, form.values)}

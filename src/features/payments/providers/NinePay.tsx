@@ -16,6 +16,7 @@ function CodeByBank({ answer: { banks } }: ResultProps) {
       above={
         <Select
           label={t('bank.label')}
+          bottomSheetLabel={t('bank.label')}
           placeholder={t('bank.placeholder')}
           data={banks ?? []}
           value={bank}

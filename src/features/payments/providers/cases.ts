@@ -24,8 +24,14 @@ export interface Case {
   fill?: [label: string, entry: string | { pick: string }, refused?: string][];
   /** The provider's lines of the summary, in order. */
   rows?: [label: string, value: string][];
-  /** The request's `extra`, exactly. */
-  extra?: Extra;
+  /** What the summary says under its total, exactly. */
+  underTotal?: string[];
+  /** The summary holds the deposit back until a photo is attached, which then travels. */
+  proof?: true;
+  /** The operation that takes a withdrawal without the mailed code. */
+  ownRequest?: string;
+  /** The request's `extra`, exactly; `null` where it must have none. */
+  extra?: Extra | null;
   answer?: PspDepositAnswer;
   /** The page that the answer opens, exactly; without one the result step must follow. */
   page?: PaymentRedirect;

@@ -1,4 +1,6 @@
+import { i18nInstance } from '@/i18n';
 import { captions, choice, saved, text } from './fields';
+import { one2PayWithdrawalFields } from './One2Pay';
 import { phone } from './phone';
 import { filling, readFields } from './readFields';
 import { isKnownPayee, parseSavedDetails } from './savedDetails';
@@ -32,6 +34,15 @@ test('saved details fill groups, and leave nothing of the payee before', () => {
     ...filling(fields, saved('bank.number'), { bank: { number: '01' } }),
   };
   expect(readFields(fields, values).extra).toEqual({ bank: { number: '01' } });
+});
+
+test('One2Pay names a bank in Thai, sends its English name, and asks by the label alone', () => {
+  const thai = jest.replaceProperty(i18nInstance, 'language', 'th');
+  const { rows, extra, errors } = readFields(one2PayWithdrawalFields, { bankcode: '030', accname: 'Ann' });
+  thai.restore();
+  expect(rows.get('bankcode')?.[0]?.value).toBe('ธนาคารออมสิน');
+  expect(extra.bankname).toBe('GOVERNMENT SAVINGS BANK');
+  expect(errors).toEqual({ bankacc: 'Bank account number' });
 });
 
 const KNOWN = parseSavedDetails([{ params: '{' }, { params: '{"bank":{"a":"1","b":"2"},"name":"Ann"}' }]);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { KeyboardTypeOptions } from 'react-native';
+import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 import type { ConversionRate } from '@/api';
-import { type TextKey, translate } from '@/i18n';
+import { isRTL, type TextKey, translate } from '@/i18n';
 import type { Read } from '@/ui/kit';
 
 /** The key of a text, or a function for any other words. Either is looked up when it is shown. */
@@ -23,6 +23,8 @@ export interface Captions {
   placeholder?: Words;
   /** Names the field in the message that asks for it, where that is not its label. */
   requiredLabel?: Words;
+  /** Takes the place of that whole message. */
+  missingMessage?: Words;
 }
 
 interface InputField extends Captions {
@@ -37,7 +39,7 @@ interface InputField extends Captions {
 /** Gives the message of a text that breaks it. */
 export type Rule = (text: string, label: string) => string | undefined;
 
-export interface TextField extends InputField {
+export interface TextField extends InputField, Pick<TextInputProps, 'autoComplete' | 'autoCapitalize'> {
   kind: 'text';
   keyboard?: KeyboardTypeOptions;
   rules?: readonly Rule[];
@@ -48,6 +50,8 @@ export interface TextField extends InputField {
   note?: Words;
   /** For the rare value that does not travel as the text typed. */
   convert?(text: string): unknown;
+  /** How the summary words such a value; an empty text gives no line. */
+  show?(text: string): string;
   /** Further keys of `extra` that travel while the field is filled. */
   sends?: Extra;
 }
@@ -150,6 +154,17 @@ export const captions = (group: GroupOf<TextKey>): Captions => ({
   placeholder: `paymentSystems:${group}.placeholder`,
 });
 
+/** Options that travel as they read. */
+export const plainOptions = (names: readonly string[]) => names.map((name) => ({ code: name, name }));
+
+/** The `rows` of a choice: its code, and its name where the list has it. */
+export const codeAndListedName =
+  (codeLabel: Words, nameLabel: Words) =>
+  ({ code, name, option }: { code: string; name: string; option?: Option }): Row[] => [
+    { label: say(codeLabel), value: code },
+    ...(option ? [{ label: say(nameLabel), value: name }] : []),
+  ];
+
 export const matches =
   (pattern: RegExp, message: Words): Rule =>
   (typed) =>
@@ -157,8 +172,13 @@ export const matches =
 
 export const lettersAndDigits = matches(/^[a-zA-Z0-9]+$/, 'common:forms.errors.symbol_disallowed');
 
+/** Within an Arabic sentence a leading plus would stand at the wrong end. */
+const fromLeft = (format: string) => (isRTL ? `\u200E${format}` : format);
+
 /** `format` is the picture of a good value that the message shows. */
 export const inFormat =
   (check: { test(text: string): boolean }, format: string): Rule =>
   (typed, name) =>
-    check.test(typed) ? undefined : translate('paymentSystems:errors.invalid_format', { name, format });
+    check.test(typed)
+      ? undefined
+      : translate('paymentSystems:errors.invalid_format', { name, format: fromLeft(format) });

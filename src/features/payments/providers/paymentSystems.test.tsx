@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { Psp, UserInfo, Wallet } from '@/api';
 import { env } from '@/core/env';
 import { queryClient } from '@/core/http/queryClient';
@@ -9,8 +9,10 @@ import { setUser } from '@/core/stores/userInfo';
 import { getDefaultPspCurrency } from '@/ui/constants';
 import { inApp } from '@/ui/inApp';
 import { PaymentsScreen } from '../wizard/PaymentsScreen';
+import { BANK_CASES } from './bankCases';
 import { CASES, type Case, PAGE } from './cases';
 import { paymentSystems } from './paymentSystems';
+import { REGIONAL_CASES } from './regionalCases';
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Nothing scrolls here, so a list draws all its rows.
@@ -19,6 +21,15 @@ jest.mock('@gorhom/bottom-sheet', () => {
   const Whole = (list: object) => <sheets.BottomSheetFlatList {...list} initialNumToRender={1000} />;
   return { ...sheets, __esModule: true, BottomSheetFlatList: Whole };
 });
+// One method rests at a certain time of day.
+jest.mock('@/core/dates/now', () => ({
+  ...jest.requireActual('@/core/dates/now'),
+  isNowInsideDayTimeRange: () => false,
+}));
+const mockProof = { fileName: 'proof.png', type: 'image/png', data: 'AAAA' };
+jest.mock('@/core/files/pickPhoto', () => ({
+  pickPhoto: async () => ({ file: mockProof, size: 3, uri: 'data:,' }),
+}));
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
@@ -84,7 +95,9 @@ const words = (text: string) => () => screen.getByText(text);
 
 async function enter(label: string, entry: string | { pick: string }) {
   if (typeof entry === 'string') {
-    fireEvent.change(await screen.findByLabelText(label), { target: { value: entry } });
+    const input = await screen.findByLabelText(label);
+    expect(input.hasAttribute('readonly')).toBe(false);
+    fireEvent.change(input, { target: { value: entry } });
     return;
   }
   await press(
@@ -93,14 +106,16 @@ async function enter(label: string, entry: string | { pick: string }) {
   await press(() => screen.getAllByLabelText(entry.pick).at(-1) ?? document.body);
 }
 
-/** What the summary says between its fees and its total. */
-function providerLines() {
+/** What the summary says after the value of one line and before another line. */
+function linesBetween(first: RegExp, last: RegExp) {
   const texts = screen.getAllByText(/./, { ignore: 'style, [aria-hidden]' }).map((text) => text.textContent);
   const placeOf = (line: RegExp) => texts.findIndex((text) => line.test(text));
-  return texts.slice(placeOf(/ fees$/) + 2, placeOf(/^Will be /));
+  return texts.slice(placeOf(first) + 2, placeOf(last));
 }
 
-const ways = CASES.flatMap((way) => way.keys.map((key) => [key, way.type, way.about ?? '', way] as const));
+const ways = [...CASES, ...BANK_CASES, ...REGIONAL_CASES].flatMap((way) =>
+  way.keys.map((key) => [key, way.type, way.about ?? '', way] as const),
+);
 
 test('every direction of every method has its case', () => {
   const directions = Object.entries(paymentSystems).flatMap(([key, system = {}]) =>
@@ -128,10 +143,12 @@ test.each(ways)('%s %s %s', async (key, type, _, way) => {
   await press(words('Summary'));
   await press(words('Specify the amount'));
   await press(words('Summary'));
-  expect(providerLines()).toEqual(way.rows?.flat() ?? []);
+  expect(linesBetween(/ fees$/, /^Will be /)).toEqual(way.rows?.flat() ?? []);
+  if (way.underTotal) expect(linesBetween(/^Will be /, /^Please transfer /)).toEqual(way.underTotal);
+  if (way.proof) await act(async () => fireEvent.click(screen.getByText('Click to upload')));
 
   await press(words('Complete'));
-  if (!isDeposit) {
+  if (!isDeposit && !way.ownRequest) {
     await press(words('Request code'));
     await enter('1/6', '012345');
     await press(words('Verify'));
@@ -147,9 +164,17 @@ test.each(ways)('%s %s %s', async (key, type, _, way) => {
     else if (way.qr) expect((await screen.findByAltText('QR code')).getAttribute('src')).toBe(way.qr);
   }
 
-  const sent = requests.filter(({ path }) => path.startsWith('/api.user.funds.from')).map(({ body }) => body);
-  const code = { disconnectInvestorIfNeeded: true, otpPin: '012345', otpId: 3, otpSecret: 's' };
+  const sent = requests
+    .filter(({ path }) => path.startsWith(`/api.${way.ownRequest ?? 'user.funds.from'}`))
+    .map(({ body }) => body);
+  const code = !way.ownRequest && { otpPin: '012345', otpId: 3, otpSecret: 's' };
   expect(sent).toEqual([
-    { amountFrom: 100, pspCurrency: 'USD', extra: way.extra ?? {}, ...(!isDeposit && code) },
+    {
+      amountFrom: 100,
+      pspCurrency: 'USD',
+      ...(way.extra !== null && { extra: way.extra ?? {} }),
+      ...(!isDeposit && { disconnectInvestorIfNeeded: true, ...code }),
+      ...(way.proof && { confirmation: mockProof }),
+    },
   ]);
 });

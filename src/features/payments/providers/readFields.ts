@@ -97,17 +97,22 @@ interface Outcome {
   error?: string;
 }
 
-const missing = ({ optional, label, requiredLabel = label }: TextField | ChoiceField): Outcome =>
-  optional ? {} : { error: translate('common:forms.errors.field_required', { field: say(requiredLabel) }) };
+function missing(field: TextField | ChoiceField): Outcome {
+  const { optional, label, requiredLabel = label, missingMessage } = field;
+  if (optional) return {};
+  if (missingMessage) return { error: say(missingMessage) };
+  return { error: translate('common:forms.errors.field_required', { field: say(requiredLabel) }) };
+}
 
 function readText(field: TextField, values: Values): Outcome {
   const typed = textOf(field, values);
   const label = say(field.label);
   const error = field.rules?.map((rule) => rule(typed, label)).find(Boolean);
   if (!typed.trim()) return field.judgesEmptied && field.name in values && error ? { error } : missing(field);
+  const shown = field.show?.(typed) ?? typed;
   return {
     sent: { [field.name]: field.convert ? field.convert(typed) : typed, ...field.sends },
-    rows: [{ label, value: typed }],
+    rows: shown ? [{ label, value: shown }] : [],
     error,
   };
 }
@@ -121,8 +126,10 @@ function readChoice(field: ChoiceField, values: Values, option?: Option): Outcom
   if (!option && companions.some(([, value]) => value === undefined)) return missing(field);
 
   const name = option ? nameOf(option) : code;
+  // A saved number must not travel as one where the provider's codes are texts.
+  const unlisted = typeof listOf(field).data?.[0]?.code === 'string' ? code : (values[field.name] ?? code);
   return {
-    sent: { [field.name]: option?.code ?? values[field.name] ?? code, ...Object.fromEntries(companions) },
+    sent: { [field.name]: option?.code ?? unlisted, ...Object.fromEntries(companions) },
     rows: field.rows?.({ code, name, option }) ?? [{ label: say(field.label), value: name }],
   };
 }

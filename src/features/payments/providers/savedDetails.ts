@@ -44,7 +44,13 @@ interface Withdrawal {
 }
 
 /** A new payee must be proved by a bank statement; while the earlier ones are unknown, every payee is new. */
-export function useNeedsBankStatement({ psp, threshold, netAmount, extra, validatingFields }: Withdrawal) {
+export function useWithdrawalBankApprovalValidation({
+  psp,
+  threshold,
+  netAmount,
+  extra,
+  validatingFields,
+}: Withdrawal) {
   const records = useSavedDetails(psp.id, psp.needWithdrawalBankApproval === true);
   const applies = psp.needWithdrawalBankApproval && netAmount >= (threshold ?? 0);
   return applies && !isKnownPayee(extra, records ?? [], validatingFields);

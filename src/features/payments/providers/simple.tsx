@@ -73,3 +73,10 @@ export const Match2Pay = createPaymentSystem({
     },
   },
 });
+
+export const Bvnk = createPaymentSystem({
+  deposit: {
+    redirect: opens('redirectUrl', { webviewOptions: { sharedCookiesEnabled: true, cacheEnabled: false } }),
+  },
+  withdrawal: paidTo(text('address', captions('address'))),
+});

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { formatMoney, getUnitCurrency, isPsp, logError } from '@/core/utils';
@@ -51,6 +51,7 @@ export function PaymentSummaryScreen({
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
   const { send, isBusy } = useMoneyRequest(strategies.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
+  const isTooEarly = useIsTooEarly(!isPsp(paymentMethod));
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
       amount,
@@ -108,13 +109,17 @@ export function PaymentSummaryScreen({
       button={{
         label: say(strategy.continueButtonText),
         isLoading: slot.loading,
-        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
+        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading || isTooEarly,
         onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
       }}
     >
       <strategy.ContentWrapper {...slot}>
         <Box gap="s20">
-          {paymentType === 'deposit' ? <DepositRows {...payment} /> : <WithdrawalRows {...payment} />}
+          {paymentType === 'deposit' ? (
+            <PaymentSummaryDeposit {...payment} />
+          ) : (
+            <PaymentSummaryWithdrawal {...payment} />
+          )}
           <ProviderRows {...payment} names={strategy.rows} />
           <strategy.AdditionalFields {...slot} />
           <Total {...payment} />
@@ -129,7 +134,22 @@ export function PaymentSummaryScreen({
   );
 }
 
-function DepositRows(payment: Payment) {
+const DOUBLE_TAP_TIME = 700;
+
+/**
+ * The button stands where that of the amount step stood. The wallet pays without a page or a code, so the second
+ * half of a double tap would move money that nobody has seen summed up.
+ */
+function useIsTooEarly(paysAtOnce: boolean) {
+  const [isTooEarly, setIsTooEarly] = useState(paysAtOnce);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTooEarly(false), DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return isTooEarly;
+}
+
+function PaymentSummaryDeposit(payment: Payment) {
   const { t } = useTranslation('payments');
   const localize = useLocalizable();
   const { unit, formData, paymentData, bonus } = payment;
@@ -148,7 +168,7 @@ function DepositRows(payment: Payment) {
   );
 }
 
-function WithdrawalRows(payment: Payment) {
+function PaymentSummaryWithdrawal(payment: Payment) {
   const { t } = useTranslation('payments');
   const { unit, formData, paymentData } = payment;
   return (

@@ -11,7 +11,7 @@ const CHECK_INTERVAL = 60_000;
 export function useGetMaintenanceState(method: PaymentMethod, type: PaymentType) {
   const pspId = isPsp(method) ? method.id : undefined;
   const enabled = pspId !== undefined;
-  const { data, isLoading, isFetching, refetch } = api.user.psp.useGetMaintenanceStateQuery(pspId, {
+  const { data, isFetchedAfterMount, isFetching, refetch } = api.user.psp.useGetMaintenanceStateQuery(pspId, {
     query: { queryKey: [pspId], staleTime: 0, enabled },
   });
 
@@ -24,5 +24,9 @@ export function useGetMaintenanceState(method: PaymentMethod, type: PaymentType)
     return () => clearInterval(timer);
   }, [isFetching, validUntil, refetch]);
 
-  return { isUnderMaintenance: !!data?.[`${type}s`]?.isMaintenanceMode, isLoading };
+  return {
+    isUnderMaintenance: !!data?.[`${type}s`]?.isMaintenanceMode,
+    // The answer that an earlier summary got does not count.
+    isLoading: enabled && !isFetchedAfterMount,
+  };
 }

@@ -28,8 +28,16 @@ export function useMoneyRequest(
       running.current = request;
       return request.perform();
     },
-    onSuccess: (answer, request) =>
-      isStanding.current ? request.onward(answer) : announce({ status: 'success', data: {} }, result),
+    onSuccess: (answer, request) => {
+      if (!isStanding.current) return announce({ status: 'success', data: {} }, result);
+      try {
+        request.onward(answer);
+      } catch (fault) {
+        // The payment exists although its answer cannot be read.
+        finish({ status: 'error', isUncertain: true });
+        throw fault;
+      }
+    },
     onFailure: (failure) => {
       const response = { status: 'error', isUncertain: leavesOutcomeOpen(failure) } as const;
       if (!isStanding.current) announce(response, result);

@@ -7,6 +7,7 @@ import { getUnitCurrency, isStrategy } from '@/core/utils';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
+import { Note } from '../components/parts';
 import { logPayment } from '../logPayment';
 import type {
   CompleteScreenStrategy,
@@ -73,6 +74,9 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
           value={t('common:statuses.error')}
           textColorValue="dangerTextColor"
         />
+      )}
+      {responseData.status === 'error' && responseData.isUncertain && (
+        <Note color="mainForeground">{t('common:commonToastsErrors.checkHistory')}</Note>
       )}
       <ProviderRows {...payment} names={strategy.rows} />
       <strategy.AdditionalFields {...slot} />

@@ -31,9 +31,12 @@ export function UnitRow({ paymentType, unit, namesStrategy }: Payment & { namesS
   );
 }
 
+/** Never cut short: it is the end of an address, or of a bank's name, that the payee is checked by. */
 export const ProviderRows = ({ rows, names = [...rows.keys()] }: Payment & { names?: readonly string[] }) =>
   names.flatMap((name) =>
-    rows.get(name)?.map(({ label, value }) => <InfoItem key={name + label} name={label} value={value} />),
+    rows
+      .get(name)
+      ?.map(({ label, value }) => <InfoItem key={name + label} name={label} value={value} numOfLines={0} />),
   );
 
 /** What arrives, under a line. */

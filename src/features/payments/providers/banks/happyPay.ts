@@ -1,28 +1,30 @@
+import { table } from './table';
+
 /** "065" stands twice: the provider knows the bank under both names. */
-export const happyPayBanks = [
-  { code: '002', name: 'Bangkok Bank Public Company Limited (BBL)' },
-  { code: '004', name: 'Kasikornbank Public Company Limited (KBANK)' },
-  { code: '006', name: 'Krung Thai Bank Public Company Limited (KTB)' },
-  { code: '065', name: 'THANACHART BANK PUBLIC COMPANY LTD.' },
-  { code: '014', name: 'Siam Commercial Bank Public Company Limited (SCB)' },
-  { code: '017', name: 'Citibank N.A. (CITI)' },
-  { code: '020', name: 'Standard Chartered Bank (Thai) Public Company Limited (SCBT)' },
-  { code: '022', name: 'BANKTHAI Public Company Limited (UOBT)' },
-  { code: '024', name: 'United Overseas Bank (Thai) PCL (UOBT)' },
-  { code: '025', name: 'Bank of Ayudhya Public Company Limited (BAY)' },
-  { code: '030', name: 'Government Saving Bank (GOV)' },
-  { code: '031', name: 'Hong Kong & Shanghai Corporation Limited (HSBC)' },
-  { code: '033', name: 'Government Housing Bank (GHB)' },
-  { code: '034', name: 'Bank for Agriculture and Agricultural Cooperatives (AGRI)' },
-  { code: '039', name: 'Mizuho Corporate Bank Limited (MHCB)' },
-  { code: '065', name: 'Thanachart Bank Public Company Limited (TBANK)' },
-  { code: '066', name: 'Islamic Bank of Thailand (ISBT)' },
-  { code: '067', name: 'Tisco Bank Public Company Limited (TISCO)' },
-  { code: '069', name: 'Kiatnakin Bank Public Company Limited (KK)' },
-  { code: '070', name: 'ACL Bank Public Company Limited (ACL)' },
-  { code: '071', name: 'The Thai Credit Retail Bank Public Company Limited (TCRB)' },
-  { code: '073', name: 'Land and Houses Bank Public Company Limited (LHBANK)' },
-  { code: '079', name: 'ANZ Bank (Thai) Public Company Limited (ANZ)' },
-  { code: '080', name: 'Sumitomo Mitsui Trust Bank (THAI) PCL. (SMTB)' },
-  { code: '098', name: 'Small and Medium Enterprise Development Bank of Thailand (SMEB)' },
-];
+export const happyPayBanks = table(`
+002 Bangkok Bank Public Company Limited (BBL)
+004 Kasikornbank Public Company Limited (KBANK)
+006 Krung Thai Bank Public Company Limited (KTB)
+065 THANACHART BANK PUBLIC COMPANY LTD.
+014 Siam Commercial Bank Public Company Limited (SCB)
+017 Citibank N.A. (CITI)
+020 Standard Chartered Bank (Thai) Public Company Limited (SCBT)
+022 BANKTHAI Public Company Limited (UOBT)
+024 United Overseas Bank (Thai) PCL (UOBT)
+025 Bank of Ayudhya Public Company Limited (BAY)
+030 Government Saving Bank (GOV)
+031 Hong Kong & Shanghai Corporation Limited (HSBC)
+033 Government Housing Bank (GHB)
+034 Bank for Agriculture and Agricultural Cooperatives (AGRI)
+039 Mizuho Corporate Bank Limited (MHCB)
+065 Thanachart Bank Public Company Limited (TBANK)
+066 Islamic Bank of Thailand (ISBT)
+067 Tisco Bank Public Company Limited (TISCO)
+069 Kiatnakin Bank Public Company Limited (KK)
+070 ACL Bank Public Company Limited (ACL)
+071 The Thai Credit Retail Bank Public Company Limited (TCRB)
+073 Land and Houses Bank Public Company Limited (LHBANK)
+079 ANZ Bank (Thai) Public Company Limited (ANZ)
+080 Sumitomo Mitsui Trust Bank (THAI) PCL. (SMTB)
+098 Small and Medium Enterprise Development Bank of Thailand (SMEB)
+`);

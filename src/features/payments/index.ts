@@ -1,6 +1,0 @@
-export { CurrencyInput } from './components/CurrencyInput';
-export {
-  BonusCreditOutBottomSheet,
-  DisconnectInvestorBottomSheet,
-  LeaveContestFundsModal,
-} from './components/warnings';

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { api } from '@/api';
+import { Box, Waiting } from '@/ui/kit';
+import {
+  announceContinue,
+  createPaymentSystem,
+  type Declaration,
+  useContinuePress,
+} from './createPaymentSystem';
+import { captions, text } from './fields';
+import { paidTo } from './simple';
+import type { SummaryProps } from './strategies';
+
+const INTERVAL = 5000;
+const REPEATS = 7;
+
+/** Asks until the deposit's page is ready, and gives up when the turn after the last repeat has come. */
+function Instructions({ transId, finish, openPage }: SummaryProps & { transId: number }) {
+  const { data, isError, refetch } = api.user.psp.centaurum.useGetPaymentInstructionsQuery(transId, {
+    query: { queryKey: [transId], gcTime: 0 },
+  });
+  const isReady = data?.status === 'paymentInstructionsReady';
+  const isAwaited = !!data && !isReady;
+
+  const giveUp = useEffectEvent(() => finish({ status: 'error' }));
+  const open = useEffectEvent(() =>
+    openPage({ url: data?.qrData ?? '', redirectType: 'url', method: 'get', webviewOptions: {} }),
+  );
+
+  useEffect(() => {
+    if (isReady) open();
+    else if (isError) giveUp();
+  }, [isReady, isError]);
+
+  useEffect(() => {
+    if (!isAwaited) return;
+    let firings = 0;
+    // A slow answer is waited for, or on a poor line none would ever arrive.
+    const turn = () => (++firings > REPEATS ? giveUp() : refetch({ cancelRefetch: false }));
+    const timer = setInterval(turn, INTERVAL);
+    return () => clearInterval(timer);
+  }, [isAwaited, refetch]);
+
+  return null;
+}
+
+function CentaurumDepositStarter(summary: SummaryProps) {
+  const [transId, setTransId] = useState<number>();
+  useContinuePress(() =>
+    summary.sendDeposit({
+      staysOnFailure: true,
+      onward: ({ id }) => {
+        if (id === undefined) return summary.finish({ status: 'error', isUncertain: true });
+        summary.setLoading(true);
+        setTransId(id);
+      },
+    }),
+  );
+  return transId !== undefined && <Instructions {...summary} transId={transId} />;
+}
+
+const centaurumDeposit: Declaration = {
+  PaymentSummary: {
+    ContentWrapper: ({ loading, children }) => (
+      <Box>
+        <Box opacity={loading ? 0.3 : 1}>{children}</Box>
+        {loading && (
+          <Box style={StyleSheet.absoluteFill} justifyContent="center">
+            <Waiting />
+          </Box>
+        )}
+      </Box>
+    ),
+    AdditionalFields: CentaurumDepositStarter,
+    customContinueHandler: announceContinue,
+  },
+};
+
+export const CentaurumEgyptInstapay = createPaymentSystem({
+  deposit: centaurumDeposit,
+  withdrawal: { ...paidTo(text('number', captions('wallet_id'), { keyboard: 'number-pad' })), rowsOn: [] },
+});
+
+export const CentaurumEgyptFawry = createPaymentSystem({ deposit: centaurumDeposit });

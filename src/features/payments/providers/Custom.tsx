@@ -1,0 +1,46 @@
+/** Methods that are set up on the backend alone, with their instructions in their `params`. */
+import { useLocalizable } from '@/core/hooks';
+import { isPsp } from '@/core/utils';
+import { Card } from '@/ui/kit';
+import { Note } from '../components/parts';
+import { ProviderRows } from '../wizard/outcome';
+import { createPaymentSystem, type Declaration } from './createPaymentSystem';
+import { captions, saved, text } from './fields';
+import type { AmountProps, Payment } from './strategies';
+
+function Warning({ paymentType, paymentMethod }: AmountProps) {
+  const localize = useLocalizable();
+  const params = isPsp(paymentMethod) ? paymentMethod.params : undefined;
+  const hint = localize(paymentType === 'deposit' ? params?.hintOnDeposit : params?.hintOnWithdrawal);
+  return hint.trim() ? (
+    <Card variant="overview">
+      <Note color="mainForeground">{hint}</Note>
+    </Card>
+  ) : null;
+}
+
+const withHint: Declaration = { note: { Content: Warning, on: ['complete'] } };
+
+export const Custom = createPaymentSystem({ deposit: withHint, withdrawal: withHint });
+
+const BankAndHint = (payment: Payment) => (
+  <>
+    <ProviderRows {...payment} />
+    <Warning {...payment} />
+  </>
+);
+
+export const CustomBankWithdrawal = createPaymentSystem({
+  deposit: withHint,
+  withdrawal: {
+    fields: [
+      text('bankName', captions('bank'), { placeholder: 'paymentSystems:custom.bank.placeholder' }),
+      text('bankIBAN', captions('custom.iban')),
+      saved('bankName'),
+    ],
+    validatingFields: ['bankIBAN', 'bankName'],
+    rowsOn: [],
+    PaymentSummary: { AdditionalInfo: BankAndHint },
+    Complete: { AdditionalInfo: BankAndHint },
+  },
+});

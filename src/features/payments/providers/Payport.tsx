@@ -1,0 +1,125 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { api } from '@/api';
+import { useAppStateChange } from '@/core/hooks';
+import { isWallet } from '@/core/utils';
+import { Trans } from '@/i18n';
+import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit';
+import { PaymentHistoryDetails } from '@/ui/sheets/PaymentHistory/PaymentHistoryDetails';
+import { RV, useTheme } from '@/ui/theme';
+import { announceContinue, createPaymentSystem, useContinuePress } from './createPaymentSystem';
+import { captions, inFormat, text } from './fields';
+import { opens } from './redirects';
+import { paidTo } from './simple';
+import type { AmountProps, SummaryProps } from './strategies';
+
+/** A person may have one open invoice at a time. No answer of an earlier visit counts, and a failed check holds nobody back. */
+function useActiveInvoice(pspId: number) {
+  const { data, isError, isFetchedAfterMount, refetch } = api.user.psp.payport.useCheckActiveInvoiceQuery(
+    pspId,
+    {
+      query: { queryKey: [pspId], staleTime: 0, gcTime: 0 },
+    },
+  );
+  return {
+    isFirstCheck: !isFetchedAfterMount,
+    invoice: isFetchedAfterMount && !isError && data?.hasActiveInvoice ? data : undefined,
+    refetch,
+  };
+}
+
+function Prescreen({ paymentMethod, children }: AmountProps & { children: ReactNode }) {
+  const { isFirstCheck } = useActiveInvoice(paymentMethod.id);
+  return (
+    <>
+      {children}
+      <LoadingOverlay isVisible={isFirstCheck} />
+    </>
+  );
+}
+
+function InvoiceNotification({
+  paymentMethod,
+  setContinueButtonDisabled,
+}: AmountProps & { setContinueButtonDisabled(isDisabled: boolean): void }) {
+  const { isFirstCheck, invoice, refetch } = useActiveInvoice(paymentMethod.id);
+  useAppStateChange({ onAppBecomeActive: () => refetch() });
+
+  const isHeld = isFirstCheck || !!invoice;
+  useLayoutEffect(() => setContinueButtonDisabled(isHeld), [isHeld, setContinueButtonDisabled]);
+
+  return invoice?.transactionId ? <LinkToTransaction transactionId={invoice.transactionId} /> : null;
+}
+
+/** The notice of an open invoice, whose words open its details. */
+function LinkToTransaction({ transactionId }: { transactionId: number }) {
+  const { colors } = useTheme();
+  const details = useRef<BottomSheetRef>(null);
+  const { data: transaction } = api.user.funds.trans.useGetSingleQuery(transactionId, {
+    query: { queryKey: [transactionId], staleTime: 0 },
+  });
+  const link = (
+    <Text
+      role="link"
+      aria-disabled={!transaction}
+      variant="secondary14-400"
+      color="alertTextColor"
+      textDecorationLine="underline"
+      opacity={transaction ? 1 : 0.3}
+      onPress={transaction && (() => details.current?.present())}
+    />
+  );
+  return (
+    <>
+      <Card
+        flexDirection="row"
+        alignItems="center"
+        gap="s8"
+        borderRadius={12}
+        backgroundColor="alertBackground"
+        borderColor="alertBorder"
+      >
+        <Icon name="ExclamationCircle" width={RV(14)} height={RV(14)} color={colors.fireDark} />
+        <Text flex={1} variant="secondary14-400" color="alertTextColor">
+          <Trans i18nKey="paymentSystems:invoiceAlert" components={{ button: link }} />
+        </Text>
+      </Card>
+      <PaymentHistoryDetails ref={details} transaction={transaction} />
+    </>
+  );
+}
+
+/** A withdrawal is confirmed on the provider's page, and not by the mailed code. */
+function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openPage }: SummaryProps) {
+  const { payport } = api.user.psp;
+  const initiate = isWallet(unit) ? payport.initiateWalletWithdrawal : payport.initiateMetaWithdrawal;
+
+  useContinuePress(function startWithdrawal() {
+    send({
+      perform: () => initiate(unit.id, paymentMethod.id, { disconnectInvestorIfNeeded: true, ...formData }),
+      onward: (answer) =>
+        openPage({ url: answer?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
+      staysOnFailure: true,
+    });
+  });
+  return loading && <ActivityIndicator />;
+}
+
+const SpecifyAmount = { Prescreen, Alert: InvoiceNotification };
+
+export const Payport = createPaymentSystem({
+  deposit: { SpecifyAmount, redirect: opens('url') },
+  withdrawal: {
+    ...paidTo(
+      text('phone', captions('phone_number'), {
+        keyboard: 'phone-pad',
+        autoComplete: 'tel',
+        rules: [inFormat(/^01\d{0,9}$/, '01XXXXXXXXX')],
+      }),
+    ),
+    SpecifyAmount,
+    PaymentSummary: { AdditionalInfo: WithdrawalStarter, customContinueHandler: announceContinue },
+    // Only somebody who has left before the page came is told this: the transfer is made, but not yet paid out.
+    Complete: { successMessage: 'payments:deposit_success' },
+  },
+});

@@ -1,0 +1,22 @@
+// biome-ignore format: a table
+export const one2PayBanks = [
+  { code: '002', name: { en: 'BANGKOK BANK', th: 'ธนาคารกรุงเทพ จำกัด (มหาชน)' } },
+  { code: '004', name: { en: 'KASIKORNBANK', th: 'ธนาคารกสิกรไทย จำกัด (มหาชน)' } },
+  { code: '006', name: { en: 'KRUNG THAI BANK', th: 'ธนาคารกรุงไทย จำกัด (มหาชน)' } },
+  { code: '011', name: { en: 'TMBTHANACHART BANK', th: 'ธนาคารทหารไทยธนชาต จำกัด (มหาชน)' } },
+  { code: '014', name: { en: 'SIAM COMMERCIAL BANK', th: 'ธนาคารไทยพาณิชย์ จำกัด (มหาชน)' } },
+  { code: '025', name: { en: 'BANK OF AYUDHYA', th: 'ธนาคารกรุงศรีอยุธยา จำกัด (มหาชน)' } },
+  { code: '069', name: { en: 'KIATNAKIN PHATRA BANK', th: 'ธนาคารเกียรตินาคินภัทร จำกัด (มหาชน)' } },
+  { code: '022', name: { en: 'CIMB THAI BANK', th: 'ธนาคารซีไอเอ็มบี ไทย จำกัด (มหาชน)' } },
+  { code: '067', name: { en: 'TISCO BANK', th: 'ธนาคารทิสโก้ จำกัด (มหาชน)' } },
+  { code: '024', name: { en: 'UNITED OVERSEAS BANK (THAI)', th: 'ธนาคารยูโอบี จำกัด (มหาชน)' } },
+  { code: '071', name: { en: 'THE THAI CREDIT RETAIL BANK', th: 'ธนาคารไทยเครดิต เพื่อรายย่อย จำกัด (มหาชน)' } },
+  { code: '073', name: { en: 'LAND AND HOUSES BANK', th: 'ธนาคารแลนด์ แอนด์ เฮ้าส์ จำกัด (มหาชน)' } },
+  { code: '070', name: { en: 'INDUSTRIAL AND COMMERCIAL BANK OF CHINA (THAI)', th: 'ธนาคารไอซีบีซี (ไทย) จำกัด (มหาชน)' } },
+  { code: '098', name: { en: 'SMALL AND MEDIUM ENTERPRISE DEVELOPMENT BANK OF THAILAND', th: 'ธนาคารพัฒนาวิสาหกิจขนาดกลางและขนาดย่อมแห่งประเทศไทย' } },
+  { code: '034', name: { en: 'BANK FOR AGRICULTURE AND AGRICULTURAL COOPERATIVES', th: 'ธนาคารเพื่อการเกษตรและสหกรณ์การเกษตร' } },
+  { code: '035', name: { en: 'EXPORT-IMPORT BANK OF THAILAND', th: 'ธนาคารเพื่อการส่งออกและนำเข้าแห่งประเทศไทย' } },
+  { code: '030', name: { en: 'GOVERNMENT SAVINGS BANK', th: 'ธนาคารออมสิน' } },
+  { code: '033', name: { en: 'THE GOVERNMENT HOUSING BANK', th: 'ธนาคารอาคารสงเคราะห์' } },
+  { code: '066', name: { en: 'ISLAMIC BANK OF THAILAND', th: 'ธนาคารอิสลามแห่งประเทศไทย' } },
+];

@@ -1,0 +1,423 @@
+import { table } from './table';
+
+/** Not banks: the kinds of Pix key. */
+export const brazilPaymentMethods = table(`
+CPF
+CNPJ
+PHONE
+EMAIL
+EVP
+`);
+
+export const colombiaPaymentMethods = table(`
+AGRARIO BANCO AGRARIO
+AV_VILLAS BANCO AV VILLAS
+BANCOLOMBIA
+BANCOOMEVA
+BAN_SA_CO BAN100 S.A
+BANCAMIA
+BBVA_CO BBVA
+BOLD_CF BOLD CF
+BOGOTA BANCO DE BOGOTA
+BTG_PACTUAL BANCO BTG PACTUAL
+CAJA_SOCIAL BANCO CAJA SOCIAL
+CFA_CO CFA COOPERATIVA FINANCIERA
+CITI_CO CITIBANK
+COLTEFINANCIERA
+CONFIAR_CF_CO CONFIAR COOPERATIVA FINANCIERA
+CONTACTAR BANCO CONTACTAR
+COOFINEP
+COOPCENTRAL BANCO COOPERATIVO COOPCENTRAL
+COOTRAFA_CF_CO COOTRAFA COOPERATIVA FINANCIERA
+COTRAFA
+CREDIFINANCIERA BANCO CREDIFINANCIERA
+DAVIPLATA
+DAVIVIENDA
+DING_T_SA_CO DING TECNIPAGOS SA
+FALABELLA_CO BANCO FALABELLA
+FJ_SA_CDF_CO FINANCIERA JURISCOOP S.A. COMPAÑIA DE FINANCIAMIENTO
+GNB_SUDAMERIS BANCO_GNB_SUDAMERIS
+GLOBAL66
+IRIS
+ITAU
+JFK_CF_CO JFK COOPERATIVA FINANCIERA
+JP_MORGAN_CO BANCO J.P. MORGAN COLOMBIA S.A.
+LULO LULO BANK
+MIBANCO_SA MIBANCO S.A.
+MOVII
+NEQUI
+NU_COLOMBIA NU COLOMBIA
+OCCIDENTE BANCO DE OCCIDENTE
+PARIBAS_CO BNP PARIBAS COLOMBIA
+PIBANK
+PICHINCHA_CO PICHINCHA
+POPULAR BANCO POPULAR
+POWWI
+RAPPIPAY
+SA_CO BANCOLDEX S.A.
+SANTANDER_CO BANCO SANTANDER COLOMBIA
+SANTANDER_CONSUMER SANTANDER CONSUMER
+SERFINANZA BANCO SERFINANZA
+SCO_COLPATRIA SCOTIABANK COLPATRIA
+UALA
+UNIOAG BANCO UNION antes GIROS
+W_CO BANCO W
+`);
+
+export const indiaPaymentMethods = table(`
+ABHYUDAYA Abhyudaya Bank
+ABN ABN AMRO BANK
+ABU ABU DHABI COMMERCIAL BANK
+AHMEDABAD Ahmedabad Mercantile Bank
+ALLAHABAD ALLAHABAD BANK
+AXIS AXIS BANK
+ANDHRA ANDHRA BANK
+BOA BANK OF AMERICA
+BOB BANK OF BARODA
+BOBAK BANK OF BAHRAIN AND KUWAIT
+BOI Bank of India (BOI)
+BONS Bank of Nova Scotia
+BOR Bank of Rajasthan
+BOM BANK OF MAHARASHTRA
+BCB Bassein Catholic Bank
+MUMBAI Bharat Bank (Mumbai)
+CANARA CANARA BANK
+CBOI CENTRAL BANK OF INDIA
+CITIBANK_IND CitiBank
+CUB City Union Bank
+CITIZENCREDIT CitizenCredit Bank
+CORPORATION CORPORATION BANK
+COSMOS Cosmos Bank
+DBS_IND DBS Bank
+DENA DENA BANK
+DHANALAKSHMI Dhanalakshmi Bank
+FEDERAL Federal Bank
+DICGC
+GBB Greater Bombay Bank
+HDFC HDFC Bank
+HSBC_IND HSBC
+ICICI ICICI Bank
+IDBI IDBI Bank
+IB INDIAN BANK
+IOB INDIAN OVERSEAS BANK
+INDUSIND Indusind Bank
+IVB Ing Vysya Bank
+JAKB Jammu and Kashmir Bank
+JSB Janakalyan Sahakari Bank
+KCB Kalupur Commercial Bank
+KJSB Kalyan Janata Sahakari Bank
+Karnataka Karnataka Bank
+JCB Jpmorgan Chase Bank
+KSAB KARNATAKA STATE APEX BANK
+KVN KARUR VYSYA BANK
+KMB KOTAK MAHINDRA BANK
+LVB Lakshmi Vilas Bank
+MAHANAGAR Mahanagar Bank
+MSB Maharashtra State Bank
+MASHREQBANK MASHREQBANK PSC
+MUB Mehsana Urban Bank
+MIZUHO_IND Mizuho Bank
+NAINITAL Nainital Bank
+NIB New India Bank
+NKGSB Nkgsb Bank
+NNSB Nutan Nagarik Sahakari Bank
+OIBS OMAN INTERNATIONAL BANK SAOG
+OBOC ORIENTAL BANK OF COMMERCE
+PJSB Parsik Janata Sahakari Bank
+PAMB Punjab and Maharashtra Bank
+PASB PUNJAB AND SIND BANK
+PNB PUNJAB NATIONAL BANK
+RATNAKAR Ratnakar Bank
+RBOI RESERVE BANK OF INDIA
+SARASWAT Saraswat Bank
+SVB Saraswat Vithal Bank
+RBOS Royal Bank of Scotland
+SHINHAN_IND SHINHAN BANK
+SG SOCIETE GENERALE
+SCB STANDARD CHARTERED BANK
+SBOBAJ STATE BANK OF BIKANER AND JAIPUR
+SBOH STATE BANK OF HYDERABAD
+SIB SOUTH INDIAN BANK
+SBI State Bank of India (SBI)
+SBOM State Bank of Mauritius
+SBOMYSORE STATE BANK OF MYSORE
+SBOP STATE BANK OF PATIALA
+SBOT STATE BANK OF TRAVANCORE
+SPB Surat Peoples Bank
+SYNDICATE SYNDICATE BANK
+TMB Tamilnad Mercantile Bank
+TJSB Thane Janata Sahakari Bank
+UCO UCO BANK
+UNIOBOI UNION BANK OF INDIA
+UNITEDBOI UNITED BANK OF INDIA
+VIJAYA VIJAYA BANK
+YES Yes Bank
+TSAB Tamilnadu State Apex Bank
+`);
+
+export const vietnamPaymentMethods = table(`
+ABB An Binh Commercial Joint Stock Bank (AnBinh Bank)
+ACB Asia Commercial Bank (ACB)
+GPB Global Petro Sole Member Limited Commercial Bank (GPBank)
+HDB Ho Chi Minh City Development Joint Stock Commercial Bank (HDBank)
+VCB Joint Stock Commercial Bank for Foreign Trade of Vietnam (Vietcombank)
+KLB Kien Long Commercial Joint Stock Bank (KienLong Bank)
+LPB Lien Viet Post Joint Stock Commercial Bank (LienViet Bank)
+OCEANBANK Ocean Commercial One Member Limited Liability Bank (OceanBank)
+PGB Petrolimex Group Commercial Joint Stock Bank (PG Bank)
+SHB Saigon - Hanoi Commercial Joint Stock Bank (SHB)
+SGICB Saigon Bank for Industry and Trade (SaigonBank)
+STB Saigon Thuong Tin Commercial Joint Stock Bank (SacomBank)
+SEAB Southeast Asia Commercial Joint Stock Bank (SeaBank)
+TPB Tienphong commercial Joint Stock Bank (TienPhong Bank)
+VIB Vietnam International Commercial Joint Stock Bank (VIB)
+ICB Vietnam Joint Stock Commercial Bank for Intrustry and Trade (VietinBank)
+VPB Vietnam Prosperity Joint Stock Commercial Bank (VPBank)
+TCB Vietnam Technological and commercial Joint Stock Bank (Techcom Bank)
+BIDV Bank for Investment and Development of Vietnam Joint Stock Commercial Bank (BIDV)
+MSB_VN Vietnam Maritime Commercial Joint Stock Bank (Maritime Bank)
+NAB Nam A Commercial Joint Stock Bank (NamA Bank)
+MB Military Commercial Joint Stock bank (MB)
+VBA Vietnam Bank for Agriculture and Rural Development (AgriBank)
+DOB Dong A Joint Stock Commercial Bank (DongA Bank)
+EIB Vietnam Export Import Commercial Joint Stock Bank (EximBank)
+VCCB Viet Capital Joint Stock Commercial Bank (Viet Capital Bank)
+OCB Orient Commercial Bank (OCB)
+VAB Viet A Joint Stock Commercial Bank (Viet A Bank)
+VIETBANK Vietnam Thuong Tin Commercial Joint Stock Bank (Vietbank)
+BVB BaoViet Commercial Joint Stock Bank (BaoViet Bank)
+PVCB Vietnam Public Joint Stock Commercial Bank (PVcomBank)
+PBVN Public Bank Vietnam Limited (Public Bank)
+IVB_VN Indovina Bank
+VRB Vietnam Russia Joint Venture Bank (VR Bank)
+HLBVN Hong Leong Bank Vietnam
+SHBVN Shinhan Bank Vietnam (SHBVN)
+WVN Woori Bank
+NCB National Citizen Commercial Joint Stock Bank (NCB)
+CIMB_VN Cimb Bank (Vietnam) Limited
+UOB_VN United Overseas Bank (Vietnam) Limited
+`);
+
+export const indonesiaPaymentMethods = table(`
+AGRIS Bank IBK Indonesia
+AMAR Bank AMAR
+ANZ Bank ANZ Indonesia
+ARTHA Bank ARTHA
+ARTOS Bank Artos IND
+BALI BPD Bali
+BANTEN Bank BANTEN
+BENGKULU Bank Bengkulu
+BCA Bank BCA
+BJB_SYR Bank BJB Syariah
+BNI Bank Negara Indonesia
+BOA BANK OF AMERICA NA
+BOC BANK OF CHINA LIMITED
+BPD_DIY BPD DIY
+BPD_DIY_SYR BANK PEMBANGUNAN DAERAH DIY UNIT USAHA SYARIAH
+BRI Bank Rakyat Indonesia(BRI)
+BRI_SYR Bank BRI Syariah
+BSI Bank Syariah Indonesia(BSI)
+BTN Bank Tabungan Negara (BTN)
+BTN_UUS Bank Tabungan Negara (BTN) UUS
+BTPN Bank Tabungan Pensiunan Nasional
+BTPN_SYARIAH BTPN Syariah
+BTPN_SYR Bank BTPN Syariah
+BUKOPIN_SYR Bank BUKOPIN_SYR
+BUMIPUTERA BANK BUMIPUTERA
+BUMI_ARTA Bank Bumi Arta
+CAPITAL Bank Capital Indonesia
+CCB China Construction Bank Indonesia
+CHINATRUST Bank CTBC (China Trust) Indonesia
+CHINACONS BANK CHINA CONSTRUCTION
+CIMB Bank CIMB Niaga
+CIMB_REKENING_PONSEL Bank CIMB Niaga REKENING PONSEL
+CIMB_UUS Bank CIMB Niaga UUS
+CITIBANK Bank Citibank
+CENTRATAMA BANK CENTRATAMA
+CNB Centratama Nasional Bank(CNB)
+COMMONWEALTH Bank Commonwealth
+DAERAH_ISTIMEWA_UUS BPD_Daerah_Istimewa_Yogyakarta_(DIY)
+DANAMON Bank Danamon Indonesia
+DANAMON_UUS Bank Danamon UUS
+DBS Bank DBS Indonesia
+DEUTSCHE Deutsche Bank
+DKI Bank DKI
+DKI_UUS Bank DKI UUS
+EKA Bank EKA
+EKONOMI_RAHARJA BANK EKONOMI RAHARJA
+GANESHA Bank Ganesha
+HSBC Bank HSBC
+ICBC Bank ICBC Indonesia
+INA_PERDANA Bank Ina Perdana
+INDEX_SELINDO Bank Index Selindo
+INDIA Bank of India Indonesia
+JAMBI BPD Jambi
+JASA_JAKARTA Bank Bank Jasa Jakarta
+JATENG_UUS BPD JAWA TENGAH UNIT USAHA SYARIAH
+JATIM Bank Jatim
+JATIM_UUS Bank Jatim UUS
+JAWA_TIMUR BPD Jawa Timur
+JPMORGAN JPMORGAN CHASE BANK
+JTRUST Bank JTrust Indonesia
+KALIMANTAN_BARAT Bank Kalbar (Kalimantan Barat)
+KALIMANTAN_SELATAN Bank Kalsel (Kalimantan Selatan)
+KALIMANTAN_TENGAH Bank Kalteng (Kalimantan Tengah)
+KALIMANTAN_TIMUR Bank KALIMANTAN_TIMUR
+LAMPUNG Bank LAMPUNG
+MALUKU Bank Maluku Malut
+MANDIRI Bank Mandiri
+MANDIRI_SYR Bank Syariah Mandiri
+MANDIRI_TASPEN Bank Mandiri Taspen Pos
+MANTAP Bank MANTAP
+MAS Bank Multi Arta Sentosa(MAS)
+MASPION Bank MASPION
+MAYAPADA Bank MAYAPADA
+MAYBANK Bank Maybank
+MAYBANK_SYR Bank Maybank Syariah Indonesia
+MAYORA Bank Mayora
+MEGA_SYR Bank MEGA_SYR
+MESTIKA_DHARMA Bank Mestika Dharma
+MIZUHO Bank MIZUHO
+MNC_INTERNASIONAL Bank MNC_INTERNASIONAL
+MUAMALAT Bank MUAMALAT
+NAGARI Bank NAGARI
+NATIONAL_NOBU Bank National Nobu
+NTB_SYR Bank NTB_SYR
+NUSANTARA_PARAHYANGAN Bank NUSANTARA_PARAHYANGAN
+NUSA_TENGGARA_BARAT Bank NTB
+NUSA_TENGGARA_TIMUR Bank NTT
+OCBC Bank OCBC NISP
+OCBC_UUS Bank OCBC NISP UUS
+OKE Bank OKE
+PANIN Bank Panin
+PANIN_SYR Panin Dubai Syariah
+PAPUA Bank Papua
+PARIBAS Bank BNP Paribas
+PERMATA Bank Permata
+PERMATA_UUS Bank Permata UUS
+PRIMA Bank Prima Master
+SAHABAT_PURBA_DANARTA BANK PURBA DANARTA
+QNB_KESAWAN Bank QNB_KESAWAN
+RESONA Bank RESONA
+RIAU_DAN_KEPRI BPD Riau Dan Kepri
+RIAU_DAN_KEPRI_UUS BPD Riau Dan Kepri UUS
+SAHABAT_SAMPOERNA Bank Sahabat Sampoerna
+SBI_INDONESIA Bank SBI Indonesia
+SEA Seabank/Bank BKE
+SHINHAN Bank SHINHAN
+SINARMAS Bank Sinarmas
+SINARMAS_UUS Bank Sinarmas UUS
+STANDARD_CHARTERED Standard Chartered Bank
+SULAWESI Bank Sulteng (Sulawesi Tengah)
+SULSELBAR Bank Sulselbar (Sulawesi Selatan dan Barat)
+SULSELBAR_UUS Bank Sulselbar UUS
+SULUT Bank SulutGo (Sulawesi Utara dan Gorontalo)
+SUMSEL_BABEL Bank SUMSEL_BABEL
+SUMUT Bank Sumut
+SUMUT_UUS Bank Sumut UUS
+TOKYO Bank TOKYO
+MITSUI Bank Sumitomo Mitsui Indonesia
+UOB Bank UOB Indonesia
+W_DANA E-wallet DANA
+`);
+
+export const mexicoPaymentMethods = table(`
+BANXICO
+BANCOMEXT
+BANOBRAS
+BANJERCITO
+NAFIN
+BABIEN BaBien
+BANSEFI
+HIPOTECARIA HIPOTECARIA FED
+BANAMEX
+BBVAMX BBVA MEXICO
+SANTANDER
+HSBC_MX HSBC
+BAJIO
+INBURSA
+MIFEL
+SCOTIABANK
+BANREGIO
+INVEX
+BANSI
+AFIRME
+BANORTE
+BOA_MX BANK OF AMERICA
+MUFG
+JPM_MX JP MORGAN
+BMONEX
+BX VE POR MAS
+CS_MX CREDIT SUISSE
+AZTECA
+AUTOFIN
+BARCLAYS
+COMPARTAMOS
+MULTIVA MULTIVA BANCO
+ACTINVER
+INTERCAM INTERCAM BANCO
+BANCOPPEL
+ABC_CAPITAL ABC CAPITAL
+CONSUBANCO
+VOLKSWAGEN
+CIBANCO
+BBASE
+BANKAOOL
+PAGATODO
+INMOBILIARIO
+DONDE
+BANCREA
+COVALTO BANCO COVALTO
+FINTERRA BANCO FINTERRA
+ICBC_MX ICBC
+SABADELL
+SHINHAN_MX SHINHAN
+MIZUHO_MX MIZUHO BANK
+BOC_MX BANK OF CHINA
+S3 BANCO S3
+MONEXCB
+GBM
+MASARI
+VALUE
+VECTOR
+CBOLSA MULTIVA CBOLSA
+FINAMEX
+VALMEX
+PROFUTURO
+CB_INTERCAM CB INTERCAM
+CI_BOLSA CI BOLSA
+FINCOMUN
+AKALA
+NU_MX NU MEXICO
+REFORMA
+STP
+TACTIV_CB TACTIV CB
+CREDICAPITAL
+KUSPIT
+UNAGRA
+ASP_INTEGRA_OPC ASP INTEGRA OPC
+ALTERNATIVOS
+LIBERTAD
+CAJA_POP_MX CAJA POP MEXICA
+CRISTOBAL_COLON CRISTOBAL COLON
+CAJA_TELEFONIST CAJA TELEFONIST
+TRANSFER
+FIRA FONDO (FIRA)
+INVERCAP
+CREDICLUB
+FOMPED
+TESORED
+ARCUS
+NVIO
+MERCADO_PAGO_W Mercado Pago W
+CUENCA Cuenca
+CLS
+INDEVAL
+CODI_VALIDA CoDi Valida
+BANAMEX2
+BBVA_BANCOMER2 BBVA BANCOMER2
+SANTANDER2
+HSBC2
+BANORTE2
+AZTECA2
+`);

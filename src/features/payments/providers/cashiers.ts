@@ -1,0 +1,46 @@
+/** The providers whose cashier is reached by a form. */
+import { env } from '@/core/env';
+import { ProviderRows } from '../wizard/outcome';
+import { createPaymentSystem, type Declaration } from './createPaymentSystem';
+import { captions, inFormat, text } from './fields';
+import { posts, wholeAnswer } from './redirects';
+import { paidTo } from './simple';
+
+const rowsUnderTotal: Declaration = { rowsOn: [], PaymentSummary: { AdditionalInfo: ProviderRows } };
+
+export const Praxis = createPaymentSystem({
+  deposit: { redirect: posts('redirect_url', wholeAnswer) },
+  withdrawal: paidTo(text('walletLogin', captions('phone_number'), { keyboard: 'numeric' })),
+});
+
+export const PraxisCentiwise = createPaymentSystem({
+  deposit: {
+    ...rowsUnderTotal,
+    fields: [
+      text('phone', captions('phone_number'), {
+        // The numeric keypad has no plus.
+        keyboard: 'phone-pad',
+        autoComplete: 'tel',
+        rules: [inFormat(/^\+20\d{10}$/, '+20XXXXXXXXXX')],
+      }),
+    ],
+    redirect: posts('redirect_url'),
+  },
+});
+
+export const XCoins = createPaymentSystem({
+  deposit: { redirect: posts('url', undefined, { method: 'get' }) },
+  withdrawal: paidTo(text('walletAddress', captions('address'))),
+});
+
+export const XCoinsCard = createPaymentSystem({
+  deposit: {
+    ...rowsUnderTotal,
+    fields: [text('phone', captions('phone_number'), { keyboard: 'numeric' })],
+    redirect: posts('url', ({ reference }) => ({ ref: reference }), { method: 'get' }),
+  },
+});
+
+export const VirtualPay = createPaymentSystem({
+  deposit: { redirect: posts(() => env.VIRTUAL_PAY_CHECKOUT_URL, wholeAnswer) },
+});

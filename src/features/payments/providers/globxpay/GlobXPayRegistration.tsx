@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { api } from '@/api';
+import { useLanguage, useTranslation } from '@/i18n';
+import { Box, Icon, LoadingFailed, QueryView, Text, Waiting } from '@/ui/kit';
+import { SheetText } from '../../components/warnings';
+import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
+import type { AmountProps, PaymentType } from '../strategies';
+import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
+
+/** The amount step is for those whom the provider has verified, which is asked anew at each opening. */
+export function GlobXPayRegistration({ paymentType, children }: AmountProps & { children: ReactNode }) {
+  const { data, isFetching, isError, refetch } = api.user.psp.globxpay.useUserExistsQuery({
+    query: { staleTime: 0 },
+  });
+  if (isFetching) return <Waiting />;
+  switch (!isError && data) {
+    case 'existsAndVerified':
+      return children;
+    case 'notExists':
+      return <Registration type={paymentType} />;
+    case 'notVerified':
+      return <AwaitedNotice type={paymentType} />;
+    default:
+      return <LoadingFailed onRetry={() => refetch()} />;
+  }
+}
+
+function Registration({ type }: { type: PaymentType }) {
+  const { language } = useLanguage();
+  const lookups = api.user.psp.globxpay.useGetLookupsDataQuery(language, { query: { queryKey: [language] } });
+  return (
+    <QueryView query={lookups}>
+      {(lists) => <GlobXPayRegistrationForm type={type} lookups={lists} />}
+    </QueryView>
+  );
+}
+
+function AwaitedNotice({ type }: { type: PaymentType }) {
+  const { t } = useTranslation('paymentSystems');
+  const { goBack } = useNavigation();
+  const description = type === 'deposit' ? 'descriptionDeposit' : 'descriptionWithdrawal';
+  return (
+    <PaymentScreenContainer button={{ label: t('globXPay.gotIt'), onPress: goBack }}>
+      <Box alignItems="center" gap="s16" paddingTop="s48">
+        <Icon name="Globxpay" />
+        <Text variant="primary20-600" textAlign="center" accessibilityRole="header">
+          {t('globXPay.formRegistrationComplete.title')}
+        </Text>
+        <SheetText>{t(`globXPay.formRegistrationComplete.${description}`)}</SheetText>
+      </Box>
+    </PaymentScreenContainer>
+  );
+}

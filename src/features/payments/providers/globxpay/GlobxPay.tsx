@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react';
+import { api, type GlobxpayWallets } from '@/api';
+import { useAction } from '@/core/hooks';
+import { leavesOutcomeOpen } from '@/core/hooks/useAction';
+import type { ApiFailure } from '@/core/http/types';
+import { processError, showToastMessage } from '@/core/utils';
+import { translate, useTranslation } from '@/i18n';
+import { Box, Button, InfoItem, Input, Text } from '@/ui/kit';
+import { createPaymentSystem, type ResultProps } from '../createPaymentSystem';
+import { choice, saved } from '../fields';
+import { GlobXPayRegistration } from './GlobXPayRegistration';
+
+const ACCOUNT_NUMBER = 'paymentSystems:globXPay.accountNumber';
+
+/** A wallet's `swiftCode` holds its currency. */
+const toOptions = ({ accounts }: GlobxpayWallets) =>
+  (accounts ?? []).map(({ accountReference, accountNumber, swiftCode }) => ({
+    code: accountReference,
+    name: swiftCode ? `${accountNumber}(${swiftCode})` : accountNumber,
+    accountNumber,
+    currency: swiftCode,
+  }));
+
+function useWalletField() {
+  const { data, error, isError, refetch } = api.user.psp.globxpay.useGetWalletsQuery();
+  const complaint = data?.firstErrorOrDefault?.description;
+  useEffect(() => {
+    if (complaint) showToastMessage({ type: 'error', title: complaint });
+  }, [complaint]);
+  useEffect(() => {
+    if (error) processError(error);
+  }, [error]);
+
+  const wallets = { data: data && toOptions(data), isError, refetch };
+  return choice('accountReference', { label: ACCOUNT_NUMBER, placeholder: ACCOUNT_NUMBER }, wallets, {
+    unlisted: 'missing',
+    terms: ({ currency }) => ({ currency }),
+    rows: ({ code, option }) => [
+      { label: translate('paymentSystems:globXPay.accountReference'), value: code },
+      { label: translate(ACCOUNT_NUMBER), value: option?.accountNumber ?? '' },
+    ],
+  });
+}
+
+const useDepositFields = () => [useWalletField()];
+
+const useWithdrawalFields = () => [useWalletField(), saved('accountReference')];
+
+function GlobxPayDepositCompleteFields({
+  answer,
+  paymentMethodData,
+  onPaymentMethodDataChange,
+}: ResultProps) {
+  const { t } = useTranslation('paymentSystems');
+  const { id, transId, referenceTransaction } = answer;
+  return (
+    <>
+      {transId ? <InfoItem name={t('globXPay.transactionId')} value={String(transId)} /> : null}
+      {referenceTransaction ? (
+        <InfoItem name={t('globXPay.referenceTransaction')} value={referenceTransaction} />
+      ) : null}
+      {!paymentMethodData.isOtpConfirmed && (
+        <CodeCheck id={id} onAccepted={() => onPaymentMethodDataChange({ isOtpConfirmed: true })} />
+      )}
+    </>
+  );
+}
+
+/** The provider's refusals are worded at the top of the body, the backend's own in its `data`. */
+function reasonOf(failure: unknown) {
+  if (leavesOutcomeOpen(failure)) return undefined;
+  const { message, data } = (failure ?? {}) as ApiFailure & { message?: unknown };
+  return [message, data?.message].find((words): words is string => typeof words === 'string' && !!words);
+}
+
+/** The code goes with our own `id` of the deposit; the provider's `transId` is only shown. */
+function CodeCheck({ id, onAccepted }: { id?: number; onAccepted(): void }) {
+  const { t } = useTranslation('paymentSystems');
+  const [code, setCode] = useState('');
+  const [refusal, setRefusal] = useState<string>();
+
+  const check = useAction({
+    name: 'GlobxPay',
+    movesMoney: true,
+    perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
+    onSuccess: onAccepted,
+    onFailure: (failure) => {
+      const reason = reasonOf(failure);
+      setRefusal(reason);
+      if (reason) showToastMessage({ type: 'error', title: reason });
+      return !!reason;
+    },
+  });
+
+  return (
+    <Box gap="s8">
+      <Text variant="secondary16-500">{t('globXPay.otpTitle')}</Text>
+      <Box flexDirection="row" alignItems="flex-start" gap="s8">
+        <Box flex={1}>
+          <Input
+            autoFocus
+            accessibilityLabel={t('globXPay.otpTitle')}
+            keyboardType="numeric"
+            autoComplete="one-time-code"
+            value={code}
+            errorText={{ message: refusal }}
+            onChangeText={(typed) => {
+              setCode(typed);
+              setRefusal(undefined);
+            }}
+          />
+        </Box>
+        <Button
+          variant="primary"
+          size="lg"
+          style={{ paddingHorizontal: 24, paddingVertical: 12 }}
+          disabled={!code}
+          loading={check.isBusy}
+          onPress={() => id !== undefined && check.run(id)}
+        >
+          {t('globXPay.check')}
+        </Button>
+      </Box>
+    </Box>
+  );
+}
+
+export const GlobxPay = createPaymentSystem({
+  deposit: {
+    fields: useDepositFields,
+    rowsOn: ['summary', 'complete'],
+    Result: GlobxPayDepositCompleteFields,
+    SpecifyAmount: { Prescreen: GlobXPayRegistration },
+    Complete: {
+      isToDisableContainerButton: ({ responseData, paymentMethodData }) =>
+        responseData.status === 'success' && !paymentMethodData.isOtpConfirmed,
+    },
+  },
+  withdrawal: {
+    fields: useWithdrawalFields,
+    validatingFields: ['accountReference'],
+    SpecifyAmount: { Prescreen: GlobXPayRegistration },
+  },
+});

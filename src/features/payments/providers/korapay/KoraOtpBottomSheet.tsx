@@ -1,0 +1,155 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type Ref, useState } from 'react';
+import { api, type KoraPayV2DepositAuthTypeOptions, type KorapayDepositState } from '@/api';
+import { useAction } from '@/core/hooks';
+import { showToastMessage } from '@/core/utils';
+import { useTranslation } from '@/i18n';
+import { BottomSheetCustom, BottomSheetOTPField, type BottomSheetRef, Box, Button, useSheet } from '@/ui/kit';
+import { Note } from '../../components/parts';
+import { ResendLine } from '../../components/ResendLine';
+import { DeafBackdrop, SheetText } from '../../components/warnings';
+import type { SummaryProps } from '../strategies';
+
+export interface KoraAuthRequest {
+  type: 'otp' | 'stkPrompt';
+  transId: number;
+  /** Takes the backend's answer to an accepted code or prompt. */
+  resolve(answer: KorapayDepositState): void;
+}
+
+interface KoraOtpBottomSheetProps {
+  ref: Ref<BottomSheetRef>;
+  request?: KoraAuthRequest;
+  summary: Pick<SummaryProps, 'send' | 'loading'>;
+}
+
+/** Confirms a deposit by a code or by a prompt on the phone. Closed, it leaves the deposit to the provider. */
+export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheetProps) {
+  const { t } = useTranslation('paymentSystems');
+  const { korapay } = api.user.psp;
+  const sheet = useSheet(ref);
+  const [hasArrived, setHasArrived] = useState(false);
+
+  const resend = useAction({
+    name: 'KoraOtpBottomSheet',
+    perform: (transId: number, authType: KoraPayV2DepositAuthTypeOptions) =>
+      korapay.resendAuthToken(transId, authType),
+    onSuccess: () =>
+      showToastMessage({
+        type: 'success',
+        title: t('kora.stkResent.title'),
+        subtitle: t('kora.stkResent.description'),
+      }),
+  });
+
+  const confirm = ({ resolve }: KoraAuthRequest, perform: () => Promise<KorapayDepositState>) =>
+    summary.send({ perform, onward: (answer) => resolve(answer || {}), staysOnFailure: true });
+
+  const isPrompt = request?.type === 'stkPrompt';
+  return (
+    <BottomSheetCustom
+      ref={sheet}
+      header={t(isPrompt ? 'kora.stkPropmptTitle' : 'payments:withdrawal_otp.confirm_with_password')}
+      enablePanDownToClose={false}
+      backdropComponent={DeafBackdrop}
+      onChange={(place) => setHasArrived(place >= 0)}
+    >
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled">
+        <Box gap="s20" paddingHorizontal="s16" paddingBottom="s24">
+          {request &&
+            (isPrompt ? (
+              <ConfirmStk
+                isLoading={summary.loading || resend.isBusy}
+                onRequest={() => resend.run(request.transId, 'stK_PROMPT')}
+                onConfirm={() => confirm(request, () => korapay.confirmStkPrompt(request.transId))}
+                onClose={() => sheet.current?.dismiss()}
+              />
+            ) : (
+              <EnterOTP
+                takesFocus={hasArrived}
+                isLoading={summary.loading}
+                onResend={() => resend.run(request.transId, 'otp')}
+                onVerify={(code) => confirm(request, () => korapay.provideOtp(request.transId, code))}
+              />
+            ))}
+        </Box>
+      </BottomSheetScrollView>
+    </BottomSheetCustom>
+  );
+}
+
+interface EnterOTPProps {
+  /** Not while the sheet slides in: a focused field is scrolled into sight, and the sheet with it. */
+  takesFocus: boolean;
+  isLoading: boolean;
+  onResend(): void;
+  onVerify(code: string): void;
+}
+
+function EnterOTP({ takesFocus, isLoading, onResend, onVerify }: EnterOTPProps) {
+  const { t } = useTranslation('paymentSystems');
+  const [code, setCode] = useState('');
+  return (
+    <>
+      <SheetText>{t('kora.otpDescription')}</SheetText>
+      <BottomSheetOTPField
+        key={String(takesFocus)}
+        focusOnMount={takesFocus}
+        length={6}
+        value={code}
+        disabled={isLoading}
+        onChange={setCode}
+      />
+      <ResendLine
+        disabled={isLoading}
+        onResend={() => {
+          setCode('');
+          onResend();
+        }}
+      />
+      <Button
+        variant="primary"
+        size="lg"
+        disabled={!/^\d{6}$/.test(code)}
+        loading={isLoading}
+        onPress={() => onVerify(code)}
+      >
+        {t('payments:withdrawal_otp.verify')}
+      </Button>
+    </>
+  );
+}
+
+interface ConfirmStkProps {
+  isLoading: boolean;
+  onRequest(): void;
+  onConfirm(): void;
+  onClose(): void;
+}
+
+function ConfirmStk({ isLoading, onRequest, onConfirm, onClose }: ConfirmStkProps) {
+  const { t } = useTranslation('paymentSystems');
+  const look = {
+    size: 'lg',
+    style: { paddingHorizontal: 16 },
+    textProps: { textAlign: 'center' },
+    loading: isLoading,
+  } as const;
+  return (
+    <>
+      <SheetText>{t('kora.stkPropmptDescription')}</SheetText>
+      <Button variant="outline" {...look} onPress={onRequest}>
+        {t('kora.stkPromptResendButtonTitle')}
+      </Button>
+      <Note color="mainForeground">{t('kora.stkPromptAlert')}</Note>
+      <Box gap="s8">
+        <Button variant="primary" {...look} onPress={onConfirm}>
+          {t('kora.stkPromptAlreadyEnteredButtonTitle')}
+        </Button>
+        <Button variant="buttonWithoutBackground" {...look} onPress={onClose}>
+          {t('kora.cancelPaymentButtonTitle')}
+        </Button>
+      </Box>
+    </>
+  );
+}
