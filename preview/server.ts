@@ -71,7 +71,9 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
   const allSettings = () => ({ API_URL: world.address, ...backend.settings(), ...settings });
   const withSettings = (page: string) => {
     const given = JSON.stringify(allSettings()).replaceAll('<', '\\u003c');
-    return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>`);
+    // As on the phone, a field of several lines grows with its text.
+    const style = '<style>textarea:not([rows]){field-sizing:content}</style>';
+    return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>${style}`);
   };
 
   const files = 'folder' in app ? filesOf(app.folder) : undefined;

@@ -33,6 +33,10 @@ const DEAD_WEIGHT = [
   /^\/src\/i18n\/locales\/(?!en\/)/,
   /\/zod\/v4\/locales\/(?!en\.js)/,
   /\/@sentry-internal\/(replay|feedback)/,
+  /\/@sentry\/.*\/(openai|mcp-server|reactrouter-compat-utils)\//,
+  /\/zod\/v4\/core\/compile\.js$/,
+  /gifted-charts.*\/PieChart\//,
+  /\/rxjs\/dist\/cjs\//,
 ];
 
 const FOREIGN = {

@@ -32,6 +32,8 @@ interface JourneyOptions {
   given?: (world: World, backend: Script) => void;
   /** The browser's window and ways; a phone unless given. */
   context?: BrowserContextOptions;
+  /** For a walk that is much longer than most. */
+  limitMs?: number;
 }
 
 const PHONE: BrowserContextOptions = { viewport: { width: 393, height: 852 }, locale: 'en-GB' };
@@ -52,7 +54,7 @@ afterAll(() => browser?.close());
 /** One walk through the app, on a phone and with a backend of its own. A fault in the page fails it. */
 export function journey(
   what: string,
-  { as, settings, given, context: ways }: JourneyOptions,
+  { as, settings, given, context: ways, limitMs = JOURNEY_MS }: JourneyOptions,
   walk: (journey: Journey) => Promise<void>,
 ) {
   test(
@@ -88,6 +90,6 @@ export function journey(
         await preview.close();
       }
     },
-    JOURNEY_MS,
+    limitMs,
   );
 }

@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import type { World } from '../preview/backend/world';
 
 type Routes = ReactNavigation.RootParamList;
 
@@ -8,6 +9,19 @@ export type Destination = {
     ? [route: Name, params?: Routes[Name]]
     : [route: Name, params: Routes[Name]];
 }[keyof Routes];
+
+/** A PNG of one pixel, in base64. */
+export const DOT =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+export const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+export const shown = (within: Page | Locator, text: string | RegExp) =>
+  within.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Of the newest mail or text message. */
+export const mailedCode = (world: World) => /\d+$/.exec(world.mails.at(-1)?.text ?? '')?.[0] ?? '';
 
 /** Opens a screen above the one that stands, as soon as its route is there. */
 export async function openRoute(page: Page, ...[route, params]: Destination) {
@@ -22,3 +36,20 @@ export async function pressTwice(button: Locator) {
     element.click();
   });
 }
+
+/** From the home screen: an account of the first type on offer. */
+export async function openAccount(page: Page, name: string) {
+  await button(page, 'Add').click();
+  await page.getByRole('button', { name: 'Choose' }).first().click();
+  await page.getByLabel('Account Name (optional)').fill(name);
+  await page.getByLabel('Trader Password').fill('Secret12!');
+  await page.getByRole('button', { name: 'Create' }).click();
+}
+
+/** On a strategy's screen. A press does nothing until the limit of connections is known. */
+export const openConnectSheet = (page: Page) =>
+  page.locator('[aria-busy=false]', { hasText: 'Connect to strategy' }).click();
+
+/** The only button of a contest's open sheet; the screen below has one of the same name. */
+export const contestConfirmation = (page: Page) =>
+  page.getByText(/^(By connecting|Are you sure)/).locator('xpath=following::button[1]');

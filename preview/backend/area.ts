@@ -9,7 +9,10 @@ export interface Area {
   /** What the app fetches by GET from an operation's address: pictures and documents. */
   resources?: Resources;
   /** Stand-ins for the pages of others, by path; one that ends with "*" takes all that begin alike. */
-  pages?: Record<`/outside/${string}`, (visit: Visit) => Resource | Promise<Resource>>;
+  pages?: Record<
+    `/${'outside' | 'payment-processing'}/${string}`,
+    (visit: Visit) => Resource | Promise<Resource>
+  >;
   /** Settings of the app that lead to the stand-ins, from the preview's address. */
   settings?: Record<string, (address: string) => string>;
   /** Who can sign in from the start, to try this area. */
@@ -71,6 +74,10 @@ export function pageOf<Item>(
   const skip = Number(asked.skip);
   return { skip, items: items.slice(skip, skip + Number(asked.take)), count: items.length };
 }
+
+/** Whether a moment lies in the period that a call asks for. Either end may be open. */
+export const isWithin = (moment: string, from?: string, to?: string) =>
+  (!from || moment >= from) && (!to || moment <= to);
 
 const keptBy =
   <Owner extends object>() =>

@@ -47,6 +47,9 @@ export function createBackend(areas: Record<string, Area>) {
   for (const person of Object.values(areas).flatMap(({ people = [] }) => people)) world.addPerson(person);
   for (const area of Object.values(areas)) area.seed?.(world);
 
+  /** The pages of others, and those on which the backend itself takes a payment. */
+  const isPage = (path: string) => /^\/(outside|payment-processing)\//.test(path);
+
   const notWritten = (path: string) =>
     new Refusal('NotWritten', `The preview does not answer ${path} yet`, 501);
 
@@ -98,12 +101,12 @@ export function createBackend(areas: Record<string, Area>) {
     world,
     script,
     settings: () => Object.fromEntries([...settings].map(([name, of]) => [name, of(world.address)])),
-    takes: (path: string) => /^\/((\w+\/)?api\.|outside\/)/.test(path),
+    takes: (path: string) => /^\/(\w+\/)?api\./.test(path) || isPage(path),
 
     /** What nobody has written yet is refused by name. Gives nothing when the connection is to break off. */
     async answer(request: BackendRequest): Promise<Resource | undefined> {
       try {
-        return await (request.path.startsWith('/outside/') ? visit(request) : call(request));
+        return await (isPage(request.path) ? visit(request) : call(request));
       } catch (error) {
         if (error instanceof LostConnection) return undefined;
         if (error instanceof Refusal) return json(error.status, error.body);

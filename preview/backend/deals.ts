@@ -1,6 +1,6 @@
 import type { MetaDeal } from '@/api';
+import { HOUR_MS } from './seeding';
 
-const HOUR_MS = 3_600_000;
 const COUNT = 56;
 const EVERY_HOURS = 19;
 

@@ -13,6 +13,8 @@ const IN_USD: Record<string, Decimal.Value> = {
   KES: perDollar(130), MXN: perDollar(20), MYR: perDollar(4.5), NGN: perDollar(1600), PEN: perDollar(3.75),
   PHP: perDollar(58), PKR: perDollar(280), SAR: perDollar(3.75), SGD: perDollar(1.35), THB: perDollar(35),
   TWD: perDollar(32), VND: perDollar(25_000), ZAR: perDollar(18),
+  DOP: perDollar(60), GTQ: perDollar(7.7), HNL: perDollar(25), LAK: perDollar(22_000), TZS: perDollar(2500),
+  UGX: perDollar(3700), UYU: perDollar(40), XAF: perDollar(600), XOF: perDollar(600), ZMW: perDollar(27),
 };
 
 /** Two unless listed. */
@@ -33,6 +35,8 @@ export const convert = (amount: Decimal.Value, from: string, to: string) =>
     .times(amount)
     .toDecimalPlaces(DECIMALS[to] ?? 2)
     .toNumber();
+
+export const sum = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 
 const inUsd = (amount: Decimal.Value, currency: string) => worthOf(currency).times(amount).toNumber();
 

@@ -1,8 +1,9 @@
 import type { MetaAccount } from '@/api';
+import { inDays } from './seeding';
 
 type Kind = Pick<MetaAccount, 'name' | 'type' | 'typeId' | 'platform'> & Partial<MetaAccount>;
 
-const TOMORROW = new Date(Date.now() + 86_400_000).toISOString().slice(0, 19);
+const TOMORROW = inDays(1).slice(0, 19);
 
 const contest = {
   id: 12,

@@ -1,6 +1,5 @@
 import type { FundsTransaction, TransactionSide } from '@/api';
-
-const HOUR = 3_600_000;
+import { HOUR_MS } from './seeding';
 
 const side = (amount: number, currency: string, at: Partial<TransactionSide>): TransactionSide => ({
   amount,
@@ -39,6 +38,6 @@ const course: Pick<FundsTransaction, 'from' | 'to' | 'state'>[] = [
 export const recentTransactions = (): FundsTransaction[] =>
   Array.from({ length: 46 }, (_, age) => ({
     id: 900_460 - age,
-    createdAt: new Date(Date.now() - (age * 17 + 1) * HOUR).toISOString(),
+    createdAt: new Date(Date.now() - (age * 17 + 1) * HOUR_MS).toISOString(),
     ...(course[age % course.length] as (typeof course)[number]),
   }));

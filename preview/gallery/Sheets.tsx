@@ -4,8 +4,10 @@ import {
   BottomSheetCustom,
   BottomSheetCustomHeaderAsHandle,
   type BottomSheetRef,
+  SheetContent,
 } from '@/ui/kit/BottomSheetCustom';
-import { Box } from '@/ui/kit/Box';
+import { ConfirmQuestion, ConfirmSheet } from '@/ui/kit/ConfirmSheet';
+import { Icon } from '@/ui/kit/Icon';
 import { BottomSheetInput } from '@/ui/kit/Input';
 import { BottomSheetOTPField } from '@/ui/kit/OTPField';
 import { Text } from '@/ui/kit/Text';
@@ -31,6 +33,7 @@ export function Sheets() {
   const long = useRef<BottomSheetRef>(null);
   const half = useRef<BottomSheetRef>(null);
   const fields = useRef<BottomSheetRef>(null);
+  const question = useRef<BottomSheetRef>(null);
   const menu = useRef<BottomSheetRef>(null);
   const full = useRef<BottomSheetRef>(null);
 
@@ -40,16 +43,15 @@ export function Sheets() {
       <Action label="Longer than its height" onPress={() => long.current?.present()} />
       <Action label="With its title in the handle" onPress={() => half.current?.present()} />
       <Action label="With fields" onPress={() => fields.current?.present()} />
+      <Action label="Question" onPress={() => question.current?.present()} />
       <Action label="Menu" onPress={() => menu.current?.present()} />
       <Action label="Up to the full screen" onPress={() => full.current?.present()} />
 
       <BottomSheetCustom ref={plain} header="Disconnect">
-        <BottomSheetView>
-          <Box padding="s16" gap="s16">
-            <Text textAlign="center">Do you want to stop copying this strategy?</Text>
-            <Action label="Done" onPress={() => plain.current?.dismiss()} />
-          </Box>
-        </BottomSheetView>
+        <SheetContent gap="s16">
+          <Text textAlign="center">Do you want to stop copying this strategy?</Text>
+          <Action label="Done" onPress={() => plain.current?.dismiss()} />
+        </SheetContent>
       </BottomSheetCustom>
       <BottomSheetCustom ref={long} header="Terms" maxDynamicContentSize={500}>
         <BottomSheetScrollView>{paragraphs}</BottomSheetScrollView>
@@ -65,13 +67,18 @@ export function Sheets() {
         </BottomSheetView>
       </BottomSheetCustomHeaderAsHandle>
       <BottomSheetCustom ref={fields} header="Confirm">
-        <BottomSheetView>
-          <Box padding="s16" gap="s16">
-            <BottomSheetInput label="Partner code" placeholder="Code" />
-            <BottomSheetOTPField length={6} focusOnMount={false} />
-          </Box>
-        </BottomSheetView>
+        <SheetContent gap="s16">
+          <BottomSheetInput label="Partner code" placeholder="Code" />
+          <BottomSheetOTPField length={6} focusOnMount={false} />
+        </SheetContent>
       </BottomSheetCustom>
+      <ConfirmSheet ref={question} action={{ run: async () => true, isBusy: false }}>
+        <ConfirmQuestion
+          picture={<Icon name="MessageCheckCircle" />}
+          title="Close ticket"
+          text="Has it been solved?"
+        />
+      </ConfirmSheet>
       <MenuItemsBottomSheet ref={menu} header="Your Account" items={actions} />
       <FullScreenBottomSheet ref={full} title="Payment History">
         {paragraphs}

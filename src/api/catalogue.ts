@@ -263,7 +263,7 @@ export const operations = {
   'user.funds.fromWalletToMeta': takes('fromId', 'toId', body<TransferRequest>()),
   'user.funds.fromPspToInvestor': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
   'user.funds.fromWalletToInvestor': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
-  'user.funds.getWithdrawalBreakdown': takes().gives<WithdrawalBreakdown>(),
+  'user.funds.getWithdrawalBreakdown': takes().gives<WithdrawalBreakdown | null>().but({ mayBeEmpty: true }),
   'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect': takes('metaAccountId', 'amountInUsd').gives<boolean>(),
   'user.funds.getWithdrawalBankAccounts': takes('pspId').gives<SavedProviderFields[]>(),
   'user.funds.trans.getRange': takes('skip', 'take', body<TransactionFilter>()).gives<PagedResult<FundsTransaction>>(),

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { env } from './env';
 
 it('is described setting by setting in .env.example, from which builds take the names', () => {
@@ -6,4 +6,14 @@ it('is described setting by setting in .env.example, from which builds take the 
     ([, name]) => name,
   );
   expect(names).toEqual(Object.keys(env));
+});
+
+it('has no setting that nothing reads', () => {
+  const code = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!test)\.tsx?$/.test(file) && file !== 'core/env.ts')
+    .map((file) => readFileSync(`src/${file}`, 'utf8'))
+    .join('\n');
+  expect(
+    Object.keys(env).filter((name) => !new RegExp(`\\benv\\.${name}\\b|\\b${name} } = env;`).test(code)),
+  ).toEqual([]);
 });

@@ -5,9 +5,7 @@ import type { Script } from '../../preview/backend/script';
 import { NICO, PAULA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
-import { pressTwice } from '../steps';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button, pressTwice } from '../steps';
 
 /** The client is connected and the phone registered. */
 const ready = (page: Page, userId = 71) =>
@@ -140,8 +138,8 @@ journey(
     await device(({ calls }) => {
       calls.ring({ id: '4', name: 'Theo' });
       calls.miss();
-      calls.decline();
     });
+    expect(await device(({ calls }) => calls.placed[1])).toMatchObject({ phase: 'left', isCameraOn: false });
     await button(page, 'Hang up').click();
     await page.waitForFunction(
       `device.calls.clients.map(({ status }) => status).join() === 'closed,connected'`,
@@ -200,6 +198,9 @@ journey(
     await page.getByText('Enter your pin').waitFor();
     await enterPin(page);
     await ready(page, 72);
+    // The service may not have heard that the phone is no longer Carla's.
+    await device(({ calls }) => calls.push('call.ring', { id: '4' }, '71'));
+    expect(await device(({ calls }) => [calls.placed, calls.notifications])).toEqual([[], {}]);
     await device(({ calls }) => calls.renewToken('renewed'));
     await page.waitForFunction(`Object.keys(device.calls.devices[72]).join() === 'renewed'`);
     expect(await device(({ calls }) => calls.clients.map(({ name, status }) => `${name} ${status}`))).toEqual(

@@ -5,22 +5,13 @@ import { entriesBy, plannedOf, userContestOf } from '../../preview/backend/areas
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
+import { button, contestConfirmation, DOT, group, pressTwice, shown } from '../steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
-const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-
-/** The only button of the open sheet; the screen below has one of the same name. */
-const confirmation = (page: Page) =>
-  page.getByText(/^(By connecting|Are you sure)/).locator('xpath=following::button[1]');
 
 const JOIN = 'user.contest.participant.join';
 const UPDATE = 'user.contest.participant.updateInfo';
 const DELETE = 'user.contest.participant.deleteImage';
-const PIXEL =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 journey(
   'a link leads to a contest, which is joined with one account and left again',
@@ -34,19 +25,19 @@ journey(
 
     backend.fail(JOIN, 'refusal', { once: true });
     await group(page, '5100101').getByRole('button', { name: 'Join' }).click();
-    await confirmation(page).click();
-    await text(page, 'Error').waitFor();
+    await contestConfirmation(page).click();
+    await shown(page, 'Error').waitFor();
 
     // The second try is taken once, and is told although its screen has gone.
     const release = backend.hold(JOIN);
-    await pressTwice(confirmation(page));
+    await pressTwice(contestConfirmation(page));
     await backend.received(JOIN, 2);
     await device((phone) => phone.back());
-    await confirmation(page).waitFor({ state: 'hidden' });
+    await contestConfirmation(page).waitFor({ state: 'hidden' });
     await device((phone) => phone.back());
     await group(page, '5100101').waitFor({ state: 'detached' });
     release();
-    await text(page, 'Your account has been successfully joined to the contest.').waitFor();
+    await shown(page, 'Your account has been successfully joined to the contest.').waitFor();
     await button(page, '5100101').waitFor();
     expect(backend.requests(JOIN).map(({ params }) => params)).toEqual(
       Array(2).fill({ contestId: '1', metaAccountId: '101' }),
@@ -54,15 +45,15 @@ journey(
     expect(accountOf(world.person(VERA), 101).balance).toBe(12_455.37);
 
     await button(page, '101').click();
-    await text(page, 'Vera L.').waitFor();
+    await shown(page, 'Vera L.').waitFor();
 
     // Leaving takes the last page away.
     await button(page, 'Leave Contest').click();
-    await confirmation(page).click();
-    await text(page, 'You have successfully left the contest.').waitFor();
-    await text(page, 'PipHunter991').waitFor();
+    await contestConfirmation(page).click();
+    await shown(page, 'You have successfully left the contest.').waitFor();
+    await shown(page, 'PipHunter991').waitFor();
     await button(page, 'Join Contest').click();
-    await text(page, '1/2 connection used').waitFor();
+    await shown(page, '1/2 connection used').waitFor();
   },
 );
 
@@ -72,23 +63,23 @@ journey(
   async ({ page, world, backend, open }) => {
     await open(MainStackScreens.Contests);
     await tab(page, 'My Contests');
-    await text(page, 'No contests to display').waitFor();
+    await shown(page, 'No contests to display').waitFor();
     await tab(page, 'Available Contests');
     await group(page, 'Demo Derby').getByRole('button', { name: 'Open Details' }).click();
     await button(page, 'Join Contest').click();
-    await text(page, 'New Demo account will be created automatically').waitFor();
-    await confirmation(page).click();
+    await shown(page, 'New Demo account will be created automatically').waitFor();
+    await contestConfirmation(page).click();
     await button(page, 'Leave Contest').waitFor();
     expect((await backend.received(JOIN)).params).toEqual({ contestId: '2' });
 
     await button(page, 'Back').click();
     const login = world.person(NICO).accounts[0]?.login;
-    await text(page, `Joined: ${login}`).waitFor();
+    await shown(page, `Joined: ${login}`).waitFor();
     await tab(page, 'My Contests');
-    await text(page, `${login} (Standard)`).waitFor();
+    await shown(page, `${login} (Standard)`).waitFor();
 
     await open(MainStackScreens.ContestDetails, { id: 1 });
-    await text(page, 'To join contest, complete KYC verification').waitFor();
+    await shown(page, 'To join contest, complete KYC verification').waitFor();
     expect(await button(page, 'Join Contest').isDisabled()).toBe(true);
   },
 );
@@ -99,25 +90,25 @@ journey(
   async ({ page, backend, open }) => {
     await open(MainStackScreens.Contests);
     await group(page, 'Gold Rush').getByRole('button', { name: 'Open Details' }).click();
-    await text(page, 'PipHunter1').waitFor();
+    await shown(page, 'PipHunter1').waitFor();
     // A nickname that is in review is not shown.
-    expect(await text(page, 'PipHunter2').count()).toBe(0);
+    expect(await shown(page, 'PipHunter2').count()).toBe(0);
 
     const release = backend.hold('user.contest.participant.getLeaders');
     await button(page, 'Next page').last().click();
     await backend.received('user.contest.participant.getLeaders', 2);
-    expect(await text(page, 'PipHunter1').count()).toBe(1);
+    expect(await shown(page, 'PipHunter1').count()).toBe(1);
     release();
-    await text(page, 'PipHunter13').waitFor();
+    await shown(page, 'PipHunter13').waitFor();
 
     await button(page, 'Next page').first().click();
-    await text(page, '11 Place').waitFor();
+    await shown(page, '11 Place').waitFor();
     await button(page, 'Back').click();
     await group(page, 'Gold Rush').getByText(/5,000/).waitFor();
 
     // The pool stands at 12,999.99.
     await button(page, 'Volume Marathon').click();
-    await text(page, '$12,999').waitFor();
+    await shown(page, '$12,999').waitFor();
   },
 );
 
@@ -144,7 +135,7 @@ journey(
     expect(await button(page, 'Open Details').count()).toBe(1);
 
     await button(page, 'Active').click();
-    await text(page, 'Past').click();
+    await shown(page, 'Past').click();
     await group(page, 'Night Sprint').waitFor();
     expect(await button(page, 'Next page').count()).toBe(0);
     expect(backend.requests('user.contest.getAll')).toHaveLength(1);
@@ -173,7 +164,7 @@ journey(
     await button(page, 'Invitational').click();
     await button(page, 'Share Contest').click();
     await button(page, 'copy').click();
-    await text(page, 'Contest link copied successfully').waitFor();
+    await shown(page, 'Contest link copied successfully').waitFor();
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
       'https://my.brimora.example/contest/10?ib=R7',
     );
@@ -190,14 +181,14 @@ journey(
     await page.getByRole('link', { name: 'Terms and Conditions' }).waitFor();
     const mend = backend.fail('user.meta.account.getSingle', 'refusal');
     await group(page, '5101404').getByRole('button', { name: 'Deposit' }).click();
-    await text(page, 'Error').waitFor();
+    await shown(page, 'Error').waitFor();
     mend();
     await group(page, '5101404').getByRole('button', { name: 'Deposit' }).click();
-    await text(page, 'Bank cards').waitFor();
+    await shown(page, 'Bank cards').waitFor();
 
     world.address = 'intent://pay';
     await open(MainStackScreens.ContestDetails, { id: 7 });
-    await text(page, 'Registration coming soon').waitFor();
+    await shown(page, 'Registration coming soon').waitFor();
     expect(await page.getByRole('link', { name: 'Terms and Conditions' }).count()).toBe(0);
   },
 );
@@ -215,9 +206,9 @@ journey(
       await button(page, 'Save').waitFor({ state: 'hidden' });
     };
     const pick = async (name: string) => {
-      await device((phone, file) => phone.pick(file), { name, type: 'image/png', data: PIXEL });
+      await device((phone, file) => phone.pick(file), { name, type: 'image/png', data: DOT });
       await button(page, '+ Add Image').click();
-      await text(page, name).waitFor();
+      await shown(page, name).waitFor();
     };
     const shownAvatar = () =>
       card.locator(`img[src*="version=${entriesBy(world.person(CLEO))[0]?.info.fileId}&"]`).waitFor();
@@ -239,13 +230,13 @@ journey(
 
     // The old avatar is gone when the update fails, and no fresh list says so.
     await edit();
-    await text(page, 'In Review').waitFor();
+    await shown(page, 'In Review').waitFor();
     await button(page, 'Delete').click();
     await pick('second.png');
     backend.fail(UPDATE, 'refusal', { once: true });
     backend.fail('user.contest.getUserContestsRange', 'refusal', { once: true });
     await button(page, 'Save').click();
-    await text(page, 'Error').waitFor();
+    await shown(page, 'Error').waitFor();
     await backend.received('user.contest.getUserContestsRange', 3);
     await save();
     await shownAvatar();
@@ -261,9 +252,9 @@ journey(
     await save();
     await card.locator('img').waitFor({ state: 'detached' });
 
-    const second = { nickname: 'Swift', image: { data: PIXEL, fileName: 'second.png' } };
+    const second = { nickname: 'Swift', image: { data: DOT, fileName: 'second.png' } };
     expect(backend.requests(UPDATE).map(({ body }) => body)).toEqual([
-      { nickname: 'Swift', image: { data: PIXEL, fileName: 'first.png' } },
+      { nickname: 'Swift', image: { data: DOT, fileName: 'first.png' } },
       second,
       second,
       { nickname: '' },
@@ -294,16 +285,16 @@ journey(
     });
     await open(MainStackScreens.Contests);
     await tab(page, 'My Rewards');
-    await text(page, '€ 500.00').waitFor();
-    await text(page, '$ 250.00').waitFor();
+    await shown(page, '€ 500.00').waitFor();
+    await shown(page, '$ 250.00').waitFor();
 
     for (const how of ['refusal', 'page'] as const) {
       backend.fail('user.contest.participant.downloadCertificate', how, { once: true });
       await button(page, 'Certificate').click();
-      await text(page, 'Error').waitFor();
+      await shown(page, 'Error').waitFor();
     }
     await button(page, 'Certificate').click();
-    await text(page, 'File downloaded successfully').waitFor();
+    await shown(page, 'File downloaded successfully').waitFor();
 
     const saved = await device((phone) => phone.saved);
     expect(saved).toMatchObject([

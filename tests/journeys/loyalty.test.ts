@@ -4,11 +4,8 @@ import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
+import { button, pressTwice, shown } from '../steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const card = (page: Page, kind: string, hasText: string) => page.getByTestId(kind).filter({ hasText });
 const coins = (page: Page, amount: string) =>
@@ -25,7 +22,7 @@ journey(
     await button(page, 'Claim').click();
     backend.fail('user.lp.rule.claim', 'refusal', { once: true });
     await button(page, 'Claim Coins').click();
-    await text(page, 'The backend says no').waitFor();
+    await shown(page, 'The backend says no').waitFor();
     await page.getByRole('alert').getByLabel('Close').click();
     await button(page, 'Claim Coins').click();
     await coins(page, '550');
@@ -42,24 +39,24 @@ journey(
     await openProduct(page, 'Deposit boost');
     await buyIsOff(page);
     release();
-    await text(page, /You don't have enough Coins to buy this service/).waitFor();
+    await shown(page, /You don't have enough Coins to buy this service/).waitFor();
     await button(page, 'Back').click();
 
     await openProduct(page, 'No-deposit bonus');
     await button(page, 'Buy').click();
     await pressTwice(button(page, 'Confirm'));
-    await text(page, 'The service has already been received and cannot be bought again.').waitFor();
+    await shown(page, 'The service has already been received and cannot be bought again.').waitFor();
     await buyIsOff(page);
     expect(backend.requests('user.lp.services.order')).toHaveLength(1);
     await button(page, 'Go to Promotions').click();
 
     await card(page, 'bonus', 'QJclusive').getByText('Get bonus').click();
     backend.fail('user.bonus.activateBonusProgram', 'refusal', { once: true });
-    await text(page, 'Bonus Conditions').waitFor();
+    await shown(page, 'Bonus Conditions').waitFor();
     await button(page, 'Get bonus').click();
-    await text(page, 'The backend says no').waitFor();
+    await shown(page, 'The backend says no').waitFor();
     await button(page, 'Get bonus').click();
-    await text(page, 'Bonus successfully applied').waitFor();
+    await shown(page, 'Bonus successfully applied').waitFor();
     expect(world.person(VERA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 30 });
 
     // The history has been read before the purchase, and still shows it.
@@ -76,7 +73,7 @@ journey(
   async ({ page, world, backend, open, device }) => {
     await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
     await openProduct(page, 'Brimora cap');
-    await text(page, 'The product is temporarily unavailable for purchase.').waitFor();
+    await shown(page, 'The product is temporarily unavailable for purchase.').waitFor();
     expect(await button(page, 'Buy').count()).toBe(0);
     await button(page, 'Back').click();
 
@@ -99,7 +96,7 @@ journey(
     backend.fail('user.lp.goods.order', 'refusal', { once: true });
     await button(page, 'Buy').click();
     await button(page, 'Confirm').click();
-    await text(page, 'Order creation error').waitFor();
+    await shown(page, 'Order creation error').waitFor();
     await button(page, 'Confirm').waitFor({ state: 'detached' });
     await button(page, 'Buy').click();
     await pressTwice(button(page, 'Confirm'));
@@ -125,13 +122,13 @@ journey(
     await coins(page, '1,850');
     world.passTime();
     await shirt.getByText('Open details').click();
-    await text(page, 'France, Lyon, 12 rue de la Bourse, 69002').first().waitFor();
+    await shown(page, 'France, Lyon, 12 rue de la Bourse, 69002').first().waitFor();
     await button(page, 'Yes, I received').click();
     await shirt.getByText('Delivered').waitFor();
     expect(ordersOf(world.person(LENA)).map(({ state }) => state)).toEqual(['delivered', 'shipped']);
 
     await button(page, 'Back').click();
-    await text(page, 'Log Out').waitFor();
+    await shown(page, 'Log Out').waitFor();
     await device((phone) => phone.back());
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   },
@@ -148,11 +145,29 @@ journey(
     await page.getByLabel('First Name').fill('E');
     release();
 
-    await text(page, 'Symbol disallowed').waitFor();
+    await shown(page, 'Symbol disallowed').waitFor();
     const values = ['First Name', 'Last Name', 'Address'].map((label) => page.getByLabel(label).inputValue());
     expect(await Promise.all(values)).toEqual(['E', 'Okafor', '14 Kirkgate Market']);
-    expect(await text(page, /too short|is required/).count()).toBe(0);
+    expect(await shown(page, /too short|is required/).count()).toBe(0);
     await page.getByLabel('City').click();
-    await text(page, 'Field content is too short').waitFor();
+    await shown(page, 'Field content is too short').waitFor();
+  },
+);
+
+journey(
+  'a service that cannot be read after its purchase is not offered again',
+  { as: LENA },
+  async ({ page, backend, open }) => {
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market' });
+    await openProduct(page, 'No-deposit bonus');
+    await button(page, 'Buy').click();
+    const mend = backend.fail('user.lp.services.getSingle');
+    await button(page, 'Confirm').click();
+    await shown(page, 'Bonus received').waitFor();
+    await buyIsOff(page);
+
+    mend();
+    await button(page, 'Retry').click();
+    await shown(page, 'The service has already been received and cannot be bought again.').waitFor();
   },
 );

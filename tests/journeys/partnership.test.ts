@@ -5,11 +5,8 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
-import { pressTwice } from '../steps';
+import { button, group, pressTwice, shown } from '../steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
-const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 const inUsd = (amount: number) => `${amount.toLocaleString('en', { minimumFractionDigits: 2 })} USD`;
 
@@ -22,6 +19,7 @@ const WITH_CLIPBOARD = { permissions: ['clipboard-read', 'clipboard-write'] };
 const SUMMARY = 'user.partner.report.summary.getSummary';
 const TRANSFER = 'user.funds.fromWalletToWallet';
 const REPORT = 'user.wallet.report.operations.getRange';
+const LANGUAGES = 'def.user.language.getLanguages';
 const CHECK = 'user.partner.telegram.bots.validateAccessToken';
 
 journey(
@@ -40,12 +38,12 @@ journey(
     );
     expect(readQrCode(await withLogo.screenshot())).toBe(link);
     await button(page, 'Copy link').click();
-    await text(page, 'Successfully copied').waitFor();
+    await shown(page, 'Successfully copied').waitFor();
     expect(await clipboard(page)).toBe(link);
 
     await open(MainStackScreens.Partnership);
     await button(page, /^Share your referral code/).click();
-    await text(page, 'Referral code copied successfully').waitFor();
+    await shown(page, 'Referral code copied successfully').waitFor();
     expect(await clipboard(page)).toBe(code);
     await button(page, 'Share QR').click();
     await page.waitForFunction(() => globalThis.device.shared.length === 2);
@@ -69,10 +67,10 @@ journey(
       numberAccountOfReferrals: 4,
     });
     const earned = (amount: string) => group(page, 'Commissioned Earned').getByText(amount, { exact: true });
-    const choose = async (shown: string, period: string) => {
-      await button(page, shown).click();
-      await text(page, period).click();
-      await text(page, 'Date').waitFor({ state: 'detached' });
+    const choose = async (chosen: string, period: string) => {
+      await button(page, chosen).click();
+      await shown(page, period).click();
+      await shown(page, 'Date').waitFor({ state: 'detached' });
     };
 
     backend.fail(SUMMARY, 'refusal', { once: true });
@@ -94,14 +92,14 @@ journey(
     await late;
 
     await button(page, '1.35 Lots').click();
-    await text(page, '1.3579').waitFor();
+    await shown(page, '1.3579').waitFor();
     await button(page, 'Next page').click();
-    await text(page, 'Kind 11:').waitFor();
-    expect(await text(page, '0.12345').count()).toBe(1);
+    await shown(page, 'Kind 11:').waitFor();
+    expect(await shown(page, '0.12345').count()).toBe(1);
     await button(page, 'Show 10').click();
     await button(page, 'Show 20').click();
-    await text(page, 'Kind 1:').waitFor();
-    expect(await text(page, '0.12345').count()).toBe(11);
+    await shown(page, 'Kind 1:').waitFor();
+    expect(await shown(page, '0.12345').count()).toBe(11);
     expect(await earned('$ 1.35').count()).toBe(1);
   },
 );
@@ -121,20 +119,21 @@ journey(
     for (const [typed, message] of [
       [`${commission + 0.01}`, 'Amount cannot exceed earned commission'],
       ['-5', 'Amount should be greater than 0'],
+      ['1,200', 'Invalid number format'],
       ['', 'Amount in USD field is required'],
       ['0', 'Amount should be greater than 0'],
     ] as const) {
       await amount.fill(typed);
-      await text(page, message).waitFor();
+      await shown(page, message).waitFor();
       expect(await button(page, 'Submit').isDisabled()).toBe(true);
     }
 
     await amount.fill(`${commission}`);
     backend.fail(TRANSFER, 'refusal', { once: true });
     await button(page, 'Submit').click();
-    await text(page, 'Error').waitFor();
+    await shown(page, 'Error').waitFor();
     await pressTwice(button(page, 'Submit'));
-    await text(page, 'Withdrawal successful').waitFor();
+    await shown(page, 'Withdrawal successful').waitFor();
     expect(backend.requests(TRANSFER).map(({ body }) => body)).toEqual(
       Array(2).fill({ amountInUsd: commission }),
     );
@@ -142,7 +141,7 @@ journey(
     // The amount has stayed, and is too much by now.
     await amount.waitFor({ state: 'detached' });
     await button(page, 'Withdraw to Wallet').click();
-    await text(page, 'Amount cannot exceed earned commission').waitFor();
+    await shown(page, 'Amount cannot exceed earned commission').waitFor();
     await closeSheet(page);
 
     await button(page, '0.00 USD').click();
@@ -151,7 +150,7 @@ journey(
     await button(page, 'CSV').waitFor({ state: 'detached' });
     await device(({ back }) => back());
     await page.getByRole('tab', { name: 'Funds' }).click();
-    await text(page, `$ ${inUsd(primary + commission).replace(' USD', '')}`)
+    await shown(page, `$ ${inUsd(primary + commission).replace(' USD', '')}`)
       .first()
       .waitFor();
   },
@@ -170,7 +169,7 @@ journey(
     expect(first.body.from).toBe(`${new Date().toISOString().slice(0, 7)}-01T00:00:00.000Z`);
 
     await button(page, 'This month').click();
-    await text(page, 'Last month').click();
+    await shown(page, 'Last month').click();
     await backend.received(REPORT, 2);
     await button(page, 'Show 10').click();
     await button(page, 'Show 20').click();
@@ -183,7 +182,7 @@ journey(
     expect(await asked(5)).toBe('withdrawal 0+20');
     await closeSheet(page);
     await button(page, 'CSV').click();
-    await text(page, 'File downloaded successfully').waitFor();
+    await shown(page, 'File downloaded successfully').waitFor();
     expect(await device(({ saved }) => saved)).toMatchObject([
       {
         fileName: 'wallet-history.csv',
@@ -195,7 +194,7 @@ journey(
     // The page size outlasts the page bar.
     backend.fail(REPORT, 'refusal', { once: true });
     await button(page, 'Last month').click();
-    await text(page, 'This month').click();
+    await shown(page, 'This month').click();
     await button(page, 'Retry').click();
     await button(page, 'Show 20').waitFor();
   },
@@ -214,7 +213,7 @@ journey(
       await token.fill(typed);
       expect(await button(page, 'Save').isDisabled()).toBe(true);
       await button(page, 'Check').click();
-      await text(page, message).waitFor();
+      await shown(page, message).waitFor();
     };
 
     // A token that was changed while its check ran has not been checked.
@@ -232,31 +231,38 @@ journey(
     await check(BOT_TOKEN, 'Token is valid');
 
     await pressTwice(button(page, 'Save'));
-    await text(page, 'Telegram Bot has been successfully created').waitFor();
+    await shown(page, 'Telegram Bot has been successfully created').waitFor();
     await button(page, 'Bot configuration').nth(1).waitFor();
     expect(backend.requests('user.partner.telegram.bots.create')).toHaveLength(1);
     expect(await button(page, 'Create Telegram Bot').count()).toBe(0);
 
     await button(page, 'Deactivate bot').first().click();
     await button(page, 'Deactivate').click();
-    await text(page, 'Telegram Bot has been deactivated').waitFor();
+    await shown(page, 'Telegram Bot has been deactivated').waitFor();
     await button(page, 'Create Telegram Bot').waitFor();
     expect(bots.map((bot) => bot.token)).toEqual([BOT_TOKEN]);
   },
 );
 
 journey(
-  "a widget's code follows the language and the background",
-  { as: PETRA, context: WITH_CLIPBOARD },
-  async ({ page, world, open }) => {
+  "a widget's code waits for a language, and follows it and the background",
+  { as: PETRA, context: WITH_CLIPBOARD, given: (_, backend) => backend.fail(LANGUAGES, 'refusal') },
+  async ({ page, world, backend, open }) => {
     await open(MainStackScreens.Partnership);
     await group(page, 'Invitation Block').getByRole('button', { name: 'Get script' }).click();
+    await button(page, 'Retry').click({ trial: true });
+    expect(await group(page, 'Registration script').count()).toBe(0);
+    backend.answer(LANGUAGES, [
+      { id: 1, shortName: 'en', fullName: 'English' },
+      { id: 2, shortName: 'es', fullName: 'Español' },
+    ]);
+    await button(page, 'Retry').click();
     await page.getByText('?lang=en&background=default"').waitFor();
     await page.getByRole('radio', { name: 'Dark' }).click();
     await button(page, 'Language, English').click();
     await button(page, /Español/).click();
     await group(page, 'Registration script').getByRole('button', { name: 'Copy' }).click();
-    await text(page, 'Successfully copied').waitFor();
+    await shown(page, 'Successfully copied').waitFor();
     expect(await clipboard(page)).toContain(
       `"https://my.brimora.example/embed/register/block/block%2F${world.person(PETRA).user.id}%2Ba%3D?lang=es&background=dark"`,
     );
@@ -276,12 +282,12 @@ journey(
 
     backend.fail(PROLONG, 'refusal', { once: true });
     await button(page, 'Go to web version').click();
-    await text(page, 'Error').waitFor();
+    await shown(page, 'Error').waitFor();
 
     backend.answer(PROLONG, 'handed+over=');
     await device((phone) => phone.missingApps.push('https:'));
     await button(page, 'Go to web version').click();
-    await text(page, 'The link could not be opened').waitFor();
+    await shown(page, 'The link could not be opened').waitFor();
 
     await device((phone) => phone.missingApps.pop());
     await pressTwice(button(page, 'Go to web version'));

@@ -1,45 +1,18 @@
-import type { Page } from 'playwright-core';
 import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import type { FinancialUnit } from '@/core/utils';
 import { methodOf } from '../../preview/backend/areas/payments';
-import { accountOf, walletOf } from '../../preview/backend/people';
+import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
-import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
-import { openRoute, pressTwice } from '../steps';
+import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
+import { DOT, mailedCode, pressTwice } from '../steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
-
-const main = (world: World) => accountOf(world.person(VERA), 101);
-const wallet = (world: World) => walletOf(world.person(VERA));
-const mailedCode = (world: World) => world.mails.at(-1)?.text.slice(-6) ?? '';
-
-const DOT =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-const PHOTO = { name: 'proof.png', type: 'image/png', data: DOT };
 const CHECK_HISTORY = /payment history/;
 
 // The warnings read no more of a bonus or a contest.
 const BONUS = { type: 'transaction', bonusProgramToUserStatus: 'inProgress' } as MetaAccountBonus;
 const contest = (forbids: Partial<MetaAccountContest>) =>
   ({ displayName: {}, ...forbids }) as MetaAccountContest;
-
-async function begin(
-  page: Page,
-  type: 'deposit' | 'withdrawal',
-  unit: FinancialUnit,
-  method: string,
-  amount: string,
-) {
-  await openRoute(page, MainStackScreens.Payment, { type, unit, navigatedFrom: 'account' });
-  await page.getByRole('radio', { name: method }).click();
-  await button(page, 'Next').click();
-  await field(page, type === 'deposit' ? 'Amount to deposit' : 'Amount to withdraw').fill(amount);
-}
 
 journey(
   'a deposit is paid on the provider’s page, once and without the bonus that was refused',
@@ -103,6 +76,16 @@ journey(
     expect(body).toEqual({ amountFrom: 3500, pspCurrency: 'THB', bonusProgramId: 105, extra: {} });
     world.passTime();
     expect(main(world)).toMatchObject({ balance: 12579.37, credit: 49.5 });
+
+    // The offers were asked for anew: a bonus that is used up must not be preselected again.
+    const asked = () => backend.requests('user.bonus.program.getAvailableBonuses').length;
+    const before = asked();
+    await button(page, 'Return to deposit methods').click();
+    await page.getByRole('radio', { name: 'HappyPay' }).click();
+    await button(page, 'Next').click();
+    await field(page, 'Amount to deposit').fill('3500');
+    await button(page, 'Summary').click();
+    expect(asked()).toBe(before + 1);
   },
 );
 
@@ -258,6 +241,9 @@ journey(
     await sees(page, 'Maximum document size is 1290x2800px, 5MB');
     await device((phone, photo) => phone.pick(photo), PHOTO);
     await button(page, /Attach payment confirmation/).click();
+    await button(page, 'Payment confirmation').click();
+    await button(page, 'Send').waitFor({ state: 'hidden' });
+    await device((phone) => phone.back());
     const mend = backend.fail('user.ld.payment.confirmation.create', 'lost');
     await button(page, 'Send').click();
     await sees(page, /Unexpected error/);

@@ -1,52 +1,57 @@
 import type { Page } from 'playwright-core';
-import { MainStackScreens } from '@/core/navigation/routes';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { EURO, SUMMER } from '../../preview/backend/areas/rewards/programmes';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
+import { button, pressTwice, shown } from '../steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const card = (page: Page, hasText: string) => page.getByTestId('bonus').filter({ hasText });
 
 async function applyCode(page: Page, code: string, answer: string) {
   await page.getByPlaceholder('Your promocode').fill(code);
   await button(page, 'Apply').click();
-  await text(page, answer).waitFor();
+  await shown(page, answer).waitFor();
 }
 
-journey('a promo code leads to a deposit with its bonus', { as: LENA }, async ({ page, world, backend }) => {
-  await page.getByRole('tab', { name: 'Promotions' }).click();
-  await applyCode(page, '', 'Your promocode field is required');
-  await applyCode(page, 'WINTER', 'There are no bonuses available with the entered promo code');
-  await applyCode(page, 'SUMMER50', 'Promocode successfully activated');
-  await card(page, 'Summer bonus').getByText('Get bonus').click();
-  await text(page, 'Bonus Conditions').waitFor();
-  await button(page, 'Get bonus').click();
+journey(
+  'a promo code leads to a deposit with its bonus',
+  { as: LENA },
+  async ({ page, world, backend, open }) => {
+    await page.getByRole('tab', { name: 'Promotions' }).click();
+    await applyCode(page, '', 'Your promocode field is required');
+    await applyCode(page, 'WINTER', 'There are no bonuses available with the entered promo code');
+    await applyCode(page, 'SUMMER50', 'Promocode successfully activated');
+    await card(page, 'Summer bonus').getByText('Get bonus').click();
+    await shown(page, 'Bonus Conditions').waitFor();
+    await button(page, 'Get bonus').click();
 
-  await page.getByRole('radio', { name: 'Bank card' }).click();
-  await button(page, 'Next').click();
-  await page.getByLabel('Amount to deposit', { exact: true }).last().fill('200');
-  await button(page, 'Bonus, Summer bonus 50 %').waitFor();
-  await button(page, 'Summary').click();
-  await button(page, 'Complete').click();
-  await page.frameLocator('iframe').getByRole('link', { name: 'Pay' }).press('Enter');
-  await page.getByText('+ $196.90').first().waitFor();
+    await page.getByRole('radio', { name: 'Bank card' }).click();
+    await button(page, 'Next').click();
+    await page.getByLabel('Amount to deposit', { exact: true }).last().fill('200');
+    await button(page, 'Bonus, Summer bonus 50 %').waitFor();
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await page.frameLocator('iframe').getByRole('link', { name: 'Pay' }).press('Enter');
+    await page.getByText('+ $196.90').first().waitFor();
 
-  expect((await backend.received('user.funds.fromPspToMeta')).body).toMatchObject({
-    bonusProgramId: SUMMER.id,
-  });
-  expect(world.person(LENA).accounts[0]).toMatchObject({ balance: 2596.9, credit: 98.45 });
-});
+    expect((await backend.received('user.funds.fromPspToMeta')).body).toMatchObject({
+      bonusProgramId: SUMMER.id,
+    });
+    expect(world.person(LENA).accounts[0]).toMatchObject({ balance: 2596.9, credit: 98.45 });
+
+    await open(MainStackScreens.MainBottomTabs, { screen: BottomTabsScreens.Promotions });
+    await card(page, 'Summer bonus').getByText('In progress').filter({ visible: true }).waitFor();
+  },
+);
 
 journey('a voucher is redeemed and activated', { as: LENA }, async ({ page, world }) => {
   await page.getByRole('tab', { name: 'Promotions' }).click();
   await applyCode(page, 'VOUCHER50', 'Voucher applied successfully.');
   await card(page, '2.5 Lots').getByText('Activate Voucher').click();
-  await text(page, 'You will receive').waitFor();
+  await shown(page, 'You will receive').waitFor();
   await button(page, 'Activate Voucher').click();
-  await text(page, 'Voucher successfully applied').waitFor();
-  await text(page, 'In progress').waitFor();
+  await shown(page, 'Voucher successfully applied').waitFor();
+  await shown(page, 'In progress').waitFor();
   expect(await button(page, 'Activate Voucher').count()).toBe(0);
   expect(world.person(LENA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 50 });
 
@@ -62,7 +67,7 @@ journey(
   async ({ page, world, backend, open }) => {
     const { accounts } = world.person(LENA);
     await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram: EURO } });
-    await text(page, 'Bonus Conditions').waitFor();
+    await shown(page, 'Bonus Conditions').waitFor();
     await button(page, 'Retry').waitFor();
 
     // The list comes late, and goes on lacking the new account.
@@ -77,9 +82,9 @@ journey(
 
     backend.fail('user.meta.account.getSingle', 'refusal', { once: true });
     await pressTwice(ready);
-    await text(page, 'You need to create an account first').waitFor();
+    await shown(page, 'You need to create an account first').waitFor();
     await ready.click();
-    await text(page, 'Bonus Conditions').waitFor({ state: 'hidden' });
+    await shown(page, 'Bonus Conditions').waitFor({ state: 'hidden' });
     expect(accounts.map(({ currency }) => currency)).toEqual(['USD', 'EUR']);
   },
 );

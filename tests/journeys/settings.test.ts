@@ -1,13 +1,9 @@
-import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { settingsOf } from '../../preview/backend/areas/settings';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
-import { pressTwice } from '../steps';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+import { button, pressTwice, shown } from '../steps';
 
 const SOME_PEOPLES_ROWS = ['Brimora Store', 'Mass Voice Messages', 'Calls', 'My Manager'];
 

@@ -3,13 +3,8 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { ticketsOf } from '../../preview/backend/areas/support';
 import { THEO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
+import { button, DOT, pressTwice, shown } from '../steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-
-const DOT =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 const PHOTO = { name: 'screen.png', type: 'image/png', data: DOT };
 const RECEIPT = { name: 'receipt.pdf', type: 'application/pdf', data: btoa('x'.repeat(3072)) };
 

@@ -5,7 +5,7 @@ import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { signIn } from '../signIn';
-import { pressTwice } from '../steps';
+import { openAccount, pressTwice } from '../steps';
 
 /** From the sheet of further actions on an account's overview. */
 async function choose(page: Page, action: string) {
@@ -67,11 +67,7 @@ journey(
 journey('a late answer leaves people where they have gone', { as: VERA }, async ({ page, backend }) => {
   const back = () => page.getByRole('button', { name: 'Back' }).last().click();
   const answerCreation = backend.hold('user.meta.account.create');
-  await page.getByRole('button', { name: 'Add', exact: true }).click();
-  await page.getByRole('button', { name: 'Choose' }).first().click();
-  await page.getByLabel('Account Name (optional)').fill('Holidays');
-  await page.getByLabel('Trader Password').fill('Secret12!');
-  await page.getByRole('button', { name: 'Create' }).click();
+  await openAccount(page, 'Holidays');
   await back();
   await back();
 

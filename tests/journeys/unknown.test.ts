@@ -11,13 +11,21 @@ journey(
       backend.fail('def.user.user.getCurrentUserInfo', 'refusal');
     },
   },
-  async ({ page }) => {
+  async ({ page, open }) => {
     await page.getByRole('button', { name: 'Retry' }).waitFor();
     expect(await page.getByText(/You have no|1,840\.55/).count()).toBe(0);
 
     await page.getByRole('tab', { name: 'Funds' }).click();
     await page.getByText('$ 1,840.55').waitFor();
     expect(await page.getByText('$ 1,840.55').count()).toBe(1);
+
+    await open('InternalTransfer');
+    await page
+      .getByRole('button', { name: /Select/ })
+      .first()
+      .click();
+    await page.getByText('1,840.55 USD').waitFor();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
   },
 );
 

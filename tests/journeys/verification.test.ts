@@ -1,30 +1,24 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
 import { NICO } from '../../preview/backend/startingPeople';
-import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
+import { button, DOT, mailedCode, pressTwice } from '../steps';
+import {
+  answerPicker,
+  answerQuestions,
+  fillPersonalSection,
+  heading,
+  picture,
+  proveAddress,
+  STATEMENT,
+  scan,
+} from '../verificationSteps';
 
-const PIXEL =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 const WITH_PLUS = 'nico+fx@brimora.example';
 const SUBMIT = 'user.kyc.object.of.proof.submitAndComplete';
 const UPLOAD = 'user.qform.document.page.upload';
 
-const picture = (more = {}) => ({ name: 'page.png', type: 'image/png', data: PIXEL, ...more });
-const button = (page: Page | Locator, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
-const lastCode = (world: World) => /\d+$/.exec(world.mails.at(-1)?.text ?? '')?.[0] ?? '';
-
-const answerPicker = (page: Page, answer: Parameters<typeof device.pick>[0]) =>
-  page.evaluate((given) => device.pick(given), answer);
-
-async function scan(page: Page, side: string, answer: Parameters<typeof device.pick>[0] = picture()) {
-  await answerPicker(page, answer);
-  await button(page.getByRole('group', { name: side }), /^(Take|Retake) a photo$/).click();
-}
 
 /** What analytics was told under this name. */
 const told = (page: Page, event: string) =>
@@ -32,13 +26,6 @@ const told = (page: Page, event: string) =>
     (wanted) => device.analytics.flatMap(({ name, params }) => (name === wanted ? [params] : [])),
     event,
   );
-
-async function fillPersonalSection(page: Page) {
-  await page.getByRole('textbox', { name: 'Document number' }).fill('533380006');
-  await button(page, 'Date of birth').click();
-  await page.locator('input[type=date]').fill('1990-05-17');
-  await button(page, 'OK').click();
-}
 
 journey(
   'the newcomer goes from nothing to verified, and on to a first deposit',
@@ -61,9 +48,9 @@ journey(
     expect(backend.requests('user.confirmation.phone.generatePin').map(({ params }) => params)).toEqual([
       { phone: '+447400654321', countryId: '1' },
     ]);
-    await page.getByLabel('1/5').fill(lastCode(world) === '00000' ? '11111' : '00000');
+    await page.getByLabel('1/5').fill(mailedCode(world) === '00000' ? '11111' : '00000');
     await backend.received('user.confirmation.phone.verifyPin');
-    await page.getByLabel('1/5').fill(lastCode(world));
+    await page.getByLabel('1/5').fill(mailedCode(world));
 
     await heading(page, 'Your Email');
     await button(page, 'Next').click();
@@ -71,7 +58,7 @@ journey(
     expect((await backend.received('user.confirmation.email.send')).params).toEqual({ email: WITH_PLUS });
     // The code is used up by then, and the profile can still be confirmed.
     backend.fail('user.confirmation.profile.confirm', 'refusal', { once: true });
-    await page.getByLabel('1/6').fill(lastCode(world));
+    await page.getByLabel('1/6').fill(mailedCode(world));
     await page.getByText('The backend says no').waitFor();
     await button(page, 'Next').click();
 
@@ -93,22 +80,14 @@ journey(
         },
       },
     ]);
-    await page.getByRole('radio', { name: 'Bank Statement' }).click();
-    await page.getByRole('textbox', { name: 'City' }).fill('Leeds');
-    await page.getByRole('textbox', { name: 'Address' }).fill('4 Park Row');
-    const statement = { name: 'May.pdf', type: 'application/pdf', data: btoa('%PDF-1.7') };
-    await answerPicker(page, statement);
-    await button(page, /^Press to upload/).click();
-    await button(page, 'Upload pdf').click();
-    await button(page, 'Submit').click();
+    await proveAddress(page);
 
     await heading(page, 'Questions');
     expect(await backend.received(UPLOAD, 2)).toEqual({
       params: { documentTypePageId: '50' },
-      body: { fileName: 'May.pdf', type: statement.type, data: statement.data },
+      body: { fileName: 'May.pdf', type: STATEMENT.type, data: STATEMENT.data },
     });
-    await page.getByRole('radio', { name: 'Salary' }).click();
-    await page.getByRole('checkbox', { name: 'Shares' }).click();
+    await answerQuestions(page);
     backend.fail(SUBMIT, 502, { once: true });
     await button(page, 'Submit').click();
     await page.getByText(/^Unexpected error/).waitFor();
@@ -167,7 +146,7 @@ journey(
     await device(({ foreground }) => foreground());
     await button(page, 'Resend').click();
     await page.getByText(/^0[01]:\d\d$/).waitFor();
-    await page.getByLabel('1/5').fill(lastCode(world));
+    await page.getByLabel('1/5').fill(mailedCode(world));
 
     await button(page, /^Complete KYC/).waitFor();
     expect(backend.requests('user.confirmation.profile.update')).toHaveLength(1);
@@ -267,7 +246,7 @@ journey(
     await page.getByText('Too dark').waitFor();
 
     const takeSelfie = async (outcome: string) => {
-      await device(({ selfie }, image) => selfie({ image }), PIXEL);
+      await device(({ selfie }, image) => selfie({ image }), DOT);
       await button(page, /^(Take|Retake) a selfie$/).click();
       await page.getByText(outcome).waitFor();
     };

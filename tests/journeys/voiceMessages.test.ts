@@ -5,12 +5,7 @@ import { mailsOf } from '../../preview/backend/areas/voice-messages/mails';
 import { recordingOf, soundOf } from '../../preview/backend/areas/voice-messages/sound';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { pressTwice } from '../steps';
-
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
-const shown = (within: Page | Locator, text: string | RegExp) =>
-  within.getByText(text, { exact: true }).filter({ visible: true });
+import { button, pressTwice, shown } from '../steps';
 
 /** Between two places, each a share of the width. */
 async function drag(page: Page, target: Locator, from: number, to: number) {
@@ -208,6 +203,43 @@ journey(
     await pressTwice(button(page, 'Send'));
     await shown(card, 'Sending').waitFor();
     expect(backend.requests('user.voice.sendToRecipients')).toHaveLength(1);
+  },
+);
+
+journey(
+  "a partner's list is paged and filtered, and steps back from a page that has emptied",
+  {
+    as: WANDA,
+    given: (world) => {
+      const messages = voiceMessagesOf(world.person(WANDA));
+      const approved = messages.find(({ status }) => status === 'approved');
+      for (let id = 101; approved && id <= 110; id += 1)
+        messages.push({ ...approved, id, title: `No. ${id}` });
+    },
+  },
+  async ({ page, open, backend }) => {
+    const card = (name: string) => page.getByRole('group', { name });
+    await open(MainStackScreens.VoiceMessages);
+    await button(page, 'Next page').click();
+    await card('No. 106').waitFor();
+
+    await button(page, 'All').click();
+    await button(page, 'Approved').click();
+    await card('Holiday greetings').waitFor();
+    await button(page, 'Next page').click();
+    await button(card('No. 110'), 'Send to clients').click();
+    expect(backend.requests('user.voice.getRange').at(-1)?.body).toEqual({
+      skip: 10,
+      take: 10,
+      status: 'approved',
+    });
+    await button(page, 'Send').click();
+    await card('Holiday greetings').waitFor();
+
+    await button(page, 'Approved').click();
+    await button(page, 'Sending').click();
+    await card('No. 110').waitFor();
+    expect(await button(page, 'Next page').count()).toBe(0);
   },
 );
 

@@ -2,6 +2,7 @@
 import { inspect } from 'node:util';
 import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
+import type { Call, CallingState } from '@stream-io/video-react-native-sdk';
 import { waitFor } from '@testing-library/react-native/pure';
 import { type CallClient, callPushes, callService } from '@/platform/calls';
 import { callWire } from './callWire';
@@ -18,6 +19,7 @@ const RING = {
   sender: 'stream.video',
   type: 'call.ring',
   call_cid: 'default:brimora-1',
+  receiver_id: '71',
   created_by_display_name: 'Hugo',
 };
 const token = `a.${Buffer.from('{"user_id":"71"}').toString('base64url')}.c`;
@@ -47,8 +49,8 @@ it('loads nothing for the pushes of others, rings for a call, and declines from 
     body: 'Tap',
     getClient: async () => client ?? connect(),
   });
-  callPushes.listen(({ type, callId, handle }) => {
-    heard.push(`${type} ${callId}`);
+  callPushes.listen(({ type, callId, receiverId, handle }) => {
+    heard.push(`${type} ${callId} ${receiverId}`);
     return handle();
   });
   const push = (data: object) =>
@@ -58,7 +60,8 @@ it('loads nothing for the pushes of others, rings for a call, and declines from 
   expect('RTCPeerConnection' in globalThis).toBe(false);
   await push(RING);
   expect('RTCPeerConnection' in globalThis).toBe(true);
-  expect(heard).toEqual(['call.ring brimora-1']);
+  expect(new URL('https://Pay.Example/').host).toBe('pay.example');
+  expect(heard).toEqual(['call.ring brimora-1 71']);
   const notification = shown.mock.lastCall?.[0];
   expect(notification).toMatchObject({
     id: RING.call_cid,
@@ -108,6 +111,15 @@ it('registers the phone and places a call as the service wants them', async () =
     other: { id: '72' },
     isCameraOn: false,
   });
+});
+
+it('leaves again when a join comes through after the call was left', async () => {
+  const call = (await connect()).newCall('brimora-3');
+  await call.ring(['71', '72']);
+  await call.leave();
+  // No media server answers here, so the join's last step is taken by hand.
+  (call as unknown as { sdk: Call }).sdk.state.setCallingState('joined' as CallingState);
+  await waitFor(() => expect(call.state.getState().phase).toBe('left'));
 });
 
 it('leaves a declined call although the service does not hear of it, and prints no token', async () => {

@@ -10,10 +10,13 @@ import { CARLA } from '../../preview/backend/areas/calls';
 import { CLEO } from '../../preview/backend/areas/contests';
 import { ILSE, MATEUS } from '../../preview/backend/areas/copy-trading';
 import { BOT_TOKEN, PETRA } from '../../preview/backend/areas/partnership';
+import { deposit, listFirst } from '../../preview/backend/areas/payments/movements';
+import { ZURI } from '../../preview/backend/areas/payments/regional';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { LADDER, NEXT_SEASON } from '../../preview/backend/areas/rewards/programmes';
 import { AIKO, EDDA, OMAR, REMY, verifyBy } from '../../preview/backend/areas/verification';
 import { WANDA } from '../../preview/backend/areas/voice-messages';
+import { walletOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
 import { callWire } from './callWire';
@@ -105,8 +108,45 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
       params: async (api) => ({ type: 'withdrawal', unit: await wallet(api), navigatedFrom: 'Home' }),
       presses: ['Payment channels breakdown', 'HappyPay', 'Next', /^Bank name, /],
     },
+    {
+      given: (world) => {
+        const vera = world.person(VERA);
+        deposit(vera, 'Payport', walletOf(vera), { amountFrom: 1000, pspCurrency: 'EGP', extra: {} });
+      },
+      params: async (api) => ({ type: 'withdrawal', unit: await wallet(api), navigatedFrom: 'Home' }),
+      presses: ['Payport', 'Next', 'open invoice'],
+    },
+    {
+      params: async (api) => ({ type: 'deposit', unit: await wallet(api), navigatedFrom: 'Home' }),
+      after: async (settle) => {
+        for (const more of screen.getAllByText('Show more')) fireEvent.press(more);
+        for (const words of ['Brimora Depository', 'Next']) fireEvent.press(await screen.findByText(words));
+        fireEvent.changeText(await screen.findByLabelText('Amount to deposit'), '8000');
+        await settle();
+        fireEvent.press(screen.getByText('Summary'));
+        await screen.findByText('Or scan QR code');
+      },
+    },
+    {
+      as: ZURI,
+      given: (world) => listFirst(world, 'GlobxPay'),
+      params: async (api) => ({ type: 'deposit', unit: await wallet(api), navigatedFrom: 'Home' }),
+      presses: ['GlobxPay', 'Next', /^Nationality, /],
+    },
   ],
-  PaymentProcessingScreen: { params: () => ({ url: 'https://provider.example/pay', redirectType: 'url' }) },
+  PaymentProcessingScreen: {
+    params: () => ({ url: 'https://provider.example/pay', redirectType: 'url' }),
+    // The checkout moves on within its page, which no end of a load follows: the spinner must not stay over it.
+    after: async (settle) => {
+      const page = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNCWebView');
+      const nativeEvent = { url: 'https://provider.example/pay/card', loading: true, progress: 1 };
+      for (const event of ['loadingFinish', 'loadingStart', 'loadingProgress']) {
+        fireEvent(page, event, { nativeEvent });
+        await settle();
+      }
+      expect(screen.root.findAll(({ type }) => String(type) === 'ActivityIndicator')).toHaveLength(0);
+    },
+  },
   PaymentHistoryScreen: {},
   InternalTransfer: {},
 

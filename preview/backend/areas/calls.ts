@@ -3,6 +3,7 @@ import type { CallTimes, Manager } from '@/api';
 import { type Area, pageOf, perPerson, perWorld, type Resource } from '../area';
 import { type Person, VERIFIED } from '../people';
 import { Refusal } from '../refusal';
+import { HOUR_MS } from '../seeding';
 import type { World } from '../world';
 
 export const CARLA = 'carla@brimora.example';
@@ -55,7 +56,6 @@ function photoOf(manager: Manager | null): Resource {
 }
 
 const MAY_CALL = { featureRights: { allowCalls: true, voiceMessages: false } };
-const HOUR = 3_600_000;
 
 /** Calls between people, and who looks after them. */
 export const calls: Area = {
@@ -147,7 +147,7 @@ export const calls: Area = {
 
   seed: (world) => {
     for (let place = 0; place < 12; place += 1) {
-      const created = Date.now() - (place + 1) * 9 * HOUR;
+      const created = Date.now() - (place + 1) * 9 * HOUR_MS;
       const after = (seconds: number) => new Date(created + seconds * 1000).toISOString();
       const isAnswered = place % 3 !== 1;
       callsOf(world).push({

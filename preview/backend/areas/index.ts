@@ -6,6 +6,7 @@ import { copyTrading } from './copy-trading';
 import { marketing } from './marketing';
 import { partnership } from './partnership';
 import { payments } from './payments';
+import { regionalProviders } from './payments/regional';
 import { publicData } from './publicData';
 import { bonuses } from './rewards/bonuses';
 import { loyalty } from './rewards/loyalty';
@@ -38,4 +39,5 @@ export const AREAS: Record<string, Area> = {
   calls,
   contests,
   partnership,
+  regionalProviders,
 };

@@ -2,8 +2,10 @@ import Decimal from 'decimal.js';
 import type { Period, TelegramBot, TelegramTokenCheck, WalletOperationsRow } from '@/api';
 import { type Area, pageOf, perPerson } from '../area';
 import { move } from '../ledger';
+import { sum } from '../money';
 import { addWallet, type Person, VERIFIED, walletOf } from '../people';
 import { Refusal } from '../refusal';
+import { DAY_MS } from '../seeding';
 
 export const PETRA = 'petra@brimora.example';
 
@@ -22,7 +24,6 @@ const LEVELS = [
   { id: 3, lotsInUsd: 500, commissionInUsd: 750 },
   { id: 4, lotsInUsd: 1000, commissionInUsd: 2000 },
 ];
-const DAY_MS = 86_400_000;
 
 /** What a partner's network has traded on one day. */
 interface Day {
@@ -36,7 +37,6 @@ interface Day {
 const daysOf = perPerson((): Day[] => []);
 export const botsOf = perPerson((): (TelegramBot & { token: string })[] => []);
 
-const sum = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 const lotsOf = (trades: Day['trades']) => sum(trades.map(({ lots }) => lots));
 const rebateOf = (lots: number) => Decimal.mul(lots, REBATE_PER_LOT).toDecimalPlaces(2).toNumber();

@@ -6,6 +6,9 @@ import type { Person } from '../people';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
+/** The situation of everybody who was not there from the start. */
+export const SIGNED_UP = 'signed up here';
+
 const CAPTCHA_FROM = 3;
 const BLOCKED_FROM = 6;
 const BLOCK_MS = 30_000;
@@ -75,7 +78,7 @@ export const signIn: Area = {
         throw new Refusal('UserAlreadyExists', 'This email is already registered');
       const [firstName = '', ...rest] = body.fullName.trim().split(/\s+/);
       const person = world.addPerson({
-        situation: 'signed up here',
+        situation: SIGNED_UP,
         password: body.password,
         user: {
           email: body.email,

@@ -3,11 +3,11 @@ import { type Area, pageOf, perPerson } from '../area';
 import { html } from '../outside';
 import type { Person } from '../people';
 import { Refusal } from '../refusal';
+import { DAY_MS } from '../seeding';
 import { THEO } from '../startingPeople';
 
 const AGENT = 'Mira from Support';
 const LARGEST_UPLOAD = 20 * 1024 * 1024;
-const DAY_MS = 86_400_000;
 
 /** The newest first. */
 export const ticketsOf = perPerson((): TicketDetails[] => []);

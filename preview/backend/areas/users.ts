@@ -1,8 +1,11 @@
 import type { GlobalNotification } from '@/api';
-import { type Area, perWorld } from '../area';
+import { type Area, perPerson, perWorld } from '../area';
 import { STARTING_PEOPLE } from '../startingPeople';
 
 export const noticesOf = perWorld((): GlobalNotification[] => []);
+
+/** The preview has one phone, so it is enough to know that the person has registered any. */
+const pushOf = perPerson(() => ({ isExisting: false }));
 
 /** The signed-in person: who they are and what they may do. */
 export const users: Area = {
@@ -13,6 +16,10 @@ export const users: Area = {
     'user.notification.global.getAll': ({ world }) => noticesOf(world),
     'user.mobile.commitAppOpening': () => undefined,
     'user.mobile.hasOpenedApp': () => true,
+    'user.onesignal.user.getByOneSignalId': ({ person }) => pushOf(person),
+    'user.onesignal.user.create': ({ person }) => {
+      pushOf(person).isExisting = true;
+    },
   },
 
   people: STARTING_PEOPLE,

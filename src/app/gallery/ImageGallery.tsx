@@ -5,9 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useParams, useStatusBar } from '@/core/hooks';
-import { Picture } from '@/ui/kit';
-import { BackButton } from '@/ui/kit/BackButton';
-import { Box } from '@/ui/kit/Box';
+import { BackButton, Box, Picture } from '@/ui/kit';
 import { LAYOUT, RV } from '@/ui/theme';
 
 /** Pictures one beside the other, each as large as the screen. */

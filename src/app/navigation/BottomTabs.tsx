@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { analyticsLogEvent } from '@/core/analytics/analytics';
 import type { BottomTabsParams } from '@/core/navigation/params';
+import { logNavigation } from '@/core/utils';
 import * as accounts from '@/features/accounts/screens';
 import * as copyTrading from '@/features/copy-trading/screens';
 import * as promotions from '@/features/promotions/screens';
@@ -53,11 +53,7 @@ export function BottomTabs() {
           }}
           listeners={{
             tabPress: () => {
-              analyticsLogEvent('navigation', {
-                source: 'main',
-                section: analyticsName,
-                sub_section: 'default',
-              });
+              logNavigation('main', analyticsName, 'default');
             },
           }}
         />

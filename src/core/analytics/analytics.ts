@@ -24,3 +24,7 @@ export function setAnalyticsUserId(id: string): void {
 export function setAnalyticsUserProps(props: Record<string, string>): void {
   tell(() => analytics.setUserProperties({ ...props }));
 }
+
+/** Where somebody went: from the bottom tabs, or from the avatar in the headers. */
+export const logNavigation = (source: 'main' | 'user_icon', section: string, subSection?: string) =>
+  analyticsLogEvent('navigation', { source, section, ...(subSection && { sub_section: subSection }) });

@@ -19,6 +19,7 @@ export {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
 } from './usePollingWhenFocused';
+export { usePullToRefresh } from './usePullToRefresh';
 export { type RegulationState, useRegulation } from './useRegulation';
 export { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 export { useSteps } from './useSteps';

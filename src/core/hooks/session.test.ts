@@ -7,15 +7,9 @@ import { getUser, setUser } from '@/core/stores/userInfo';
 import { push } from '@/platform/push';
 import { useBiometrics } from './useBiometrics';
 import { useCreateLinkWithToken } from './useCreateLinkWithToken';
-import { beforeLogout, useLogout } from './useLogout';
+import { useLogout } from './useLogout';
 
-it('logs out even when a feature cannot end, and keeps the PIN unless told otherwise', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const farewell = jest.fn(() => Promise.reject(new Error('no connection')));
-  beforeLogout(() => {
-    throw new Error('at once');
-  });
-  beforeLogout(farewell);
+it('logs out, and keeps the PIN unless told otherwise', () => {
   push.start('app');
   push.login('1');
   setFxToken('token');
@@ -31,7 +25,6 @@ it('logs out even when a feature cannot end, and keeps the PIN unless told other
   expect(useAuth.getState().pin).toBe('1234');
   logout(true);
   expect(useAuth.getState().pin).toBeNull();
-  expect(farewell).toHaveBeenCalledTimes(2);
 });
 
 it('asks for a finger or a face only where there is a way to confirm', async () => {

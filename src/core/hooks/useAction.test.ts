@@ -3,6 +3,7 @@ import { AxiosError } from 'axios';
 import Toast from 'react-native-toast-message';
 import { api } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
+import { scriptBackend } from '@/core/http/scriptedBackend';
 import { clearToken, setFxToken } from '@/core/stores/auth';
 import { type ActionOptions, useAction } from './useAction';
 
@@ -94,3 +95,23 @@ it('tells the next person on the phone nothing', async () => {
   expect(good.onSuccess).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
 });
+
+it.each([
+  ['nobody', undefined],
+  ['the next person', 'second'],
+])(
+  'ends an action of several requests in silence when %s is signed in by its next step',
+  async (_, token) => {
+    const requests = scriptBackend(() => {
+      clearToken();
+      if (token) setFxToken(token);
+      return { body: [] };
+    });
+    const { result } = held({
+      perform: () => api.user.wallet.getAll().then(() => api.user.rights.get_().then(String)),
+    });
+    await act(() => result.current.run());
+    expect(requests.map(({ path }) => path)).toEqual(WALLETS);
+    expect(toast).not.toHaveBeenCalled();
+  },
+);

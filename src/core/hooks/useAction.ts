@@ -5,7 +5,7 @@ import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { invalidate, isConnectionFailure } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
-import { getFxToken, getSession } from '@/core/stores/auth';
+import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
 import { translate } from '@/i18n/translate';
 
 export interface ActionOptions<Args extends unknown[], Answer> {
@@ -50,6 +50,9 @@ export const moneyHasMoved = () =>
     api.user.funds.trans.getRangeUrl,
     api.user.funds.trans.getSingleUrl,
     api.user.funds.getWithdrawalBreakdownUrl,
+    api.user.bonus.program.getRangeUrl,
+    api.user.bonus.program.getAvailableBonusesUrl,
+    api.user.ct.investor.getAllUrl,
   );
 
 /** Written at the press itself: a second press may come before anything is drawn again. */
@@ -89,6 +92,7 @@ async function carryOut<Args extends unknown[], Answer>(
     });
     return true;
   } catch (failure) {
+    if (failure instanceof SessionEndedError) return false;
     logError({ namespace: name, errorObject: failure });
     const isAnotherPerson = session !== getSession() && getFxToken();
     if (isAnotherPerson) return false;

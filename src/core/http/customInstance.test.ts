@@ -1,5 +1,5 @@
 import type { UserInfo } from '@/api';
-import { clearToken, getFxToken, setFxToken } from '@/core/stores/auth';
+import { clearToken, getFxToken, SessionEndedError, setFxToken } from '@/core/stores/auth';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { getUser, setUser } from '@/core/stores/userInfo';
 import { customInstance, postApi } from './customInstance';
@@ -54,13 +54,13 @@ it('ends the session on a 401 and keeps the link that was being followed', async
   expect(useDeeplinksInfo.getState().initialUrl).toBe('brimora://promotions');
 });
 
-it('gives an answer that comes after the logout to its caller and to nobody else', async () => {
+it('gives an answer that comes after the logout to nobody', async () => {
   const answer = answersLater();
   const late = postApi('/api.late');
   await nextTick();
   clearToken();
   answer['/api.late']?.({ token: 'ghost' });
-  await expect(late).resolves.toBeNull();
+  await expect(late).rejects.toBeInstanceOf(SessionEndedError);
   expect(getFxToken()).toBeNull();
 });
 

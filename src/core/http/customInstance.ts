@@ -1,7 +1,7 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { describeAnswer } from '@/core/errors/describeFailure';
 import { logError } from '@/core/errors/logError';
-import { clearToken, getFxToken, getSession, setFxToken } from '@/core/stores/auth';
+import { clearToken, getFxToken, getSession, SessionEndedError, setFxToken } from '@/core/stores/auth';
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
 import { clearUserInfo } from '@/core/stores/userInfo';
 import { API_URL, FX_TOKEN, isBackendAddress } from './apiUrl';
@@ -34,13 +34,14 @@ const isPage = ({ data, headers }: AxiosResponse) =>
 
 /**
  * Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. A page
- * in place of an answer counts as a lost connection.
+ * in place of an answer counts as a lost connection, and what was asked in a session is answered in that one only.
  */
 export async function customInstance<Answer>(
   config: RequestConfig,
   options: RequestOptions = {},
 ): Promise<Answer> {
   const session = getSession();
+  const isPersonal = Boolean(getFxToken());
   const request = { ...config, ...options };
   const headers = { ...sessionHeaders(request), ...config.headers, ...options.headers };
 
@@ -53,6 +54,7 @@ export async function customInstance<Answer>(
   const hasSay = session === getSession();
 
   if (status === 200) {
+    if (isPersonal && !hasSay) throw new SessionEndedError();
     if (isPage(response)) {
       const failure = new AxiosError('A page came', AxiosError.ERR_BAD_RESPONSE, response.config);
       logError({ namespace: API_NAMESPACE, errorObject: failure });

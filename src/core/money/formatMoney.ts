@@ -48,3 +48,9 @@ export function formatMoney(
   if (!sign || unit === currency) return unit + separator + sign + number;
   return sign + separator + unit + number;
 }
+
+export const formatUsd = (amount: number) => formatMoney(amount, { currency: 'USD' });
+
+/** As "1,200.00 USD". */
+export const formatWithCode = (amount: number, currency?: string) =>
+  formatMoney(amount, { currency, currencyFormat: 'code', currencyPosition: 'right' });

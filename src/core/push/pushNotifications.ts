@@ -2,7 +2,6 @@ import { api, type UserInfo } from '@/api';
 import { env } from '@/core/env';
 import { logError, warn } from '@/core/errors/logError';
 import { processError } from '@/core/notices/processError';
-import { getSession } from '@/core/stores/auth';
 import { push } from '@/platform/push';
 
 /** Without the service's id there are no push notifications. */
@@ -17,10 +16,8 @@ export async function initializePushNotifications(): Promise<void> {
 type PushUser = Pick<UserInfo, 'id' | 'email' | 'preRegistration'>;
 
 async function register(user: PushUser, subscriptionId: string, oneSignalId: string): Promise<void> {
-  const session = getSession();
   const answer = await api.user.onesignal.user.getByOneSignalId(oneSignalId);
-  // Who has logged out meanwhile must not get their messages on this phone.
-  if (!answer || session !== getSession()) return;
+  if (!answer) return;
   if (answer.isExisting) {
     push.login(String(user.id));
     push.addTag('email', user.email);

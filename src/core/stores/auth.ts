@@ -22,12 +22,11 @@ let session = 0;
  */
 export const getSession = () => session;
 
-/** For a step that others follow. It fails when it outlasts its session: they would be the next person's. */
-export async function withinSession<Answer>(step: Promise<Answer>): Promise<Answer> {
-  const began = session;
-  const answer = await step;
-  if (began !== session) throw new Error('The session has ended');
-  return answer;
+/** Comes in place of an answer that has outlasted its session: what would follow it would be the next person's. */
+export class SessionEndedError extends Error {
+  constructor() {
+    super('The session has ended');
+  }
 }
 
 export const useAuth = createSelectors(

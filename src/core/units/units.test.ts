@@ -1,5 +1,5 @@
 import type { CtStrategy, FundsTransaction, MetaAccount, Psp, Wallet } from '@/api';
-import { isDemoAccountDisabledBeforeContest } from './accountRules';
+import { isDemoAccountDisabledBeforeContest, platformTabOf } from './accountRules';
 import { openMetatraderAccount } from './openMetatraderAccount';
 import {
   getTransactionDirection,
@@ -91,4 +91,13 @@ it('lets nobody trade before the contest starts, at a time in UTC', () => {
     false,
     false,
   ]);
+});
+
+it.each([
+  [' Investor ', 'meta5', 'investor'],
+  ['Standard', 'meta5', 'meta5'],
+  [undefined, 'meta4', 'meta4'],
+  ['Standard', 'none', undefined],
+])('lists an account of the type %p on %s under the tab %s', (type, platform, tab) => {
+  expect(platformTabOf({ type, platform } as MetaAccount)).toBe(tab);
 });

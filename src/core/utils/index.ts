@@ -1,14 +1,16 @@
 /** The front door of the shared functions. What stands behind it imports from files, never from here. */
 export {
   analyticsLogEvent,
+  logNavigation,
   setAnalyticsUserId,
   setAnalyticsUserProps,
 } from '@/core/analytics/analytics';
 export { dateKit } from '@/core/dates/dateKit';
 export { formatDurationMs, formatTime, secToTime } from '@/core/dates/durations';
-export { formatDate, formatDateUtc } from '@/core/dates/formatDate';
+export { formatDate, formatDateUtc, transformApiDate } from '@/core/dates/formatDate';
+export { groupByDay } from '@/core/dates/groupByDay';
 export { isNowInsideDayTimeRange, subtractYearsFromNow } from '@/core/dates/now';
-export { CRASH_REPORT_DSN, logError } from '@/core/errors/logError';
+export { CRASH_REPORT_DSN, logError, warn } from '@/core/errors/logError';
 export { CustomEventEmitter, eventBus } from '@/core/events/eventBus';
 export {
   blobToBase64,
@@ -16,7 +18,8 @@ export {
   formatBytes,
   getAllowedMimeTypeWithExtension,
 } from '@/core/files/fileContent';
-export { toFileRef, UnreadableFileError } from '@/core/files/pickedFiles';
+export { discardCopies, toFileRef, UnreadableFileError } from '@/core/files/pickedFiles';
+export { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 export {
   copyDocumentsToSelectedDestination,
   getNewFileName,
@@ -26,6 +29,7 @@ export {
 } from '@/core/files/saveFile';
 export { API_URL, deleteTestEnv, setTestEnv } from '@/core/http/apiUrl';
 export { checkMaintenance } from '@/core/http/checkMaintenance';
+export { openInAppBrowser } from '@/core/links/openInAppBrowser';
 export { isWebAddress, openOutside } from '@/core/links/openOutside';
 export {
   calculatePaymentAmount,
@@ -34,7 +38,7 @@ export {
   calculateStrategyTotalFees,
   convertAmount,
 } from '@/core/money/fees';
-export { formatMoney, getCurrencySign } from '@/core/money/formatMoney';
+export { formatMoney, formatUsd, formatWithCode, getCurrencySign } from '@/core/money/formatMoney';
 export { copyText } from '@/core/notices/copyText';
 export { processError, reportFailure } from '@/core/notices/processError';
 export { showToastMessage, type ToastType } from '@/core/notices/showToastMessage';
@@ -43,6 +47,7 @@ export {
   getPhoneSchemaValidation,
   isExactValidMobilePhoneNumber,
   phoneNumberFitRegexWhenNormalized,
+  validatePhoneNumber,
 } from '@/core/phone/phone';
 export {
   initializePushNotifications,

@@ -1,14 +1,13 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useParams, useStatusBar } from '@/core/hooks';
 import type { BottomTabsParams } from '@/core/navigation/params';
-import { analyticsLogEvent } from '@/core/utils';
+import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Container, type TabItem, Tabs } from '@/ui/kit';
-import { TabHeader } from '@/ui/sheets/TabHeader';
+import { Container, Tabs } from '@/ui/kit';
+import { TabHeader } from '@/ui/sheets';
 import { COLORS, UNITS } from '@/ui/theme';
 import { HowDoesItWork } from './how-it-works/HowDoesItWork';
 import { InvestmentResults } from './investments/InvestmentResults';
@@ -35,7 +34,6 @@ export function CopyTradingScreen() {
   const { targetTabId } = useParams('CopyTrade');
   const target = TABS.findIndex(({ id }) => id === targetTabId);
   const [activeTab, setActiveTab] = useState(Math.max(target, 0));
-  const strip = useRef<FlatList<TabItem>>(null);
   useStatusBar({ background: COLORS.white });
 
   useEffect(() => {
@@ -46,13 +44,8 @@ export function CopyTradingScreen() {
   }, [target, setParams]);
 
   const changeTab = (index: number) => {
-    analyticsLogEvent('navigation', {
-      source: 'main',
-      section: 'Copy Trading',
-      sub_section: TABS[index]?.analyticsName,
-    });
+    logNavigation('main', 'Copy Trading', TABS[index]?.analyticsName);
     setActiveTab(index);
-    strip.current?.scrollToIndex({ index, viewOffset: 20 });
   };
   const { Content } = TABS[activeTab] ?? TABS[0];
 
@@ -60,7 +53,7 @@ export function CopyTradingScreen() {
     <Container paddingHorizontal="0" style={{ paddingTop: top }}>
       <TabHeader title={t('title')} />
       <Tabs
-        tabRef={strip}
+        followsActive
         tabs={TABS.map(({ id, title }) => ({ id, title: t(`tabs.${title}`) }))}
         tabListStyle={{ paddingHorizontal: UNITS.s16, paddingTop: UNITS.s14 }}
         activeTab={activeTab}

@@ -6,8 +6,6 @@ import { translate } from '@/i18n';
 /** A filter is sent once it has stood still for so many ms. */
 export const FILTER_DELAY = 500;
 
-export const usd = (amount: number) => formatMoney(amount, { currency: 'USD' });
-
 export const wholeUsd = (amount: number) => formatMoney(amount, { currency: 'USD', maxFractionDigits: 0 });
 
 export const growthText = (percent: number) => `${percent > 0 ? '+' : ''}${percent}%`;

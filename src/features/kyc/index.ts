@@ -1,3 +1,3 @@
 export { useVerificationInfo } from './gate/useVerificationInfo';
-export { asksForAddress } from './notices/Notification';
+export { askedSteps } from './notices/Notification';
 export { VerificationInfo } from './notices/VerificationInfo';

@@ -39,8 +39,9 @@ export function LoyaltyProgramScreen() {
   return (
     <Screen
       title={t('settings:loyaltyProgram')}
+      isRightGrowing
       rightComponent={
-        <Box flex={1} height={20} alignItems="flex-end" justifyContent="center">
+        <Box flexGrow={1} height={20} alignItems="flex-end" justifyContent="center">
           {isBalanceOutOfSight && (
             <RewardPoints
               value={formatCoins(coins)}

@@ -105,12 +105,19 @@ interface RowBlockCellProps {
   help?: string;
 }
 
+/** More signs than these fit beside the help only in smaller type. */
+const LONGEST_FIGURE = 13;
+
 /** A figure over its caption, in half of a row. */
 export const RowBlockCell = ({ value, description, help }: RowBlockCellProps) => (
   <Box flex={1} gap="s4" role="group" aria-label={description}>
     <Box flexDirection="row" alignItems="center" gap="s6">
       {typeof value === 'string' ? (
-        <Text variant="secondary18-600" color="partnershipTitlesColor" flexShrink={1}>
+        <Text
+          variant={value.length > LONGEST_FIGURE ? 'secondary15-600' : 'secondary18-600'}
+          color="partnershipTitlesColor"
+          flexShrink={1}
+        >
           {value}
         </Text>
       ) : (

@@ -48,7 +48,7 @@ function lookOf(isFirst: boolean, isLast: boolean): ButtonIconVariant {
 }
 
 function Row({ item, isFirst, isLast }: { item: SettingsButtonItem; isFirst: boolean; isLast: boolean }) {
-  const { iconName, iconColor, text, disabled, navigationFc } = item;
+  const { iconName, iconColor = 'icons', text, disabled, navigationFc } = item;
   return (
     <>
       <ButtonIcon

@@ -11,6 +11,7 @@ export const webView: WebView = {
     page,
     onLoadStart,
     onLoad,
+    onIdle,
     onError,
     onHttpError,
     scriptBeforeContent,
@@ -28,11 +29,20 @@ export const webView: WebView = {
     const view = useRef<NativeWebView>(null);
     useImperativeHandle(ref, () => ({
       run: (code) => view.current?.injectJavaScript(code),
-      retreat: () => {
-        view.current?.stopLoading();
-        view.current?.goBack();
-      },
     }));
+
+    const verdicts = useRef(new Map<string, boolean>());
+    const isRefused = (url: string) => verdicts.current.get(url) === false;
+    function ask(url: string) {
+      const isAllowed = shouldLoad?.(url) ?? true;
+      verdicts.current.set(url, isAllowed);
+      return isAllowed;
+    }
+    /** Only a page that has entered the history can be left again: a load that was stopped reports an end too. */
+    function onEntered(url: string) {
+      if (!verdicts.current.has(url) && /^https?:/i.test(url)) ask(url);
+      if (isRefused(url)) view.current?.goBack();
+    }
 
     // The library's own `onLoadStart` comes with every change of the page's history, and no end follows those.
     // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
@@ -51,16 +61,25 @@ export const webView: WebView = {
           sharedCookiesEnabled={sharedCookiesEnabled}
           javaScriptCanOpenWindowsAutomatically={scriptsOpenWindows}
           onLoad={onLoad}
-          onError={onError && (({ nativeEvent }) => onError(nativeEvent.url))}
+          onLoadProgress={onIdle && (({ nativeEvent }) => nativeEvent.progress === 1 && onIdle())}
+          onError={(event) => {
+            const { url } = event.nativeEvent;
+            // Otherwise the library lays its own notice over the page that comes back.
+            if (isRefused(url)) event.preventDefault();
+            else onError?.(url);
+          }}
           onHttpError={onHttpError}
           injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
           injectedJavaScript={script}
           // The library hands every address outside this list to the system, without asking.
           {...(shouldLoad && {
             originWhitelist: ['*'],
-            onShouldStartLoadWithRequest: ({ url }) => shouldLoad(url),
+            onShouldStartLoadWithRequest: ({ url }) => ask(url),
+            onLoadStart: ({ nativeEvent }) => onEntered(nativeEvent.url),
           })}
-          onNavigationStateChange={onAddress && (({ url, loading }) => onAddress(url, loading))}
+          onNavigationStateChange={
+            onAddress && (({ url, loading }) => isRefused(url) || onAddress(url, loading))
+          }
           onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
           // The system has taken the page's process away, and the view stays blank.

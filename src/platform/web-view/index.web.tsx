@@ -64,7 +64,6 @@ export const webView: WebView = {
         shown?.scripts.push(code);
         if (frame.current) runInPage(frame.current, code, message);
       },
-      retreat: () => frame.current?.contentDocument?.defaultView?.history.back(),
     }));
 
     // A frame keeps its address to itself, so the preview's stand-ins say where they are.

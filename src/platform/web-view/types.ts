@@ -6,8 +6,6 @@ export type WebPage = { uri: string } | { html: string; baseUrl: string };
 export interface WebViewHandle {
   /** Runs a script in the page that is shown. */
   run(script: string): void;
-  /** Takes back a load that was let through. */
-  retreat(): void;
 }
 
 export interface WebViewProps {
@@ -17,6 +15,8 @@ export interface WebViewProps {
   onLoadStart?: () => void;
   /** Not called when the page could not be loaded. */
   onLoad?: () => void;
+  /** Nothing is on its way any more. Also after a move within a page, which no `onLoad` follows. */
+  onIdle?: () => void;
   /** With the address that failed, where there is one. */
   onError?: (url?: string) => void;
   /** The server has answered with an error status. Its answer is shown, and counts as loaded. */
@@ -27,7 +27,7 @@ export interface WebViewProps {
   script?: string;
   /**
    * Decides on every address that the page wants, of whatever scheme; none is handed to the system. Android does
-   * not ask for a posted form, and goes on when the answer is slow: such an address comes to `onAddress` only.
+   * not ask for a posted form, and goes on when the answer is slow: a refusal then takes the step back.
    */
   shouldLoad?: (url: string) => boolean;
   /** The page has reached an address, or has finished loading it. */

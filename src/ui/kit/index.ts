@@ -12,6 +12,7 @@ export {
   type BottomSheetCustomProps,
   BottomSheetHeader,
   type BottomSheetRef,
+  SheetContent,
   useSheet,
 } from './BottomSheetCustom';
 export { AnimatedBox, Box, type BoxProps } from './Box';
@@ -24,7 +25,7 @@ export { CardList, type ScrollingPage } from './CardList';
 export { Checkbox } from './Checkbox';
 export { ChevronDisc, ChevronDownButton } from './ChevronDownButton';
 export { CollapsibleContent } from './CollapsibleContent';
-export { ConfirmSheet, type ConfirmSheetProps } from './ConfirmSheet';
+export { ConfirmQuestion, ConfirmSheet, type ConfirmSheetProps } from './ConfirmSheet';
 export { Container } from './Container';
 export {
   CountriesPickerBottomSheet,
@@ -35,10 +36,11 @@ export { ColumnTable, DataTable, type DataTableHeader } from './DataTable';
 export { DatePickerInput, type DatePickerInputProps } from './DatePickerInput';
 export { Disc } from './Disc';
 export { EmptyList } from './EmptyList';
+export { EmptyState } from './EmptyState';
 export { ErrorBoundary } from './ErrorBoundary';
 export { FAQ, FAQItem } from './FAQ';
 export { FetchingOverlay } from './FetchingOverlay';
-export { FilterButton } from './FilterButton';
+export { FilterButton, FilterSelect } from './FilterButton';
 export { FormInput, type FormInputProps, FormNewPassword, SubmitButton } from './Form';
 export { FundsButton } from './FundsButton';
 export { GradientBorderView } from './GradientBorderView';
@@ -51,6 +53,7 @@ export { InfoItem } from './InfoItem';
 export {
   BottomSheetInput,
   type BottomSheetInputProps,
+  ErrorText,
   type FieldErrorRecord,
   Input,
   InputCopy,
@@ -71,7 +74,7 @@ export { MediaDropzone } from './MediaDropzone';
 export { AddInBar, NavigationBar } from './NavigationBar';
 export { OnLight } from './OnLight';
 export { BottomSheetOTPField, type CodeStatus, OTPField, type OTPFieldProps } from './OTPField';
-export { Pagination, type PaginationProps } from './Pagination';
+export { Pagination, type PaginationProps, type Paging, usePaging } from './Pagination';
 export { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';
 export { PhoneInput, type PhoneInputProps } from './PhoneInput';
 export { Picture, type PictureSource } from './Picture';

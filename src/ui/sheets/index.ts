@@ -1,6 +1,11 @@
 /** Sheets and pieces that several features show, with those that a feature has at home. */
 export { DebugMenu } from '@/app/debug/DebugMenu';
 export {
+  BonusCreditOutBottomSheet,
+  DisconnectInvestorBottomSheet,
+  LeaveContestFundsModal,
+} from '@/features/payments/components/warnings';
+export {
   DateFilter,
   type DateFilterProps,
   type DatePeriodOption,
@@ -8,6 +13,7 @@ export {
   type DateRangeSelection,
 } from './DateFilter';
 export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
+export { LocalDepositorAttachDocument, LocalDepositorImage } from './Depositor';
 export { FullScreenBottomSheet, type FullScreenBottomSheetProps } from './FullScreenBottomSheet';
 export { HistoryListEmptyState, type HistoryListEmptyStateProps } from './HistoryListEmptyState';
 export { HistoryListSkeleton } from './HistoryListSkeleton';

@@ -13,13 +13,13 @@ import type {
 import { perWorld } from '../../area';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { english } from '../../seeding';
 import type { World } from '../../world';
 import {
   amountFor,
   conditionsOf,
   contestOf,
-  english,
-  inDays,
+  morningIn,
   type Planned,
   prizeFor,
   programme,
@@ -74,7 +74,7 @@ export function enter(person: Person, contest: Planned, account: MetaAccount, gi
     id: contest.id,
     contestName: contest.name,
     displayName: english(contest.name),
-    startDate: inDays(contest.startsIn),
+    startDate: morningIn(contest.startsIn),
     disabledBeforeRunningContest: !!contest.isDemo,
     depositForbidden,
     withdrawalForbidden,
@@ -159,7 +159,7 @@ export function participantOf(entry: Entry): ContestParticipant {
     isWinner: hasWon(contest, place),
     winnerInfo: hasWon(contest, place) ? winnerInfo : null,
     ...(status === 'disqualified' && {
-      disqualifiedAt: inDays(contest.startsIn + 2),
+      disqualifiedAt: morningIn(contest.startsIn + 2),
       disqualificationReasons: ['Maximum drawdown exceeded', 'Withdrawal during the contest'].map(english),
     }),
   };

@@ -1,11 +1,7 @@
 import type { Contest, ContestConditions, ContestPrize, ContestStatusOptions } from '@/api';
+import { english, inDays } from '../../seeding';
 
-export const english = (en: string) => ({ translations: { en } });
-
-export const inDays = (days: number) => {
-  const day = new Date(Date.now() + days * 86_400_000);
-  return `${day.toISOString().slice(0, 10)}T09:00:00`;
-};
+export const morningIn = (days: number) => `${inDays(days).slice(0, 10)}T09:00:00`;
 
 /** A contest as it is planned; who takes part is added when it is asked for. */
 export interface Planned {
@@ -95,16 +91,16 @@ export function contestOf(planned: Planned, participants: number, address: strin
       `Two weeks, one account and the same markets for everybody. ${name} ranks all participants by the hour, and the best of them share the prizes when the last trade is closed.`,
     ),
     currencies: [{ currencyName: 'USD' }],
-    startDate: inDays(startsIn),
-    endDate: inDays(startsIn + DAYS),
-    registrationStartDate: inDays(startsIn - DAYS),
-    registrationEndDate: inDays(startsIn - 1),
+    startDate: morningIn(startsIn),
+    endDate: morningIn(startsIn + DAYS),
+    registrationStartDate: morningIn(startsIn - DAYS),
+    registrationEndDate: morningIn(startsIn - 1),
     duration: DAYS,
     unit: 'days',
-    extendedJoinAvailableTo: planned.allowsLateJoin ? inDays(startsIn + 10) : null,
+    extendedJoinAvailableTo: planned.allowsLateJoin ? morningIn(startsIn + 10) : null,
     participantsCount: participants,
     participantsCountJoined: participants,
-    approveWinnersDate: status === 'finished' ? inDays(startsIn + DAYS + 1) : null,
+    approveWinnersDate: status === 'finished' ? morningIn(startsIn + DAYS + 1) : null,
     termsAndConditionsUrl: english(`${address}/outside/contest-terms?contest=${id}`),
     conditions: conditionsOf(planned),
     ...(orderInGroup && {

@@ -2,7 +2,7 @@ import Decimal from 'decimal.js';
 import type { FundsTransaction, MetaAccount } from '@/api';
 import { perWorld } from '../../area';
 import { arrivingBy, type Movement, move, strategy as takerOfFees } from '../../ledger';
-import { convert, setFigures } from '../../money';
+import { convert, setFigures, sum } from '../../money';
 import { addAccount, type Person } from '../../people';
 import { Refusal } from '../../refusal';
 import type { World } from '../../world';
@@ -42,8 +42,6 @@ export const PARTNER_CODE = 'PARTNER7';
 
 /** How many accounts of one person may follow the same strategy. */
 const CONNECTION_LIMIT = 2;
-
-export const sum = (amounts: number[]) => Decimal.sum(0, ...amounts).toNumber();
 
 export const followersOf = (world: World, strategy: Strategy) =>
   connectionsOf(world).filter((one) => one.strategy === strategy && !one.detachedAt);

@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js';
 import type { CtDeal, CtPosition, CtYieldChartRequest, CtYieldPoint } from '@/api';
 import { dateKit } from '@/core/dates/dateKit';
+import { HOUR_MS } from '../../seeding';
 
 /** How a strategy has traded. All of its past follows from this, and is the same at each start. */
 export interface Track {
@@ -11,8 +12,6 @@ export interface Track {
   /** How far a day may stray from the trend, as a fraction. */
   swing: number;
 }
-
-const HOUR_MS = 3_600_000;
 
 const rounded = (value: number, digits = 2) => new Decimal(value).toDecimalPlaces(digits).toNumber();
 

@@ -1,10 +1,12 @@
 import Decimal from 'decimal.js';
 import { type Area, perPerson } from '../../area';
 import { move } from '../../ledger';
-import { setFigures } from '../../money';
+import { setFigures, sum } from '../../money';
 import { standIn } from '../../outside';
 import { accountOf, newPerson, type Person, VERIFIED, walletOf } from '../../people';
+import { daysAgo } from '../../seeding';
 import { VERA } from '../../startingPeople';
+import { SIGNED_UP } from '../signIn';
 import { positionsOf } from '../trading';
 import {
   attach,
@@ -14,12 +16,11 @@ import {
   connectionsOf,
   detach,
   PARTNER_CODE,
-  sum,
 } from './connections';
 import { openPositionsOf } from './history';
 import { investing } from './investing';
 import { managing } from './managing';
-import { daysAgo, drawnLogo, STRATEGY_PASSWORD, strategyOf } from './strategies';
+import { drawnLogo, STRATEGY_PASSWORD, strategyOf } from './strategies';
 
 export { investInStrategy, PARTNER_CODE, strategyDepositEnded } from './connections';
 export { STRATEGY_PASSWORD, strategyOf } from './strategies';
@@ -27,8 +28,8 @@ export { STRATEGY_PASSWORD, strategyOf } from './strategies';
 export const ILSE = 'ilse@brimora.example';
 export const MATEUS = 'mateus@brimora.example';
 
-export const copyTradingOf = perPerson(({ user }) => ({
-  isVisible: [VERA, ILSE, MATEUS].includes(user.email),
+export const copyTradingOf = perPerson(({ user, situation }) => ({
+  isVisible: situation === SIGNED_UP || [VERA, ILSE, MATEUS].includes(user.email),
 }));
 
 interface Past extends Partial<Pick<Connection, 'coefficient' | 'agent' | 'earned'>> {

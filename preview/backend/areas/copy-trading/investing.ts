@@ -1,21 +1,14 @@
 import type { CtInvestor, CtRatingFilter, CtStrategy } from '@/api';
 import { type Handlers, pageOf } from '../../area';
-import { setFigures } from '../../money';
+import { setFigures, sum } from '../../money';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { DAY_MS, daysAgo } from '../../seeding';
 import type { World } from '../../world';
 import { positionsOf } from '../trading';
-import {
-  type Connection,
-  canConnect,
-  connectionsOf,
-  detach,
-  followersOf,
-  PARTNER_CODE,
-  sum,
-} from './connections';
+import { type Connection, canConnect, connectionsOf, detach, followersOf, PARTNER_CODE } from './connections';
 import { dealsOf, drawDownOf, yieldsOf } from './history';
-import { admitting, daysAgo, isOpen, type Strategy, strategiesOf, strategyOf } from './strategies';
+import { admitting, isOpen, type Strategy, strategiesOf, strategyOf } from './strategies';
 
 const investorsOf = (world: World, strategy: Strategy) =>
   strategy.strangers + followersOf(world, strategy).length;
@@ -83,7 +76,7 @@ function ownConnection(person: Person, id: string | number) {
   return connection;
 }
 
-export const daysSince = (moment: string) => Math.floor((Date.now() - Date.parse(moment)) / 86_400_000);
+export const daysSince = (moment: string) => Math.floor((Date.now() - Date.parse(moment)) / DAY_MS);
 
 /** The rating, and the person's connections to its strategies. */
 export const investing: Handlers = {

@@ -1,8 +1,9 @@
 import type { CtManagerInvestor, CtManagerStrategy, CtPasswordSettings, MetaAccount } from '@/api';
-import { type Handlers, pageOf } from '../../area';
+import { type Handlers, isWithin, pageOf } from '../../area';
+import { sum } from '../../money';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
-import { type Connection, connectionsOf, detach, type Fee, followersOf, sum } from './connections';
+import { type Connection, connectionsOf, detach, type Fee, followersOf } from './connections';
 import { daysSince } from './investing';
 import { type Strategy, strategiesOf } from './strategies';
 
@@ -61,8 +62,6 @@ function investorOf({ id, person, account, attachedAt, earned, fees }: Connectio
     ...incomeByKind(fees),
   };
 }
-
-const isWithin = (moment: string, from = '', to = '9999') => moment >= from && moment <= to;
 
 const canBeStrategy = ({ isDemo, isBonus, isInvestor, manager }: MetaAccount) =>
   !(isDemo || isBonus || isInvestor || manager);

@@ -9,6 +9,7 @@ import type {
 import { perWorld } from '../../area';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { daysAgo } from '../../seeding';
 import type { World } from '../../world';
 import type { Track } from './history';
 
@@ -39,8 +40,6 @@ export interface Strategy
 
 /** What opens each protected strategy that is there from the start. */
 export const STRATEGY_PASSWORD = 'Follow123';
-
-export const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 function feesOf(place: number, minInvestment: number): CtStrategyFees {
   const share = (fee: number) => ({ partnerShareInPercentage: fee && 10 + (place % 3) * 5 });

@@ -4,8 +4,9 @@ import { type Area, perPerson } from '../../area';
 import { setFigures } from '../../money';
 import { accountOf, addAccount, type Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { inDays } from '../../seeding';
 import { poster } from './pictures';
-import { inDays, LAST_YEAR, ON_OFFER, SUMMER, VOUCHER } from './programmes';
+import { LAST_YEAR, ON_OFFER, SUMMER, VOUCHER } from './programmes';
 
 /** What the person holds or has held, the newest first. */
 export const bonusesOf = perPerson(({ user }): BonusProgramToUser[] =>

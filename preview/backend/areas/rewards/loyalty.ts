@@ -2,8 +2,8 @@ import type { LpOperation, LpRule } from '@/api';
 import { type Area, pageOf, perPerson } from '../../area';
 import { type Person, VERIFIED } from '../../people';
 import { Refusal } from '../../refusal';
+import { english, inDays } from '../../seeding';
 import { medal } from './pictures';
-import { english, inDays } from './programmes';
 
 export const LENA = 'lena.coins@brimora.example';
 

@@ -2,10 +2,11 @@ import type { BonusProgram, LpGood, LpOrder, LpProductImage, LpService } from '@
 import { type Area, pageOf, perPerson, perWorld } from '../../area';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { english, inDays } from '../../seeding';
 import { bonusesOf, handOver } from './bonuses';
 import { book, coinsOf, LENA } from './loyalty';
 import { type Motif, poster } from './pictures';
-import { BOOST, english, inDays, NO_DEPOSIT } from './programmes';
+import { BOOST, NO_DEPOSIT } from './programmes';
 
 /** Whether it can be bought depends on who asks. */
 type Stocked<Product> = Omit<Product, 'canBuy' | 'buyAvailability'>;

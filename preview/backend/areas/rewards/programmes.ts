@@ -1,7 +1,5 @@
 import type { BonusProgram } from '@/api';
-
-export const english = (en: string) => ({ translations: { en } });
-export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+import { english, inDays } from '../../seeding';
 
 type Terms = Omit<Partial<BonusProgram>, 'displayName' | 'shortDescription'>;
 

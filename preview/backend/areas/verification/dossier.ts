@@ -9,7 +9,8 @@ import type {
 import { perPerson } from '../../area';
 import { addAccount, type Person } from '../../people';
 import { Refusal } from '../../refusal';
-import { DOCUMENT_TYPES, inEnglish, SECTIONS, STEPS, type Step } from './schema';
+import { english } from '../../seeding';
+import { DOCUMENT_TYPES, SECTIONS, STEPS, type Step } from './schema';
 
 type Status = DbQFormStatusEnumOptions;
 
@@ -99,9 +100,7 @@ export class Dossier {
       countryId: this.person.user.countryId,
       isPendingAutoProcessing: this.isAutomatic && statuses.includes('inReview'),
       allowUploadFiles: true,
-      rejectReasonsLocalized: isRejectedAutomatically
-        ? { textCouldNotBeRecognized: inEnglish(COMPLAINT) }
-        : {},
+      rejectReasonsLocalized: isRejectedAutomatically ? { textCouldNotBeRecognized: english(COMPLAINT) } : {},
       documentTypes: Object.fromEntries(
         Object.entries(DOCUMENT_TYPES).map(([key, type]) => [
           key,

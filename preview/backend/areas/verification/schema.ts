@@ -1,6 +1,5 @@
 import type { KycAnswer, KycDocumentType, KycField, KycQuestion, KycSection, ObjectOfProof } from '@/api';
-
-export const inEnglish = (en: string) => ({ translations: { en } });
+import { english } from '../../seeding';
 
 const ALL_COUNTRIES = Array.from({ length: 28 }, (_, index) => index + 1);
 
@@ -31,7 +30,7 @@ const section = (name: string, ...fields: Field[]): KycSection => ({
   fields: fields.map(([name, type, kind, hidden], priority) => ({
     id: priority + 1,
     name,
-    displayName: inEnglish(name),
+    displayName: english(name),
     type,
     kind,
     hidden,
@@ -60,12 +59,12 @@ function question(
   const answers = options.map(
     (option, index): KycAnswer => ({
       id: id * 10 + index,
-      displayAnswer: inEnglish(option),
+      displayAnswer: english(option),
       inputField: option === 'Other',
       selectedByUser: false,
     }),
   );
-  return { id, kind, order: id, required: true, displayQuestion: inEnglish(text), answers, ...more };
+  return { id, kind, order: id, required: true, displayQuestion: english(text), answers, ...more };
 }
 
 export type Step = Omit<ObjectOfProof, 'status'>;
@@ -80,7 +79,7 @@ const step = (
   id,
   kind,
   name,
-  displayName: inEnglish(title),
+  displayName: english(title),
   order: id,
   ...more,
 });

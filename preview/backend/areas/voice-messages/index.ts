@@ -1,10 +1,11 @@
 import type { RecipientFilter, VoiceInboxItem, VoiceMessage, VoiceMessageAudience } from '@/api';
-import { type Area, pageOf, perPerson } from '../../area';
+import { type Area, isWithin, pageOf, perPerson } from '../../area';
 import { LANGUAGES } from '../../languages';
 import { type Person, VERIFIED } from '../../people';
 import { Refusal } from '../../refusal';
+import { hoursAgo } from '../../seeding';
 import { VERA } from '../../startingPeople';
-import { byId, holds, hoursAgo, mailHandlers, removeById } from './mails';
+import { byId, holds, mailHandlers, removeById } from './mails';
 import { type Recorded, recordingOf } from './sound';
 
 /** A partner with voice messages in every status. What she sends reaches her own inbox too. */
@@ -33,8 +34,6 @@ const NETWORK = (
     ['Jana Weber', 3, '2025-10-15'],
   ] as const
 ).map(([name, level, day], place) => ({ id: 9001 + place, name, level, since: `${day}T12:00:00.000Z` }));
-
-const isWithin = (time: string, from?: string, to?: string) => (!from || time >= from) && (!to || time <= to);
 
 const available = ({ registrationDateFrom: from, registrationDateTo: to }: RecipientFilter) =>
   NETWORK.filter(({ since }) => isWithin(since, from, to));

@@ -2,9 +2,8 @@ import type { MailMessageDetails } from '@/api';
 import { type Handlers, pageOf, perPerson } from '../../area';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
+import { hoursAgo } from '../../seeding';
 import { THEO, VERA } from '../../startingPeople';
-
-export const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 
 const LETTERS = [
   [

@@ -64,7 +64,7 @@ export function OverviewCarousel({
         centred={index < 0 ? undefined : index}
         onProgress={(progress) => percent.set(progress * 100)}
       />
-      <CarouselIndicator percent={percent} />
+      {data.length > 0 ? <CarouselIndicator percent={percent} /> : null}
     </Box>
   );
 }

@@ -12,11 +12,14 @@ import { type BodyState, bodyStateOf } from './bodyState';
 /** The person's trading accounts, the real or the demo ones. */
 export function AccountsList() {
   // The record kept on the phone serves while a fresh one is on its way, or does not come.
-  const isConfirmed = useRegulation().isVerified;
-  const [chosen, setAccountType] = useState<AccountKind>();
-  const accountType = chosen ?? (isConfirmed ? 'real' : 'demo');
+  const usual: AccountKind = useRegulation().isVerified ? 'real' : 'demo';
+  // A choice made before the profile was confirmed lapses then.
+  const [chosen, setChosen] = useState<Partial<Record<AccountKind, AccountKind>>>({});
 
-  const choice = { accountType, onAccountTypeChange: setAccountType };
+  const choice = {
+    accountType: chosen[usual] ?? usual,
+    onAccountTypeChange: (kind: AccountKind) => setChosen({ [usual]: kind }),
+  };
   return (
     <Box gap="s16">
       <AccountsListHeader {...choice} />

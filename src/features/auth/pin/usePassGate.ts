@@ -37,7 +37,7 @@ export function usePassGate() {
     pass: async () => {
       if (isPassing.current) return;
       isPassing.current = true;
-      if (rights?.featureRights.allowCalls) {
+      if (rights?.featureRights?.allowCalls) {
         await requestMicrophonePermission().catch((error) =>
           logError({ namespace: 'requestMicrophonePermission', errorObject: error }),
         );

@@ -3,7 +3,7 @@ import { SectionList } from 'react-native';
 import { api, type CallRecord } from '@/api';
 import { useTranslation } from '@/i18n';
 import type { CallClient } from '@/platform/calls';
-import { Box, Icon, Pagination, QueryView, Text } from '@/ui/kit';
+import { Box, Icon, Pagination, QueryView, Text, usePaging } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { CallCard } from './CallCard';
 import { describeCall, groupCallsByDate } from './callHistory';
@@ -20,13 +20,12 @@ async function findByEmail(email: string) {
 export function CallHistoryTab({ client }: { client: CallClient }) {
   const { t } = useTranslation('common');
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
-  const [page, setPage] = useState(0);
-  const [take, setTake] = useState<number>(TAKE_VALUES[0]);
+  const { page, setPage, skip, take, bar } = usePaging(TAKE_VALUES);
   const [isPulled, setIsPulled] = useState(false);
 
   const { callsHistoryAsync, callsHistoryAsyncUrl } = api.user.mobile.calls;
   const history = useLastAnswer('CallHistoryTab.fetchPage', [callsHistoryAsyncUrl, page, take], async () => {
-    const { totalCount, calls } = await callsHistoryAsync({ skip: page * take, take });
+    const { totalCount, calls } = await callsHistoryAsync({ skip, take });
     return { shownPage: page, pages: Math.ceil(totalCount / take), sections: groupCallsByDate(calls ?? []) };
   });
   const load = async (wanted: number) => {
@@ -55,7 +54,7 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
             onRefresh={() => load(0)}
             renderSectionHeader={({ section }) => (
               <Text role="heading" variant="secondary14-400" color="textSubtitle" marginVertical="s8">
-                {section.title}
+                {section.key}
               </Text>
             )}
             renderItem={({ item }) => (
@@ -73,11 +72,9 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
               marginTop="s12"
               marginBottom="s12"
               pages={Math.max(pages, 1)}
+              {...bar}
               currentPage={shownPage}
-              take={take}
-              takeValues={TAKE_VALUES}
               onChangePage={(wanted) => (history.isError ? load(wanted) : setPage(wanted))}
-              onChangeTake={setTake}
             />
           )}
         </>

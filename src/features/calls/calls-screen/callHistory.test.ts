@@ -28,7 +28,7 @@ it('groups by the days of the phone, in the order in which they first occur', ()
   const times = [at(7, 0, 30), at(5, 12, 0), at(6, 23, 30), at(7, 23, 30), undefined];
   const days = groupCallsByDate(times.map((createdAt) => ({ createdAt, from: ME, to: OTHER })));
   jest.useRealTimers();
-  expect(days.map(({ title, data }) => [title, data.length])).toEqual([
+  expect(days.map(({ key, data }) => [key, data.length])).toEqual([
     ['Today', 3],
     ['March 5, 2025', 1],
     ['Yesterday', 1],

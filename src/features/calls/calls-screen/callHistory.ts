@@ -1,5 +1,5 @@
 import type { CallRecord } from '@/api';
-import { dateKit, formatDate, translate } from '@/core/utils';
+import { dateKit, formatDate, groupByDay, translate } from '@/core/utils';
 
 function getDateLabel(createdAt: CallRecord['createdAt']): string {
   const today = dateKit();
@@ -9,14 +9,8 @@ function getDateLabel(createdAt: CallRecord['createdAt']): string {
 }
 
 /** By the phone's days, in the order in which each day first occurs. */
-export function groupCallsByDate(calls: readonly CallRecord[]) {
-  const days = new Map<string, CallRecord[]>();
-  for (const call of calls) {
-    const label = getDateLabel(call.createdAt);
-    days.set(label, [...(days.get(label) ?? []), call]);
-  }
-  return [...days].map(([title, data]) => ({ key: title, title, data }));
-}
+export const groupCallsByDate = (calls: readonly CallRecord[]) =>
+  groupByDay(calls, ({ createdAt }) => getDateLabel(createdAt));
 
 function formatLength(from: string, to: string): string {
   const seconds = Math.max(0, dateKit(to).diff(from, 'second'));

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import type { CallableUser } from '@/api';
-import { warn } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
-import { showToastMessage, translate } from '@/core/utils';
+import { showToastMessage, translate, warn } from '@/core/utils';
 import type { CallClient } from '@/platform/calls';
 import { dialogs } from '@/platform/dialogs';
 import { microphone } from '@/platform/microphone';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { useStore } from 'zustand';
-import { warn } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
+import { warn } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { Call } from '@/platform/calls';
 import { Box, Disc, Icon, type IconName, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { warn } from '@/core/errors/logError';
+import { warn } from '@/core/utils';
 import { type Call, type CallClient, callService } from '@/platform/calls';
 import { dismissCallNotifications } from '../service/callEvents';
 import { CallContent } from './CallContent';

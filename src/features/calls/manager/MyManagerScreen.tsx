@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { api } from '@/api';
-import { warn } from '@/core/errors/logError';
 import { useCreateLinkWithToken } from '@/core/hooks';
-import { copyText } from '@/core/utils';
-import { isRTL, useTranslation } from '@/i18n';
+import { copyText, warn } from '@/core/utils';
+import { useTranslation } from '@/i18n';
 import { links } from '@/platform/links';
 import { Avatar, Box, Button, Icon, Input, Screen, Text } from '@/ui/kit';
-
-/** A number has no letter to set its direction, so in Arabic Android would show its groups in reverse. */
-const inOwnOrder = (text: string) => (isRTL ? `\u200E${text}` : text);
 
 export function MyManagerScreen() {
   const { t } = useTranslation('settings');
@@ -53,7 +49,7 @@ function CopyField({ label, value }: { label: string; value: string }) {
   return (
     <Input
       label={label}
-      value={inOwnOrder(value)}
+      value={value}
       editable={false}
       icon="CopyIconSmall"
       iconLabel={`Copy ${label}`}
@@ -81,7 +77,7 @@ function WhatsApp({ contact }: { contact: string }) {
     <Box gap="s8">
       <Input
         label={t('myManager.whatsApp')}
-        value={inOwnOrder(contact)}
+        value={contact}
         editable={false}
         errorText={isMarked ? { message: t('myManager.whatsAppNotInstalled') } : undefined}
       />

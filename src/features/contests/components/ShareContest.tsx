@@ -1,10 +1,17 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { api } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { processError, showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { clipboard } from '@/platform/clipboard';
-import { BottomSheetCustom, Box, ButtonIcon, type ButtonIconProps, Text, useSheet } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  Box,
+  ButtonIcon,
+  type ButtonIconProps,
+  SheetContent,
+  Text,
+  useSheet,
+} from '@/ui/kit';
 import { RV } from '@/ui/theme';
 
 interface ShareContestProps extends Partial<ButtonIconProps> {
@@ -41,37 +48,35 @@ export function ShareContest({ contestId, ...button }: ShareContestProps) {
         onPress={() => sheet.current?.present()}
       />
       <BottomSheetCustom ref={sheet} header={t('shareContest.title')}>
-        <BottomSheetView>
-          <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
-            <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-              {t('shareContest.description')}
+        <SheetContent gap="s20">
+          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+            {t('shareContest.description')}
+          </Text>
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap="s12"
+            padding="s14"
+            borderWidth={1}
+            borderColor="stroke"
+            borderRadius={RV(12)}
+          >
+            <Text variant="secondary15-400" color="mainForeground" flex={1} numberOfLines={1}>
+              {link}
             </Text>
-            <Box
-              flexDirection="row"
-              alignItems="center"
-              gap="s12"
-              padding="s14"
-              borderWidth={1}
-              borderColor="stroke"
-              borderRadius={RV(12)}
+            <ButtonIcon
+              iconName="Copy"
+              iconColor="green"
+              iconSize={RV(20)}
+              gap="s6"
+              hitSlop={14}
+              disabled={!link}
+              onPress={() => copy().catch(processError)}
             >
-              <Text variant="secondary15-400" color="mainForeground" flex={1} numberOfLines={1}>
-                {link}
-              </Text>
-              <ButtonIcon
-                iconName="Copy"
-                iconColor="green"
-                iconSize={RV(20)}
-                gap="s6"
-                hitSlop={14}
-                disabled={!link}
-                onPress={() => copy().catch(processError)}
-              >
-                {t('shareContest.copy')}
-              </ButtonIcon>
-            </Box>
+              {t('shareContest.copy')}
+            </ButtonIcon>
           </Box>
-        </BottomSheetView>
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -1,8 +1,6 @@
 import type { Contest } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
-import { isWebAddress } from '@/core/links/openOutside';
-import { processError } from '@/core/utils';
+import { isWebAddress, openInAppBrowser, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Text, type TextProps } from '@/ui/kit';
 

@@ -3,7 +3,7 @@ import type { Contest, ContestStatusOptions, PlaceInSeries } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { type TextPath, useTranslation } from '@/i18n';
 import type { IconName } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Pill } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 import { isWinnerOf } from '../rules';
 

@@ -10,7 +10,7 @@ export { ContestDetailsConditionsCard } from './ContestDetailsConditionsCard';
 export { ContestDetailsGroupCard } from './ContestDetailsGroupCard';
 export { ContestPage } from './ContestPage';
 export { DetailsTopCard } from './DetailsTopCard';
-export { EmptyContests, PageControl, RecyclingListWithPagination, usePaging } from './lists';
+export { EmptyContests, PageControl, RecyclingListWithPagination } from './lists';
 export { JoinContestButton, LeaveContestButton } from './participation';
 export { AvailableContestsImage, AvatarImage, Medal } from './pictures';
 export { CardTitle, ContestDetails, ContestInfoRow, GreyBox, Note, TableHeading } from './rows';

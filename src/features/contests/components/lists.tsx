@@ -6,26 +6,17 @@ import type { PagedResult } from '@/core/http/types';
 import {
   Box,
   type BoxProps,
+  EmptyState,
   FetchingOverlay,
   Icon,
   type IconName,
   Pagination,
+  type Paging,
   QueryView,
-  Text,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
-type Sizes = readonly [number, ...number[]];
 type PageQuery<Item> = UseQueryResult<PagedResult<Item>, unknown>;
-
-/** The page of a list that is to be shown. With one size, there is none to choose. */
-export function usePaging(takeValues: Sizes = [10, 20, 30]) {
-  const [page, setPage] = useState(0);
-  const [take, setTake] = useState(takeValues[0]);
-  return { takeValues, page, setPage, take, setTake, skip: page * take };
-}
-
-type Paging = ReturnType<typeof usePaging>;
 
 interface PageControlProps extends BoxProps {
   paging: Paging;
@@ -34,7 +25,7 @@ interface PageControlProps extends BoxProps {
 
 /** Turns the pages of a list that the service cuts. Who has chosen a larger size keeps it, to choose again. */
 export function PageControl({ paging, query, ...box }: PageControlProps) {
-  const { takeValues, page, setPage, take, setTake } = paging;
+  const { page, setPage, take, bar } = paging;
   // The last count stays while a page loads and when it fails: there must be a way back.
   const [count, setCount] = useState(0);
   if (query.data && (query.data.count ?? 0) !== count) setCount(query.data.count ?? 0);
@@ -45,19 +36,8 @@ export function PageControl({ paging, query, ...box }: PageControlProps) {
     if (isPastTheEnd) setPage(pages - 1);
   }, [isPastTheEnd, pages, setPage]);
 
-  if (pages === 1 && take === takeValues[0]) return null;
-  return (
-    <Pagination
-      marginTop="s8"
-      {...box}
-      pages={pages}
-      currentPage={page}
-      takeValues={takeValues}
-      take={take}
-      onChangePage={setPage}
-      onChangeTake={takeValues.length > 1 ? setTake : undefined}
-    />
-  );
+  if (pages === 1 && take === bar.takeValues[0]) return null;
+  return <Pagination marginTop="s8" {...box} pages={pages} {...bar} />;
 }
 
 interface EmptyContestsProps {
@@ -67,13 +47,9 @@ interface EmptyContestsProps {
 }
 
 export const EmptyContests = ({ title, iconName, children }: EmptyContestsProps) => (
-  <Box flexGrow={1} alignItems="center" justifyContent="center" gap="s16" paddingVertical="s32">
-    <Icon name={iconName} />
-    <Text variant="secondary16-400" color="textSubtitle" textAlign="center">
-      {title}
-    </Text>
+  <EmptyState flexGrow={1} gap="s16" picture={<Icon name={iconName} />} text={title}>
     {children}
-  </Box>
+  </EmptyState>
 );
 
 interface RecyclingListProps<Item>

@@ -3,17 +3,9 @@ import { api, type Contest, type ContestLeader, contestApi } from '@/api';
 import { useCreateLinkWithToken } from '@/core/hooks';
 import { API_URL } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Card, Icon, Picture, QueryView, Separator, Text } from '@/ui/kit';
+import { Box, Card, Icon, Picture, QueryView, Separator, Text, usePaging } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import {
-  AvatarImage,
-  CardTitle,
-  EmptyContests,
-  Medal,
-  PageControl,
-  TableHeading,
-  usePaging,
-} from '../components';
+import { AvatarImage, CardTitle, EmptyContests, Medal, PageControl, TableHeading } from '../components';
 
 /** Not scaled, as its figures are not. A change of place that finds no room goes under the place. */
 const PLACE_WIDTH = 68;

@@ -1,8 +1,8 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { type Contest, type ContestPrize, contestApi } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, Card, QueryView, Separator, Text } from '@/ui/kit';
-import { CardTitle, Medal, PageControl, TableHeading, usePaging } from '../components';
+import { Box, Card, QueryView, Separator, Text, usePaging } from '@/ui/kit';
+import { CardTitle, Medal, PageControl, TableHeading } from '../components';
 import { useContestPrizeName } from '../wording';
 import { ContestPrizePool } from './ContestPrizePool';
 

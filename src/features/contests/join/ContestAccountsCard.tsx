@@ -3,8 +3,8 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { type ContestSingleResult, contestApi } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Card, FetchingOverlay, Icon, QueryView, Text } from '@/ui/kit';
-import { CardTitle, ContestBadge, EmptyContests, PageControl, TableHeading, usePaging } from '../components';
+import { Box, Button, Card, FetchingOverlay, Icon, QueryView, Text, usePaging } from '@/ui/kit';
+import { CardTitle, ContestBadge, EmptyContests, PageControl, TableHeading } from '../components';
 import { useContestButtonsValidation } from '../rules';
 import { ContestsAccountItem } from './ContestsAccountItem';
 

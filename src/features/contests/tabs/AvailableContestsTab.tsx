@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { type ContestLists, contestApi } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, FilterButton, Pagination, QueryView, SelectBottomSheet, Text, useSheet } from '@/ui/kit';
-import { EmptyContests, usePaging } from '../components';
+import { Box, FilterSelect, Pagination, QueryView, Text, usePaging } from '@/ui/kit';
+import { EmptyContests } from '../components';
 import { AvailableContestsItem } from './AvailableContestsItem';
 import { PromocodeCard } from './PromocodeCard';
 
@@ -16,7 +16,7 @@ export function AvailableContestsTab() {
   const { t } = useTranslation('contests');
   const query = contestApi.user.contest.useGetAllQuery();
   const [filter, setFilter] = useState<Filter>('active');
-  const { page, setPage, take, setTake, skip } = usePaging(PAGE_SIZES);
+  const { setPage, skip, take, bar } = usePaging(PAGE_SIZES);
   const count = query.data?.[filter]?.length ?? 0;
 
   const list = useRef<ScrollView>(null);
@@ -78,11 +78,8 @@ export function AvailableContestsTab() {
           marginTop="s8"
           marginBottom="s8"
           pages={Math.ceil(count / take)}
-          currentPage={page}
-          takeValues={PAGE_SIZES}
-          take={take}
+          {...bar}
           onChangePage={goTo}
-          onChangeTake={setTake}
         />
       )}
     </>
@@ -97,8 +94,6 @@ function AvailableContestsSelector({
   onChange: (value: Filter) => void;
 }) {
   const { t } = useTranslation('contests');
-  const sheet = useSheet();
-  const labelOf = (filter: Filter) => t(`availableContestsTabs.${filter}`);
   return (
     <Box
       flexDirection="row"
@@ -110,12 +105,10 @@ function AvailableContestsSelector({
       <Text variant="primary22-700" accessibilityRole="header">
         {t('contests')}
       </Text>
-      <FilterButton label={labelOf(value)} onPress={() => sheet.current?.present()} />
-      <SelectBottomSheet<Filter>
-        ref={sheet}
-        data={['active', 'past']}
+      <FilterSelect
+        options={['active', 'past']}
         value={value}
-        getOptionLabel={labelOf}
+        labelOf={(filter) => t(`availableContestsTabs.${filter}`)}
         onChange={onChange}
       />
     </Box>

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
-import { analyticsLogEvent } from '@/core/utils';
+import { useState } from 'react';
+import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Screen, type TabItem, Tabs } from '@/ui/kit';
+import { Box, Screen, Tabs } from '@/ui/kit';
 import { AvailableContestsTab } from './AvailableContestsTab';
 import { HowItWorksTab } from './HowItWorksTab';
 import { MyContestsTab } from './MyContestsTab';
@@ -22,24 +21,18 @@ const TABS = [
 export function ContestsScreen() {
   const { t } = useTranslation('contests');
   const [activeTab, setActiveTab] = useState(0);
-  const strip = useRef<FlatList<TabItem>>(null);
   const { Content } = TABS[activeTab] ?? TABS[0];
 
   const changeTab = (index: number) => {
-    analyticsLogEvent('navigation', {
-      source: 'user_icon',
-      section: 'Contests',
-      sub_section: TABS[index]?.analyticsName,
-    });
+    logNavigation('user_icon', 'Contests', TABS[index]?.analyticsName);
     setActiveTab(index);
-    strip.current?.scrollToIndex({ index, viewOffset: 20 });
   };
 
   return (
     <Screen title={t('contests')}>
       <Box marginTop="s8">
         <Tabs
-          tabRef={strip}
+          followsActive
           tabs={TABS.map(({ title }, id) => ({ id, title: t(title) }))}
           activeTab={activeTab}
           minTabWidth={0}

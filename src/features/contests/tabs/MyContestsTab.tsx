@@ -1,13 +1,12 @@
 import { contestApi, type UserContest } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Card, Icon, Separator, Text } from '@/ui/kit';
+import { Card, Icon, Separator, Text, usePaging } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import {
   ContestInfoRow,
   ContestStatusBadge,
   EmptyContests,
   RecyclingListWithPagination,
-  usePaging,
 } from '../components';
 import { isWinnerOf } from '../rules';
 import { NONE, useParticipantStatus } from '../wording';

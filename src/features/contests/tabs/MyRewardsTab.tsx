@@ -3,14 +3,13 @@ import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } fr
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
 import { blobToBase64, formatMoney, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AccountTypeChip, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
+import { AccountTypeChip, ButtonIcon, Card, Separator, Text, usePaging } from '@/ui/kit';
 import {
   ContestBadge,
   ContestInfoRow,
   EmptyContests,
   RecyclingListWithPagination,
   ShareContest,
-  usePaging,
 } from '../components';
 import { NONE, useContestPrizeStatus } from '../wording';
 import {

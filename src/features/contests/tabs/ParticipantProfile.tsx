@@ -1,13 +1,20 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { ContestPersonalDataStatusOptions, contestApi, type UserContest } from '@/api';
-import { toFileRef, useDiscardOnLeave } from '@/core/files/pickedFiles';
-import { type Action, useAction, useCreateLinkWithToken } from '@/core/hooks';
-import { processError } from '@/core/utils';
+import { type Action, useAction, useCreateLinkWithToken, useDiscardOnLeave } from '@/core/hooks';
+import { processError, toFileRef } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { BottomSheetCustom, BottomSheetInput, Box, Button, ButtonIcon, Text, useSheet } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  BottomSheetInput,
+  Box,
+  Button,
+  ButtonIcon,
+  SheetContent,
+  Text,
+  useSheet,
+} from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { AvatarImage, ContestBadge } from '../components';
 import { CARD_BUTTON } from './userCard';
@@ -114,75 +121,73 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
       : avatar === 'kept' && avatarLink && { uri: avatarLink, name: 'avatar.jpg' };
 
   return (
-    <BottomSheetView>
-      <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
-        {status && status in ContestPersonalDataStatusOptions && (
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-            <Text variant="secondary14-400">{t('common:status')}</Text>
-            <ContestBadge text={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
-          </Box>
-        )}
-        <BottomSheetInput
-          label={t('nickname')}
-          value={nickname}
-          readOnly={!mayEdit || save.isBusy}
-          autoCorrect={false}
-          onChangeText={(text) => change({ nickname: text })}
-        />
-        {shown ? (
-          <Box
-            flexDirection="row"
-            alignItems="center"
-            gap="s12"
-            padding="s12"
-            borderWidth={1}
-            borderColor="editParticipantBorder"
-            borderRadius={RV(12)}
-          >
-            <AvatarImage uri={shown.uri} />
-            <Text variant="secondary15-400" flex={1} numberOfLines={1}>
-              {shown.name}
-            </Text>
-            {mayEdit && (
-              <ButtonIcon
-                iconName="DeleteParticipantAvatar"
-                iconColor="fireDark"
-                iconSize={RV(18)}
-                padding="s10"
-                borderRadius={RV(20)}
-                backgroundColor="fireSoft"
-                accessibilityLabel={t('common:delete')}
-                disabled={save.isBusy}
-                onPress={() => change({ avatar: 'removed' })}
-              />
-            )}
-          </Box>
-        ) : (
-          mayEdit && (
-            <Button
-              variant="link"
-              alignSelf="flex-start"
-              hitSlop={10}
-              disabled={save.isBusy}
-              disabledColor="transparent"
-              textProps={{ color: 'greenTextButton' }}
-              onPress={() => pick().catch(processError)}
-            >
-              {`+ ${t('addImage')}`}
-            </Button>
-          )
-        )}
-        <Box flexDirection="row" gap="s12">
-          <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
-            {t('common:alerts.cancel')}
-          </Button>
+    <SheetContent gap="s20">
+      {status && status in ContestPersonalDataStatusOptions && (
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Text variant="secondary14-400">{t('common:status')}</Text>
+          <ContestBadge text={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
+        </Box>
+      )}
+      <BottomSheetInput
+        label={t('nickname')}
+        value={nickname}
+        readOnly={!mayEdit || save.isBusy}
+        autoCorrect={false}
+        onChangeText={(text) => change({ nickname: text })}
+      />
+      {shown ? (
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          gap="s12"
+          padding="s12"
+          borderWidth={1}
+          borderColor="editParticipantBorder"
+          borderRadius={RV(12)}
+        >
+          <AvatarImage uri={shown.uri} />
+          <Text variant="secondary15-400" flex={1} numberOfLines={1}>
+            {shown.name}
+          </Text>
           {mayEdit && (
-            <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
-              {t('common:save')}
-            </Button>
+            <ButtonIcon
+              iconName="DeleteParticipantAvatar"
+              iconColor="fireDark"
+              iconSize={RV(18)}
+              padding="s10"
+              borderRadius={RV(20)}
+              backgroundColor="fireSoft"
+              accessibilityLabel={t('common:delete')}
+              disabled={save.isBusy}
+              onPress={() => change({ avatar: 'removed' })}
+            />
           )}
         </Box>
+      ) : (
+        mayEdit && (
+          <Button
+            variant="link"
+            alignSelf="flex-start"
+            hitSlop={10}
+            disabled={save.isBusy}
+            disabledColor="transparent"
+            textProps={{ color: 'greenTextButton' }}
+            onPress={() => pick().catch(processError)}
+          >
+            {`+ ${t('addImage')}`}
+          </Button>
+        )
+      )}
+      <Box flexDirection="row" gap="s12">
+        <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
+          {t('common:alerts.cancel')}
+        </Button>
+        {mayEdit && (
+          <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
+            {t('common:save')}
+          </Button>
+        )}
       </Box>
-    </BottomSheetView>
+    </SheetContent>
   );
 }

@@ -1,5 +1,13 @@
 import type { ComponentProps } from 'react';
-import { Box, ConfirmSheet, type ConfirmSheetProps, MaintenanceAlert, Text } from '@/ui/kit';
+import {
+  Box,
+  Button,
+  ConfirmSheet,
+  type ConfirmSheetProps,
+  MaintenanceAlert,
+  Text,
+  useSheet,
+} from '@/ui/kit';
 
 interface RemovalSheetProps extends Pick<ConfirmSheetProps, 'ref' | 'title' | 'action' | 'confirmText'> {
   question: string;
@@ -23,3 +31,16 @@ export const RemovalSheet = ({
     </Box>
   </ConfirmSheet>
 );
+
+/** A card's button with its `RemovalSheet`. */
+export function RemovalButton({ label, ...removal }: Omit<RemovalSheetProps, 'ref'> & { label: string }) {
+  const sheet = useSheet();
+  return (
+    <>
+      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
+        {label}
+      </Button>
+      <RemovalSheet ref={sheet} {...removal} />
+    </>
+  );
+}

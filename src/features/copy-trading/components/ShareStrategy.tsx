@@ -1,7 +1,6 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { api } from '@/api';
 import { isConnectionFailure } from '@/core/http/queryClient';
-import { copyText } from '@/core/notices/copyText';
+import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   BottomSheetCustom,
@@ -11,6 +10,7 @@ import {
   Icon,
   InputCopy,
   LoadingFailed,
+  SheetContent,
   Text,
   useSheet,
   Waiting,
@@ -48,14 +48,12 @@ export function ShareStrategy({ strategyId, variant = 'icon' }: ShareStrategyPro
         />
       )}
       <BottomSheetCustom ref={sheet} header={t('strategyDetails.shareStrategy')}>
-        <BottomSheetView>
-          <Box gap="s16" paddingHorizontal="s16" paddingBottom="s32">
-            <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-              {t('strategyDetails.shareStrategyDescription')}
-            </Text>
-            <StrategyLink strategyId={strategyId} />
-          </Box>
-        </BottomSheetView>
+        <SheetContent gap="s16">
+          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+            {t('strategyDetails.shareStrategyDescription')}
+          </Text>
+          <StrategyLink strategyId={strategyId} />
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

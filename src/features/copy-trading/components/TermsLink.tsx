@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { env } from '@/core/env';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
-import { reportFailure } from '@/core/utils';
+import { openInAppBrowser, reportFailure } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/ui/kit';
 

@@ -23,9 +23,7 @@ function Choice<Value extends string | number>({
   const chosen = options.find((option) => option.value === value);
   return (
     <>
-      {children(chosen?.title ?? '', () => {
-        sheet.current?.present();
-      })}
+      {children(chosen?.title ?? '', () => sheet.current?.present())}
       <SelectOptionBottomSheet
         ref={sheet}
         header={header}

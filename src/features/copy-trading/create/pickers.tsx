@@ -1,8 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useWindowDimensions } from 'react-native';
 import { api, type MetaAccount } from '@/api';
-import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
-import { convertAmount, formatMoney } from '@/core/utils';
+import { convertAmount, formatWithCode, type Photo, pickPhoto } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
 import {
@@ -48,11 +47,7 @@ export function StrategyLogoSelect({ logo, onLogoSelect }: StrategyLogoSelectPro
 }
 
 const balanceText = ({ balance, currency }: MetaAccount) =>
-  formatMoney(currency === 'USC' ? convertAmount(balance, 0.01) : balance, {
-    currency: 'USD',
-    currencyFormat: 'code',
-    currencyPosition: 'right',
-  });
+  formatWithCode(currency === 'USC' ? convertAmount(balance, 0.01) : balance, 'USD');
 
 export function SelectTradingAccount({
   value,
@@ -64,8 +59,7 @@ export function SelectTradingAccount({
   const { t } = useTranslation('copyTrading');
   const { height } = useWindowDimensions();
   const sheet = useSheet();
-  // Only what is read here draws the sheet anew, and the answer may come before it is opened.
-  const { data, isError, refetch } = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
+  const query = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
     query: { staleTime: 0, gcTime: 0 },
   });
 
@@ -74,7 +68,7 @@ export function SelectTradingAccount({
       <InputSelect
         label={t('forMoneyManager.tradingAccount')}
         placeholder={t('forMoneyManager.tradingAccountPlaceholder')}
-        value={data?.find(({ id }) => id === value)?.login.toString()}
+        value={query.data?.find(({ id }) => id === value)?.login.toString()}
         onPress={() => sheet.current?.present()}
       />
       <BottomSheetCustom
@@ -85,7 +79,7 @@ export function SelectTradingAccount({
         <BottomSheetScrollView>
           <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
             <QueryView
-              query={{ data, isError, refetch }}
+              query={query}
               empty={
                 <NoData
                   picture="NoShowAccountsForContest"

@@ -3,17 +3,16 @@ import { ActivityIndicator } from 'react-native';
 import { api, type CtInvestor } from '@/api';
 import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatDateUtc } from '@/core/utils';
+import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
-import { Box, Button, Disc, Pressable, Text, triggerHapticFeedback, useSheet } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Box, Button, Disc, Pill, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
 import { type ColorToken, RV } from '@/ui/theme';
 import { FiguresCard } from '../components/FiguresCard';
-import { RemovalSheet } from '../components/RemovalSheet';
+import { RemovalButton } from '../components/RemovalSheet';
 import { ShareStrategy } from '../components/ShareStrategy';
 import { StrategyImage } from '../components/StrategyImage';
-import { feeFigures, usd, withdrawalPolicyText } from '../terms';
+import { feeFigures, withdrawalPolicyText } from '../terms';
 
 interface ActiveStrategyCardProps {
   item: CtInvestor;
@@ -55,24 +54,24 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
       figures={[
         {
           title: t('strategyDetails.profit'),
-          value: usd(item.profitWithoutCommissionInUsd),
+          value: formatUsd(item.profitWithoutCommissionInUsd),
           valueTextColor: 'green',
         },
-        { title: t('investmentResults.netDeposit'), value: usd(item.netDepositInUsd) },
+        { title: t('investmentResults.netDeposit'), value: formatUsd(item.netDepositInUsd) },
         {
           title: t('investmentResults.equity'),
-          value: usd(item.equityInUsd),
+          value: formatUsd(item.equityInUsd),
           isUpdating: refresh.isBusy,
           onUpdate: () => {
             triggerHapticFeedback('impactMedium');
             refresh.run();
           },
         },
-        { title: t('investmentResults.balance'), value: usd(item.balanceInUsd) },
+        { title: t('investmentResults.balance'), value: formatUsd(item.balanceInUsd) },
       ]}
       moreFigures={[
-        { title: t('strategyDetails.minInvestment'), value: usd(item.calc.minInvestment) },
-        { title: t('investmentResults.paidPerfFee'), value: usd(item.paidFeeInUsd) },
+        { title: t('strategyDetails.minInvestment'), value: formatUsd(item.calc.minInvestment) },
+        { title: t('investmentResults.paidPerfFee'), value: formatUsd(item.paidFeeInUsd) },
         { title: t('strategyDetails.widthdrawalPolicy'), value: withdrawalPolicyText(item.withdrawalPolicy) },
         ...feeFigures(item.calc),
       ]}
@@ -92,7 +91,6 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
 function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardProps>) {
   const { t } = useTranslation('copyTrading');
   const { goBack } = useNavigation();
-  const sheet = useSheet();
   const disconnect = useAction({
     name: 'DisconnectFromStrategy',
     key: item.id,
@@ -102,20 +100,15 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
   });
 
   return (
-    <>
-      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
-        {t('investmentResults.disconnect')}
-      </Button>
-      <RemovalSheet
-        ref={sheet}
-        title={t('investmentResults.disconnectTitle')}
-        question={t('investmentResults.disconnectDescription')}
-        confirmText={t('investmentResults.disconnect')}
-        action={disconnect}
-        isUnderMaintenance={!item.metaServerEnabled}
-        maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
-      />
-    </>
+    <RemovalButton
+      label={t('investmentResults.disconnect')}
+      title={t('investmentResults.disconnectTitle')}
+      question={t('investmentResults.disconnectDescription')}
+      confirmText={t('investmentResults.disconnect')}
+      action={disconnect}
+      isUnderMaintenance={!item.metaServerEnabled}
+      maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
+    />
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api, type CtInvestor } from '@/api';
-import { formatDateUtc } from '@/core/utils';
+import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, InfoItem, SearchInput, Separator, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
@@ -8,7 +8,6 @@ import { FilterByBottomSheet } from '../components/choices';
 import { EmptyResult } from '../components/emptyStates';
 import { CardsPage, SectionHead } from '../components/lists';
 import { ShareStrategy } from '../components/ShareStrategy';
-import { usd } from '../terms';
 import { ActiveStrategyCard } from './ActiveStrategyCard';
 
 /** The person's connections to strategies, current and past. */
@@ -77,9 +76,13 @@ function PastStrategyItem({ item, detachedAt }: { item: CtInvestor; detachedAt: 
       <Separator />
       <InfoItem name={t('investmentResults.connectedDate')} value={moment(item.attachedAt)} />
       <InfoItem name={t('investmentResults.disconnectedDate')} value={moment(detachedAt)} />
-      <InfoItem name={t('investmentResults.netDeposit')} value={usd(item.netDepositInUsd)} />
-      <InfoItem name={t('investmentResults.paidFee')} value={usd(item.paidFeeInUsd)} />
-      <InfoItem name={t('strategyDetails.profit')} value={usd(item.profitInUsd)} textColorValue="green" />
+      <InfoItem name={t('investmentResults.netDeposit')} value={formatUsd(item.netDepositInUsd)} />
+      <InfoItem name={t('investmentResults.paidFee')} value={formatUsd(item.paidFeeInUsd)} />
+      <InfoItem
+        name={t('strategyDetails.profit')}
+        value={formatUsd(item.profitInUsd)}
+        textColorValue="green"
+      />
       <ShareStrategy variant="button" strategyId={item.managerId} />
     </Box>
   );

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { api, type CtManagerStrategy } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Disc, Icon, InfoItem, Separator, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
 import { EmptyResult, NoData } from '../components/emptyStates';
 import { CardsPage, SectionHead } from '../components/lists';
-import { usd } from '../terms';
 import { ManagerItem } from './ManagerItem';
 
 /** The strategies that the person runs or has run. */
@@ -100,7 +100,7 @@ function PastStrategyItem({ item }: { item: CtManagerStrategy }) {
           <Text variant="secondary17-600">{item.login}</Text>
           <Text variant="secondary14-400">{t('investmentResults.connectedAccount')}</Text>
         </Box>
-        <Text variant="secondary17-600-green">{usd(item.totalReceivedCommission)}</Text>
+        <Text variant="secondary17-600-green">{formatUsd(item.totalReceivedCommission)}</Text>
       </Box>
       <Separator />
       <InfoItem name={t('forMoneyManager.pastStrategy.perfomanceFee')} value={`${percentage}%`} />

@@ -2,16 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { api, type CtManagerStrategy } from '@/api';
 import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatDateUtc } from '@/core/utils';
+import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Pressable, Text, useSheet } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Box, Button, Pill, Pressable, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { FiguresCard } from '../components/FiguresCard';
-import { RemovalSheet } from '../components/RemovalSheet';
+import { RemovalButton } from '../components/RemovalSheet';
 import { ShareStrategy } from '../components/ShareStrategy';
 import { StrategyImage } from '../components/StrategyImage';
-import { feeFigures, managersPart, usd, withdrawalPolicyText } from '../terms';
+import { feeFigures, managersPart, withdrawalPolicyText } from '../terms';
 
 const CARD = 'forMoneyManager.createdStrategyItem';
 
@@ -49,13 +48,13 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
         { title: t(`${CARD}.connectedAccount`), value: String(item.login) },
         {
           title: t(`${CARD}.totalReceivedFee`),
-          value: usd(managersPart(item.totalReceivedCommission, item.totalAgentCommissionInUsd)),
+          value: formatUsd(managersPart(item.totalReceivedCommission, item.totalAgentCommissionInUsd)),
         },
         { title: t(`${CARD}.investors`), value: String(item.numberOfActiveInvestors) },
-        { title: t(`${CARD}.investorsBalance`), value: usd(item.balanceOfActiveInvestors) },
+        { title: t(`${CARD}.investorsBalance`), value: formatUsd(item.balanceOfActiveInvestors) },
       ]}
       moreFigures={[
-        { title: t(`${CARD}.agentReward`), value: usd(item.totalAgentCommissionInUsd) },
+        { title: t(`${CARD}.agentReward`), value: formatUsd(item.totalAgentCommissionInUsd) },
         { title: t(`${CARD}.withdrawalPolicy`), value: withdrawalPolicyText(item.withdrawalPolicy) },
         ...feeFigures(item.calc, (amount) => `${amount}$`),
         { title: t('coefficients'), value: item.coefficients.join(', ') },
@@ -105,7 +104,8 @@ function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
             {item.name}
           </Text>
           <Text variant="secondary13-400">
-            {t(`${CARD}.createdAt`)} {formatDateUtc(item.createdAt, 'D MMM YYYY')}
+            {t(`${CARD}.createdAt`)}{' '}
+            <Text variant="secondary13-400">{formatDateUtc(item.createdAt, 'D MMM YYYY')}</Text>
           </Text>
         </Box>
       </Pressable>
@@ -118,7 +118,6 @@ function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
 function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
   const { t } = useTranslation('copyTrading');
   const { goBack } = useNavigation();
-  const sheet = useSheet();
   const archive = useAction({
     name: 'DeleteStrategy',
     key: item.id,
@@ -128,19 +127,14 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
   });
 
   return (
-    <>
-      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
-        {t('common:delete')}
-      </Button>
-      <RemovalSheet
-        ref={sheet}
-        title={t('forMoneyManager.deleteStrategy')}
-        question={t('forMoneyManager.deleteStrategySubtitle')}
-        confirmText={t('forMoneyManager.deleteStrategy')}
-        action={archive}
-        isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
-        maintenanceText="common:maintenanceAlerts.deleteStrategy"
-      />
-    </>
+    <RemovalButton
+      label={t('common:delete')}
+      title={t('forMoneyManager.deleteStrategy')}
+      question={t('forMoneyManager.deleteStrategySubtitle')}
+      confirmText={t('forMoneyManager.deleteStrategy')}
+      action={archive}
+      isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
+      maintenanceText="common:maintenanceAlerts.deleteStrategy"
+    />
   );
 }

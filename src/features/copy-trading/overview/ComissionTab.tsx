@@ -5,14 +5,14 @@ import type {
   CtManagerInvestorsPage,
   CtManagerStrategy,
 } from '@/api';
+import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Card, Disc, FetchingOverlay, FilterButton, Icon, QueryView, Text } from '@/ui/kit';
-import { ColumnTable } from '@/ui/kit/DataTable';
+import { Box, Card, ColumnTable, Disc, FetchingOverlay, FilterButton, Icon, QueryView, Text } from '@/ui/kit';
 import { DateFilter } from '@/ui/sheets';
 import { COLORS } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
 import { SectionHead } from '../components/lists';
-import { managersPart, usd } from '../terms';
+import { managersPart } from '../terms';
 import { useInvestors } from './queries';
 
 const FEE_TITLES = {
@@ -108,13 +108,17 @@ function FeesPaymentHistory({ investors, fee }: { investors: CtManagerInvestor[]
       columns={[
         { label: '#', width: 120, cell: (row) => row.id },
         { label: t(`${heads}.investor`), width: 220, cell: (row) => `${row.email}\n${row.login}` },
-        { label: t(`${heads}.profit`), width: 120, cell: (row) => usd(row.profitWithoutCommissionInUsd) },
-        { label: t(`${heads}.feeAmount`), width: 120, cell: (row) => usd(paid(row)) },
-        { label: t(`${heads}.partOfAgent`), width: 120, cell: (row) => usd(toAgent(row)) },
+        {
+          label: t(`${heads}.profit`),
+          width: 120,
+          cell: (row) => formatUsd(row.profitWithoutCommissionInUsd),
+        },
+        { label: t(`${heads}.feeAmount`), width: 120, cell: (row) => formatUsd(paid(row)) },
+        { label: t(`${heads}.partOfAgent`), width: 120, cell: (row) => formatUsd(toAgent(row)) },
         {
           label: t(`${heads}.partOfMM`),
           width: 120,
-          cell: (row) => usd(managersPart(paid(row), toAgent(row))),
+          cell: (row) => formatUsd(managersPart(paid(row), toAgent(row))),
         },
       ]}
     />

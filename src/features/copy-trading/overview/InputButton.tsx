@@ -1,15 +1,14 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, Box, Button, Input, type InputProps, InputSelect, useSheet } from '@/ui/kit';
-
-export const SheetForm = ({ children }: { children: ReactNode }) => (
-  <BottomSheetView>
-    <Box gap="s20" paddingHorizontal="s16" paddingBottom="s32">
-      {children}
-    </Box>
-  </BottomSheetView>
-);
+import {
+  BottomSheetCustom,
+  Button,
+  Input,
+  type InputProps,
+  InputSelect,
+  SheetContent,
+  useSheet,
+} from '@/ui/kit';
 
 interface InputButtonProps {
   label: string;
@@ -39,7 +38,7 @@ export function InputButton({ label, value, disabled, field, clean = String, onS
     <>
       <InputSelect label={label} value={value} disabled={disabled} onPress={edit} />
       <BottomSheetCustom ref={sheet} header="">
-        <SheetForm>
+        <SheetContent gap="s20">
           <Input
             {...field}
             asBottomSheet
@@ -50,7 +49,7 @@ export function InputButton({ label, value, disabled, field, clean = String, onS
           <Button variant="primary" size="lg" onPress={save}>
             {t('save')}
           </Button>
-        </SheetForm>
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { api, type CtManagerInvestor, type CtManagerInvestorFilter, type CtManagerStrategy } from '@/api';
 import { useAction } from '@/core/hooks';
-import { formatDate, formatDateUtc } from '@/core/utils';
+import { formatDate, formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   Box,
   ButtonIcon,
   CalendarBottomSheet,
+  ColumnTable,
   FetchingOverlay,
   Icon,
   QueryView,
@@ -14,12 +15,10 @@ import {
   Text,
   useSheet,
 } from '@/ui/kit';
-import { ColumnTable } from '@/ui/kit/DataTable';
 import { COLORS } from '@/ui/theme';
 import { NoData } from '../components/emptyStates';
 import { SectionHead } from '../components/lists';
 import { RemovalSheet } from '../components/RemovalSheet';
-import { usd } from '../terms';
 import { useInvestors } from './queries';
 
 const DAY = 'DD.MM.YYYY';
@@ -120,7 +119,7 @@ function InvestorsList({
           { label: t(`${heads}.email`), width: 220, cell: (row) => row.email },
           { label: t(`${heads}.accountNumber`), width: 150, cell: (row) => row.login },
           { label: t(`${heads}.connectionDate`), width: 150, cell: (row) => formatDate(row.attachedAt, DAY) },
-          { label: t(`${heads}.totalFee`), width: 150, cell: (row) => usd(row.paidFeeInUsd) },
+          { label: t(`${heads}.totalFee`), width: 150, cell: (row) => formatUsd(row.paidFeeInUsd) },
           { label: '', width: 50, cell: detachButton },
         ]}
         empty={<NoData picture="EmptyInvestors" />}

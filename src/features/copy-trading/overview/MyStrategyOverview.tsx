@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
 import { useParams } from '@/core/hooks';
+import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, QueryView, Screen, Tabs } from '@/ui/kit';
-import { ColumnTable } from '@/ui/kit/DataTable';
+import { Box, ColumnTable, QueryView, Screen, Tabs } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { NoData } from '../components/emptyStates';
 import { ManagerItem } from '../manager/ManagerItem';
-import { usd } from '../terms';
 import { ComissionTab } from './ComissionTab';
 import { InvestorsTab } from './InvestorsTab';
 import { useManagedStrategy } from './queries';
@@ -84,11 +83,11 @@ function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
       rows={investors}
       columns={[
         { label: t(`${heads}.account`), cell: (row) => row.login },
-        { label: t(`${heads}.amount`), cell: (row) => usd(row.balanceInUsd) },
+        { label: t(`${heads}.amount`), cell: (row) => formatUsd(row.balanceInUsd) },
         { label: t(`${heads}.days`), cell: (row) => row.days },
-        { label: t(`${heads}.profit`), cell: (row) => usd(row.realizedProfitInUsd) },
-        { label: t(`${heads}.paidFee`), cell: (row) => usd(row.commissionInUsd) },
-        { label: t(`${heads}.paidToAgent`), cell: (row) => usd(row.agentCommissionInUsd) },
+        { label: t(`${heads}.profit`), cell: (row) => formatUsd(row.realizedProfitInUsd) },
+        { label: t(`${heads}.paidFee`), cell: (row) => formatUsd(row.commissionInUsd) },
+        { label: t(`${heads}.paidToAgent`), cell: (row) => formatUsd(row.agentCommissionInUsd) },
         { label: t(`${heads}.agent`), cell: (row) => row.agent },
       ]}
       empty={<NoData picture="EmptyInvestors" text={t('forMoneyManager.emptyInvestors')} />}

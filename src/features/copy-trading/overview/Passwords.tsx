@@ -3,8 +3,18 @@ import { api, type CtManagerPassword } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, Box, Button, Input, QueryView, Text, useSheet, Waiting } from '@/ui/kit';
-import { InputButton, SheetForm } from './InputButton';
+import {
+  BottomSheetCustom,
+  Box,
+  Button,
+  Input,
+  QueryView,
+  SheetContent,
+  Text,
+  useSheet,
+  Waiting,
+} from '@/ui/kit';
+import { InputButton } from './InputButton';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -93,7 +103,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
         <Text variant="secondary17-600-green">+ {t('forMoneyManager.settings.addNewPassword')}</Text>
       </Button>
       <BottomSheetCustom ref={sheet} header={t('forMoneyManager.settings.addNewPassword')}>
-        <SheetForm>
+        <SheetContent gap="s20">
           <Input
             asBottomSheet
             isSecret
@@ -112,7 +122,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
           <Button variant="primary" size="lg" loading={add.isBusy} onPress={() => add.run()}>
             {t('forMoneyManager.settings.addPassword')}
           </Button>
-        </SheetForm>
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

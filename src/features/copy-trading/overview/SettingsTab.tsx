@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api, type CtManagerStrategy } from '@/api';
-import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 import { useAction } from '@/core/hooks';
+import { type Photo, pickPhoto } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Disc, Icon, Picture, Pressable, QueryView } from '@/ui/kit';
-import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import { Box, Disc, Icon, Picture, Pressable, QueryView, ReviewStatus } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { StrategyImage } from '../components/StrategyImage';
 import { PasswordProtected } from './PasswordProtected';

@@ -4,7 +4,7 @@ import { Fragment, useRef, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
 import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { showToastMessage } from '@/core/utils';
+import { formatUsd, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
 import {
@@ -23,7 +23,7 @@ import {
 } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { TermsLink } from '../components/TermsLink';
-import { feeTexts, usd, withdrawalPolicyText } from '../terms';
+import { feeTexts, withdrawalPolicyText } from '../terms';
 import { CardHeadInfo } from './CardHeadInfo';
 
 const SHEET = 'strategyDetails.connectToStrategySheet';
@@ -173,7 +173,7 @@ function StrategyInfoBlock({ strategy: { params, withdrawalPolicy } }: { strateg
   const { t } = useTranslation('copyTrading');
   const fees = feeTexts(params);
   const terms = [
-    [t('strategyDetails.minInvestment'), usd(params.minInvestment)],
+    [t('strategyDetails.minInvestment'), formatUsd(params.minInvestment)],
     [t(`${SHEET}.entry_fee`), fees.entry],
     [t(`${SHEET}.perf_fee`), fees.performance],
     [t(`${SHEET}.subscription_fee`), fees.subscription],

@@ -2,12 +2,13 @@ import Decimal from 'decimal.js';
 import { ScrollView } from 'react-native';
 import type { CtStrategy } from '@/api';
 import { useParams } from '@/core/hooks';
+import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Screen, Text } from '@/ui/kit';
 import { TradingPerformanceBarChart, TradingPerformanceChart } from '../charts/performanceCharts';
 import { FiguresCard } from '../components/FiguresCard';
 import { ShareInBar } from '../components/ShareStrategy';
-import { feeFigures, usd, withdrawalPolicyText } from '../terms';
+import { feeFigures, withdrawalPolicyText } from '../terms';
 import { HistoryOfPastTrades } from '../trades/tradeLists';
 import { CardHeadInfo } from './CardHeadInfo';
 import { ConnectToStrategyBottomSheet } from './ConnectToStrategyBottomSheet';
@@ -41,8 +42,8 @@ function StrategyHeadInfo({ item, isManager }: { item: CtStrategy; isManager: bo
       head={<CardHeadInfo item={item} size={46} nameVariant="primary20-600" />}
       figures={[
         { title: t('strategyDetails.drawdown'), value: inPercent(item.drawDown) },
-        { title: t('strategyDetails.minInvestment'), value: usd(item.params.minInvestment) },
-        { title: t('strategyDetails.investorsFunds'), value: usd(item.moneyInTrust) },
+        { title: t('strategyDetails.minInvestment'), value: formatUsd(item.params.minInvestment) },
+        { title: t('strategyDetails.investorsFunds'), value: formatUsd(item.moneyInTrust) },
         { title: t('strategyDetails.investors'), value: String(item.numberOfActiveInvestors) },
       ]}
       moreFigures={[

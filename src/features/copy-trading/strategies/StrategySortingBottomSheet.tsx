@@ -1,8 +1,7 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { Path, Svg } from 'react-native-svg';
 import type { CtRatingFilter } from '@/api';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, Box, ButtonIcon, Pressable, Text, useSheet } from '@/ui/kit';
+import { BottomSheetCustom, Box, ButtonIcon, Pressable, SheetContent, Text, useSheet } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
 const SORTINGS = [
@@ -28,46 +27,42 @@ export function StrategySortingBottomSheet({ filter, onChange }: StrategySorting
         iconColor="green"
         hitSlop={12}
         accessibilityLabel={t('strategyDetails.sortBy')}
-        onPress={() => {
-          sheet.current?.present();
-        }}
+        onPress={() => sheet.current?.present()}
       />
       <BottomSheetCustom ref={sheet} header={t('strategyDetails.sortBy')}>
-        <BottomSheetView>
-          <Box paddingHorizontal="s16" paddingBottom="s48">
-            {SORTINGS.map(({ title, orderBy }) => {
-              const isChosen = orderBy === filter.orderBy;
-              return (
-                <Box key={orderBy} flexDirection="row" alignItems="center">
+        <SheetContent paddingBottom="s48">
+          {SORTINGS.map(({ title, orderBy }) => {
+            const isChosen = orderBy === filter.orderBy;
+            return (
+              <Box key={orderBy} flexDirection="row" alignItems="center">
+                <Pressable
+                  flex={1}
+                  paddingVertical="s12"
+                  aria-selected={isChosen}
+                  onPress={() => onChange({ orderBy })}
+                >
+                  <Text variant="secondary17-400" color={isChosen ? 'green' : 'mainForeground'}>
+                    {t(`strategyDetails.sorting.${title}`)}
+                  </Text>
+                </Pressable>
+                {isChosen ? (
                   <Pressable
-                    flex={1}
+                    flexDirection="row"
+                    alignItems="center"
+                    gap="s8"
                     paddingVertical="s12"
-                    aria-selected={isChosen}
-                    onPress={() => onChange({ orderBy })}
+                    onPress={() => onChange({ direction: isAscending ? 'desc' : 'asc' })}
                   >
-                    <Text variant="secondary17-400" color={isChosen ? 'green' : 'mainForeground'}>
-                      {t(`strategyDetails.sorting.${title}`)}
+                    <Text variant="secondary15-400" color="grayTitles">
+                      {t(`strategyDetails.sorting.${isAscending ? 'lowToHigh' : 'highToLow'}`)}
                     </Text>
+                    <DirectionIcon isAscending={isAscending} />
                   </Pressable>
-                  {isChosen ? (
-                    <Pressable
-                      flexDirection="row"
-                      alignItems="center"
-                      gap="s8"
-                      paddingVertical="s12"
-                      onPress={() => onChange({ direction: isAscending ? 'desc' : 'asc' })}
-                    >
-                      <Text variant="secondary15-400" color="grayTitles">
-                        {t(`strategyDetails.sorting.${isAscending ? 'lowToHigh' : 'highToLow'}`)}
-                      </Text>
-                      <DirectionIcon isAscending={isAscending} />
-                    </Pressable>
-                  ) : null}
-                </Box>
-              );
-            })}
-          </Box>
-        </BottomSheetView>
+                ) : null}
+              </Box>
+            );
+          })}
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import type { CtDeal, CtPosition } from '@/api';
-import { formatDate, formatDateUtc, formatMoney } from '@/core/utils';
+import { formatDate, formatDateUtc, formatMoney, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, ChevronDisc, Disc, Icon, InfoItem, Pressable, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import { usd } from '../terms';
 
 const MOMENT = 'DD.MM.YYYY HH:mm:ss';
 
@@ -87,7 +86,7 @@ function TradeCard({ symbol, isBuy, profit, details }: TradeCardProps) {
           {details.map(([name, value]) => (
             <InfoItem key={name} name={name} value={value} />
           ))}
-          <InfoItem name={t('strategyDetails.profit')} value={usd(profit)} textColorValue={color} />
+          <InfoItem name={t('strategyDetails.profit')} value={formatUsd(profit)} textColorValue={color} />
         </Box>
       ) : null}
     </Pressable>

@@ -1,28 +1,27 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { api, type CtDeal } from '@/api';
 import type { PagedResult } from '@/core/http/types';
-import { formatDate, formatMoney } from '@/core/utils';
+import { formatDate, formatMoney, groupByDay } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Pagination, QueryView, type Read, Text } from '@/ui/kit';
+import { Box, Pagination, type Paging, QueryView, type Read, Text, usePaging } from '@/ui/kit';
 import { NoData } from '../components/emptyStates';
 import { ListLoading, SectionHead } from '../components/lists';
 import { OpenTradesItem, TradeItem } from './tradeItems';
 
 /** The page that is shown of the trades of a strategy or a connection, and how to ask for it. */
-function usePaging(ownerId: number) {
-  const [page, setPage] = useState(0);
-  const [take, setTake] = useState(5);
+function useTradePaging(ownerId: number) {
+  const paging = usePaging([5, 10, 15, 20]);
   const options = {
-    query: { queryKey: [ownerId, page, take], staleTime: 0, placeholderData: keepPreviousData },
+    query: { queryKey: [ownerId, paging.page, paging.take], staleTime: 0, placeholderData: keepPreviousData },
   };
-  return { page, setPage, skip: page * take, take, setTake, options };
+  return { ...paging, options };
 }
 
 /** The open positions of an account that follows a strategy. */
 export function OpenTrades({ investorId }: { investorId: number }) {
   const { t } = useTranslation('copyTrading');
-  const paging = usePaging(investorId);
+  const paging = useTradePaging(investorId);
   const query = api.user.ct.investor.deal.useGetPositionsQuery(
     paging.skip,
     paging.take,
@@ -47,7 +46,7 @@ export function OpenTrades({ investorId }: { investorId: number }) {
 
 /** The closed deals of an account that follows a strategy. */
 export function HistoryOfTrades({ investorId }: { investorId: number }) {
-  const paging = usePaging(investorId);
+  const paging = useTradePaging(investorId);
   const query = api.user.ct.investor.deal.useGetRangeQuery(
     paging.skip,
     paging.take,
@@ -59,7 +58,7 @@ export function HistoryOfTrades({ investorId }: { investorId: number }) {
 
 /** The closed deals of a strategy itself. */
 export function HistoryOfPastTrades({ strategyId: managerId }: { strategyId: number }) {
-  const paging = usePaging(managerId);
+  const paging = useTradePaging(managerId);
   const query = api.user.ct.manager.deal.useGetRangeQuery(
     paging.skip,
     paging.take,
@@ -71,18 +70,10 @@ export function HistoryOfPastTrades({ strategyId: managerId }: { strategyId: num
 
 interface Pages<Trade> {
   query: Read<PagedResult<Trade>> & { isRefetching: boolean };
-  paging: ReturnType<typeof usePaging>;
+  paging: Paging;
 }
 
-/** By the phone's day on which they were opened; a day stands where its first deal does. */
-function byDay(deals: CtDeal[]) {
-  const days = new Map<string, CtDeal[]>();
-  for (const deal of deals) {
-    const day = formatDate(deal.params.openTime, 'DD MMMM YYYY');
-    days.set(day, [...(days.get(day) ?? []), deal]);
-  }
-  return [...days];
-}
+const openingDay = ({ params }: CtDeal) => formatDate(params.openTime, 'DD MMMM YYYY');
 
 function DealHistory(pages: Pages<CtDeal>) {
   const { t } = useTranslation('copyTrading');
@@ -91,7 +82,7 @@ function DealHistory(pages: Pages<CtDeal>) {
       <SectionHead title={t('strategyDetails.historyOfPastTrades')} />
       <TradePages {...pages}>
         {(deals) =>
-          byDay(deals).map(([day, dealsOfDay]) => (
+          groupByDay(deals, openingDay).map(({ key: day, data: dealsOfDay }) => (
             <Box key={day} gap="s12">
               <Text variant="secondary15-500" alignSelf="flex-start">
                 {day}
@@ -121,10 +112,8 @@ function TradePages<Trade>({
         {query.isRefetching ? <ListLoading /> : null}
       </Box>
       <Pagination
-        currentPage={paging.page}
+        {...paging.bar}
         pages={query.data ? Math.ceil(query.data.count / paging.take) : paging.page + 1}
-        onChangePage={paging.setPage}
-        onChangeTake={paging.setTake}
       />
     </Box>
   );

@@ -1,10 +1,19 @@
 import { Fragment, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
-import { useLocalizable, useRegulation } from '@/core/hooks';
+import { useLocalizable, usePullToRefresh, useRegulation } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, COLORS, Icon, LoadingOverlay, Pressable, QueryView, Separator, Text } from '@/ui/kit';
-import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import {
+  Box,
+  COLORS,
+  Icon,
+  LoadingOverlay,
+  Pressable,
+  QueryView,
+  ReviewStatus,
+  Separator,
+  Text,
+} from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { refreshStatuses } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
@@ -24,19 +33,10 @@ export function AdditionalKYCScreen() {
   const { t } = useTranslation('kyc');
   const { additionalStatus } = useRegulation();
   const query = api.user.kyc.additional.useGetSingleQuery({ query: { staleTime: 0 } });
-  const [isPulled, setPulled] = useState(false);
-
-  const refresh = async () => {
-    setPulled(true);
-    await refreshStatuses(ADDITIONAL.recordUrl);
-    setPulled(false);
-  };
+  const pull = usePullToRefresh(() => refreshStatuses(ADDITIONAL.recordUrl));
 
   return (
-    <KycPage
-      title={t('additionalKYC')}
-      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}
-    >
+    <KycPage title={t('additionalKYC')} refreshControl={<RefreshControl {...pull} />}>
       {additionalStatus && additionalStatus !== 'notVerified' && (
         <>
           <AdditionalKYCStatus status={additionalStatus} />

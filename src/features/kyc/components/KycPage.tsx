@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { DbQFormStatusEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, Text } from '@/ui/kit';
-import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, ReviewStatus, Text } from '@/ui/kit';
 import { ProcessingOverlay } from './ProcessingOverlay';
 
 interface KycPageProps extends ComponentProps<typeof FormPage> {

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, Pressable, Text } from '@/ui/kit';
+import { Box, Icon, LoadingOverlay, Pressable, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 
 const ASK_EVERY_MS = 15_000;
@@ -22,13 +22,7 @@ export function ProcessingOverlay() {
   }, [isOver, isFocused, navigation]);
 
   return (
-    <Box
-      style={StyleSheet.absoluteFill}
-      zIndex={1000}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="overlayBackground"
-    >
+    <LoadingOverlay isVisible>
       <Box
         width={273}
         minHeight={150}
@@ -51,7 +45,7 @@ export function ProcessingOverlay() {
           <Icon name="XMark" width={14} height={14} color={COLORS.grayTitles} />
         </Pressable>
       </Box>
-    </Box>
+    </LoadingOverlay>
   );
 }
 

@@ -1,4 +1,3 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { showToastMessage, translate } from '@/core/utils';
@@ -7,8 +6,16 @@ import { dialogs } from '@/platform/dialogs';
 import { pickers } from '@/platform/pickers';
 import { isCameraRefused, type PickedFile } from '@/platform/pickers/types';
 import { MAX_FILE_SIZE } from '@/ui/constants';
-import { BottomSheetCustom, Box, Button, MediaDropzone, Text, useSheet } from '@/ui/kit';
-import { UploadedImage } from '@/ui/kit/UploadedImage';
+import {
+  BottomSheetCustom,
+  Box,
+  Button,
+  MediaDropzone,
+  SheetContent,
+  Text,
+  UploadedImage,
+  useSheet,
+} from '@/ui/kit';
 import { CameraButton } from '../components/CameraButton';
 import { useStoredFile } from '../components/useStoredFile';
 
@@ -95,20 +102,18 @@ export function KycMediaAreaNoUpload({
       )}
       <UploadedImage {...shown} />
       <BottomSheetCustom ref={sheet} header={t('selectUploadOption')}>
-        <BottomSheetView>
-          <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
-            {FILE_KINDS.map(([text, type]) => (
-              <Button
-                key={type}
-                variant="outline"
-                size="lg"
-                onPress={() => take.run(() => pickers.document([type]))}
-              >
-                {t(text)}
-              </Button>
-            ))}
-          </Box>
-        </BottomSheetView>
+        <SheetContent gap="s12">
+          {FILE_KINDS.map(([text, type]) => (
+            <Button
+              key={type}
+              variant="outline"
+              size="lg"
+              onPress={() => take.run(() => pickers.document([type]))}
+            >
+              {t(text)}
+            </Button>
+          ))}
+        </SheetContent>
       </BottomSheetCustom>
     </Box>
   );

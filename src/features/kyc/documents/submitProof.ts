@@ -1,6 +1,5 @@
 import { api, type KycFormData, type MFileRef } from '@/api';
 import { toFileRef } from '@/core/files/pickedFiles';
-import { withinSession } from '@/core/stores/auth';
 import type { PickedFile } from '@/platform/pickers/types';
 
 /** A record with the operations that belong to it. */
@@ -43,13 +42,13 @@ interface Proof {
 /** Hands in one step. The first failure ends it, so that nothing goes to review with a part missing. */
 export async function submitProof(dossier: Dossier, { stepId, pages, data, countryId, onSaved }: Proof) {
   const reading = pages.map(async ({ id, file }) => ({ id, file: await toFileRef(file) }));
-  const read = await withinSession(Promise.all(reading));
+  const read = await Promise.all(reading);
   const uploads = read.map(({ id, file }) => dossier.upload(id, file));
   // An upload still under way after a failure could overtake the page that is sent with the next press.
-  await withinSession(Promise.allSettled(uploads));
+  await Promise.allSettled(uploads);
   await Promise.all(uploads);
-  await withinSession(dossier.update(data));
+  await dossier.update(data);
   onSaved?.();
-  if (countryId) await withinSession(api.user.country.update(countryId));
-  if (stepId) await withinSession(dossier.submit(stepId));
+  if (countryId) await api.user.country.update(countryId);
+  if (stepId) await dossier.submit(stepId);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { KycFormData, KycRecord, ObjectOfProof } from '@/api';
-import { discardCopies, useDiscardOnLeave } from '@/core/files/pickedFiles';
-import { useAction } from '@/core/hooks';
+import { discardCopies } from '@/core/files/pickedFiles';
+import { useAction, useDiscardOnLeave } from '@/core/hooks';
 import type { PickedFile } from '@/platform/pickers/types';
 import { refreshStatuses } from '../components/KycStep';
 import { isHandedIn, isOpen } from '../gate/kycTables';

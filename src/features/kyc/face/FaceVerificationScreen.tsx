@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { api } from '@/api';
 import { env } from '@/core/env';
-import { warn } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
-import { analyticsLogEvent, showToastMessage } from '@/core/utils';
+import { analyticsLogEvent, showToastMessage, warn } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { liveness } from '@/platform/liveness';
 import { LivenessError } from '@/platform/liveness/types';
-import { Box, Icon, Text } from '@/ui/kit';
-import { UploadedImage } from '@/ui/kit/UploadedImage';
+import { Box, Icon, Text, UploadedImage } from '@/ui/kit';
 import { CameraButton } from '../components/CameraButton';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps } from '../components/KycStep';

@@ -6,7 +6,6 @@ import { useAction } from '@/core/hooks/useAction';
 import { useRegulation } from '@/core/hooks/useRegulation';
 import { invalidate, queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { withinSession } from '@/core/stores/auth';
 import { firstUnverifiedStep, kindToScreen, kycOpeningEvent } from './kycTables';
 
 /** How far the person's verification has come, and the way to what is next. */
@@ -33,14 +32,14 @@ export function useVerificationInfo() {
   };
 
   const findUnverifiedStep = async () => {
-    const record = await withinSession(api.user.kyc.getSingle());
+    const record = await api.user.kyc.getSingle();
     queryClient.setQueryData([api.user.kyc.getSingleUrl], record);
     return kindToScreen[firstUnverifiedStep(record) ?? 'identity'];
   };
 
   const switchFlow = async (flowType: DbQFormFlowTypeOptions) => {
-    await withinSession(api.user.kyc.switchKycSchema(flowType));
-    const renewed = await withinSession(api.user.kyc.getSettings());
+    await api.user.kyc.switchKycSchema(flowType);
+    const renewed = await api.user.kyc.getSettings();
     queryClient.setQueryData([api.user.kyc.getSettingsUrl], renewed);
     queryClient.removeQueries({ queryKey: [api.user.kyc.getSingleUrl] });
     return renewed.processingKind === 'external'

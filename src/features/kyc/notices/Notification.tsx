@@ -51,7 +51,7 @@ export function Notification({
 }
 
 /** An identity document may prove the address as well: then there is nothing to ask for. */
-export function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfProof): boolean {
+function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfProof): boolean {
   if (address.status === 'rejected') return true;
   return (
     !!documentTypes &&
@@ -62,6 +62,12 @@ export function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfPr
   );
 }
 
+/** The steps that are asked of the person, in their order. */
+export const askedSteps = (record?: KycRecord) =>
+  record?.objectsOfProof
+    ?.filter((step) => step.name !== 'Address' || asksForAddress(record, step))
+    .sort((one, other) => one.order - other.order);
+
 interface KycStepsNotificationProps {
   record?: KycRecord;
   onPress: (kind: ObjectOfProof['kind']) => void;
@@ -71,9 +77,7 @@ interface KycStepsNotificationProps {
 export function KycStepsNotification({ record, onPress }: KycStepsNotificationProps) {
   const { t } = useTranslation('common');
   const localize = useLocalizable();
-  const steps = record?.objectsOfProof
-    ?.filter((step) => step.name !== 'Address' || asksForAddress(record, step))
-    .sort((one, other) => one.order - other.order);
+  const steps = askedSteps(record);
   if (!steps?.length) return null;
 
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { api, type KycRecord, type SumsubReviewState } from '@/api';
 import { useAction } from '@/core/hooks';
-import { withinSession } from '@/core/stores/auth';
 import { analyticsLogEvent, useLanguage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { identityService } from '@/platform/identity-service';
@@ -17,7 +16,7 @@ const SERVICE_COLORS = {
   primaryButtonContentDisabled: COLORS.white,
 };
 
-const newToken = async () => (await withinSession(api.user.kyc.sumsub.startSession())).token;
+const newToken = async () => (await api.user.kyc.sumsub.startSession()).token;
 
 function useSumSubVerification() {
   const { language } = useLanguage();

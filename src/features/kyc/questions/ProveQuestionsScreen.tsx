@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
-import { withinSession } from '@/core/stores/auth';
 import { useTranslation } from '@/i18n';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps, useGoOn } from '../components/KycStep';
@@ -29,7 +28,7 @@ function QuestionsForm({ record, step }: StepProps) {
     perform: async () => {
       if (isHandedIn(record, step)) return;
       const { proof } = api.user.kyc.object.of;
-      await withinSession(proof.question.submitAnswers(toSubmission(questions, replies)));
+      await proof.question.submitAnswers(toSubmission(questions, replies));
       await proof.submitAndComplete(step.id);
       await refreshStatuses();
     },

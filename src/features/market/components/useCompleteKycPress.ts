@@ -1,11 +1,9 @@
 import type { KycRecord } from '@/api';
-import { asksForAddress, useVerificationInfo } from '@/features/kyc';
+import { askedSteps, useVerificationInfo } from '@/features/kyc';
 
 /** Of a verification that has been handed in: the identity before all, else the first step that is asked for. */
 export function stepToOpen(record?: KycRecord) {
-  const steps = record?.objectsOfProof
-    ?.filter((step) => step.name !== 'Address' || asksForAddress(record, step))
-    .sort((one, other) => one.order - other.order);
+  const steps = askedSteps(record);
   return (steps?.find(({ kind }) => kind === 'identity') ?? steps?.[0])?.kind;
 }
 

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { appVersion } from '@/platform/app-version';
 import { BackButton, Box, LanguagesSelection, Screen, Text, VerificationInfo } from '@/ui/kit';
-import { DefaultAvatar } from '@/ui/sheets/TabHeader';
+import { DefaultAvatar } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { ProfileButtonsBlock } from '../ProfileButtonsBlock';
 import { ReferralProgram } from './ReferralProgram';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { api } from '@/api';
 import { useLogout } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { logNavigation } from '../logNavigation';
 import type { SettingsButtonItem } from '../ProfileButtonsBlock';
 import { useNotificationsEnabled } from '../useNotificationsEnabled';
 
@@ -18,7 +18,7 @@ export function useSettingsList(): SettingsButtonItem[][] {
   useNotificationsEnabled(user?.id);
 
   const press = (section: string, subSection: string | undefined, act: () => void) => () => {
-    logNavigation(section, subSection);
+    logNavigation('user_icon', section, subSection);
     act();
   };
   const opens = (section: string, act: () => void) => press(section, 'default', act);
@@ -56,7 +56,6 @@ export function useSettingsList(): SettingsButtonItem[][] {
       {
         id: 8,
         iconName: 'Contests',
-        iconColor: 'icons',
         text: t('contests:contests'),
         navigationFc: opens('Contests', () => navigate(MainStackScreens.Contests)),
       },
@@ -74,7 +73,6 @@ export function useSettingsList(): SettingsButtonItem[][] {
       {
         id: 10,
         iconName: 'Microphone',
-        iconColor: 'icons',
         text: t('calls'),
         isVisible: Boolean(rights?.featureRights?.allowCalls),
         navigationFc: opens('Calls Screen', () => navigate(MainStackScreens.Calls)),
@@ -112,7 +110,6 @@ export function useSettingsList(): SettingsButtonItem[][] {
       {
         id: 6,
         iconName: 'Settings',
-        iconColor: 'icons',
         text: t('profileSettings.title'),
         navigationFc: opens('Profile Settings', () => navigate(MainStackScreens.ProfileSettings, {})),
       },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, type FlatList, ScrollView } from 'react-native';
+import { ActivityIndicator, ScrollView } from 'react-native';
 import { useLocalizable, useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import {
@@ -10,7 +10,6 @@ import {
   QueryView,
   Screen,
   Separator,
-  type TabItem,
   Tabs,
   Text,
   useLanguagesList,
@@ -47,12 +46,10 @@ export function NotificationsSettingsScreen() {
   const { t } = useTranslation('settings');
   const [activeTab, setActiveTab] = useState(0);
   const { tabKey, languageSettingsKey } = tabs[activeTab] ?? tabs[0];
-  const tabRow = useRef<FlatList<TabItem>>(null);
   const page = useRef<ScrollView>(null);
 
   const changeTab = (index: number) => {
     setActiveTab(index);
-    tabRow.current?.scrollToIndex({ index, viewOffset: 20 });
     page.current?.scrollTo({ y: 0, animated: false });
   };
 
@@ -60,7 +57,7 @@ export function NotificationsSettingsScreen() {
     <Screen title={t('notifications')}>
       <Box marginTop="s26" marginBottom="s30">
         <Tabs
-          tabRef={tabRow}
+          followsActive
           minTabWidth={0}
           tabListStyle={CENTRED}
           tabs={tabs.map(({ id, title }) => ({ id, title: t(title) }))}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
-import { dateKit } from '@/core/utils';
+import { dateKit, logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FormPage, Input, LoadingFailed, Tabs, together, Waiting } from '@/ui/kit';
-import { DefaultAvatar } from '@/ui/sheets/TabHeader';
+import { DefaultAvatar } from '@/ui/sheets';
 import { LAYOUT, RV } from '@/ui/theme';
-import { logNavigation } from '../logNavigation';
 import { ShippingAddress } from './ShippingAddress';
 
 const TABS = [
@@ -32,7 +31,7 @@ export function ProfileInfoScreen() {
             scrollEnabled={false}
             tabStyle={TAB_STYLE}
             onChangeTab={(index) => {
-              logNavigation('Profile Information', TABS[index]?.id);
+              logNavigation('user_icon', 'Profile Information', TABS[index]?.id);
               setActiveTab(index);
             }}
           />

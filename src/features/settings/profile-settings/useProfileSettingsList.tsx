@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { api } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useSettings } from '@/core/stores/settings';
+import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { SwitchOption } from '@/ui/sheets';
-import { logNavigation } from '../logNavigation';
 import type { SettingsButtonItem } from '../ProfileButtonsBlock';
 import { useNotificationsEnabled } from '../useNotificationsEnabled';
 
@@ -14,7 +14,7 @@ interface Actions {
 }
 
 const press = (subSection: string, act: () => void) => () => {
-  logNavigation('Profile Settings', subSection);
+  logNavigation('user_icon', 'Profile Settings', subSection);
   act();
 };
 

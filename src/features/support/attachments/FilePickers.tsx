@@ -1,11 +1,19 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
-import { useDiscardOnLeave } from '@/core/files/pickedFiles';
+import { useDiscardOnLeave } from '@/core/hooks';
 import { logError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { pickers } from '@/platform/pickers';
 import { isCameraRefused } from '@/platform/pickers/types';
-import { BottomSheetCustom, type BottomSheetRef, Box, ButtonIcon, Icon, Pressable, Text } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  type BottomSheetRef,
+  Box,
+  ButtonIcon,
+  Icon,
+  Pressable,
+  SheetContent,
+  Text,
+} from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { type FileToUpload, TICKET_DOCUMENT_TYPES } from './attachments';
 
@@ -106,16 +114,14 @@ export function CommentFilePicker({ value, onChange }: FilePickerProps) {
         onPress={() => sheet.current?.present()}
       />
       <BottomSheetCustom ref={sheet} header={ATTACH}>
-        <BottomSheetView>
-          <Box paddingHorizontal="s16" paddingBottom="s32">
-            <Tiles
-              onPress={(picker) => {
-                sheet.current?.dismiss();
-                open[picker]();
-              }}
-            />
-          </Box>
-        </BottomSheetView>
+        <SheetContent>
+          <Tiles
+            onPress={(picker) => {
+              sheet.current?.dismiss();
+              open[picker]();
+            }}
+          />
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { TicketCommentRecord } from '@/api';
+import { usePullToRefresh } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { formatDateUtc } from '@/core/utils';
 import { Box, Separator, Text } from '@/ui/kit';
@@ -24,7 +25,7 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
   const contentHeight = useRef(0);
   /** How far the person has scrolled back. It is kept when the keyboard or the form takes room or gives it. */
   const distanceToEnd = useRef(0);
-  const [isPulled, setIsPulled] = useState(false);
+  const pull = usePullToRefresh(onRefresh);
 
   useEffect(() => {
     if (comments.length === 0) return;
@@ -54,11 +55,7 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
         data={comments}
         renderItem={renderComment}
         ListFooterComponent={<Box paddingTop="s20" />}
-        refreshing={isPulled}
-        onRefresh={() => {
-          setIsPulled(true);
-          onRefresh().finally(() => setIsPulled(false));
-        }}
+        {...pull}
         onContentSizeChange={(_, height) => {
           contentHeight.current = height;
         }}

@@ -4,8 +4,7 @@ import type { Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Card, Separator, Text } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Box, Button, Card, Pill, Separator, Text } from '@/ui/kit';
 
 const STATUS_COLORS = { open: 'greenTag', pending: 'inactiveStepsBackground', closed: 'blueTag' } as const;
 

@@ -9,6 +9,7 @@ import {
   type BottomSheetRef,
   Box,
   Button,
+  ConfirmQuestion,
   ConfirmSheet,
   Icon,
   QueryView,
@@ -89,15 +90,11 @@ function CloseTicket({ details: { id, status } }: { details: Ticket }) {
         confirmText={t('close.close')}
         cancelText={t('common:alerts.cancel')}
       >
-        <Box alignItems="center" gap="s12" paddingTop="s12">
-          <Icon name="MessageCheckCircle" />
-          <Text variant="primary22-700" accessibilityRole="header">
-            {t('close.closeTicket')}
-          </Text>
-          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-            {t('close.areYouSureYouWantToClose')}
-          </Text>
-        </Box>
+        <ConfirmQuestion
+          picture={<Icon name="MessageCheckCircle" />}
+          title={t('close.closeTicket')}
+          text={t('close.areYouSureYouWantToClose')}
+        />
       </ConfirmSheet>
     </Box>
   );

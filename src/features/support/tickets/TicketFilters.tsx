@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import type { TicketFilter } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, FilterButton, SearchInput, SelectBottomSheet } from '@/ui/kit';
+import { Box, FilterSelect, SearchInput } from '@/ui/kit';
 import { DateFilter } from '@/ui/sheets';
 
 const SEARCH_DELAY_MS = 1000;
@@ -45,19 +45,12 @@ function DebouncedSearchInput({ filter, onChange }: TicketFiltersProps) {
 
 function TicketTypeFilter({ filter, onChange }: TicketFiltersProps) {
   const { t } = useTranslation('tickets');
-  const sheet = useRef<BottomSheetRef>(null);
-  const current = STATUSES.find((status) => status === filter.status) ?? 'all';
-  const labelOf = (status: typeof current) => t(`ticketTypeFilter.${status}`);
   return (
-    <>
-      <FilterButton label={labelOf(current)} onPress={() => sheet.current?.present()} />
-      <SelectBottomSheet
-        ref={sheet}
-        data={STATUSES}
-        value={current}
-        getOptionLabel={labelOf}
-        onChange={(status: typeof current) => onChange({ status: status === 'all' ? undefined : status })}
-      />
-    </>
+    <FilterSelect
+      options={STATUSES}
+      value={STATUSES.find((status) => status === filter.status) ?? 'all'}
+      labelOf={(status) => t(`ticketTypeFilter.${status}`)}
+      onChange={(status) => onChange({ status: status === 'all' ? undefined : status })}
+    />
   );
 }

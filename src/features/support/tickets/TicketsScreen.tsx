@@ -3,8 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FetchingOverlay, Icon, Pagination, QueryView, Screen, Text } from '@/ui/kit';
-import { AddInBar } from '@/ui/kit/NavigationBar';
+import { AddInBar, Box, EmptyState, FetchingOverlay, Icon, Pagination, QueryView, Screen } from '@/ui/kit';
 import { TicketCard } from './TicketCard';
 import { TicketFilters } from './TicketFilters';
 import { TAKE_VALUES, useTicketList } from './useTicketList';
@@ -54,11 +53,7 @@ export function TicketsScreen() {
           marginTop="0"
           paddingVertical="s12"
           pages={Math.max(pager.pages, pager.page + 1)}
-          currentPage={pager.page}
-          takeValues={TAKE_VALUES}
-          take={pager.take}
-          onChangePage={pager.setPage}
-          onChangeTake={pager.setTake}
+          {...pager.bar}
         />
       ) : null}
     </Screen>
@@ -67,24 +62,15 @@ export function TicketsScreen() {
 
 function EmptyTickets({ withControls, onAdd }: { withControls: boolean; onAdd: () => void }) {
   const { t } = useTranslation('tickets');
+  const look = { paddingTop: 's100', picture: <Icon name="EmptyTickets" /> } as const;
+  if (!withControls) return <EmptyState {...look} text={t('emptyTickets.noData')} />;
+
   return (
-    <Box alignItems="center" gap="s12" paddingTop="s100">
-      <Icon name="EmptyTickets" />
-      {withControls ? (
-        <>
-          <Text variant="primary20-600" textAlign="center">
-            {t('emptyTickets.youHaveNoTicketsYet')}
-          </Text>
-          <Text variant="secondary14-400" textAlign="center">
-            {t('emptyTickets.textWhyYouCanCreateTicket')}
-          </Text>
-          <Button variant="primary" size="lg" marginTop="s12" onPress={onAdd}>
-            {t('emptyTickets.addNewTicket')}
-          </Button>
-        </>
-      ) : (
-        <Text variant="secondary17-400">{t('emptyTickets.noData')}</Text>
-      )}
-    </Box>
+    <EmptyState
+      {...look}
+      title={t('emptyTickets.youHaveNoTicketsYet')}
+      text={t('emptyTickets.textWhyYouCanCreateTicket')}
+      action={{ label: t('emptyTickets.addNewTicket'), onPress: onAdd }}
+    />
   );
 }

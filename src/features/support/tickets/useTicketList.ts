@@ -3,19 +3,19 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { api, type TicketFilter } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import { DATE_VALUES } from '@/ui/constants';
+import { usePaging } from '@/ui/kit';
 
 export const TAKE_VALUES = [10, 20, 30] as const;
 
 /** One page of the person's tickets, with the filter and the pager that choose it. */
 export function useTicketList() {
   const [chosen, setChosen] = useState<TicketFilter>({ search: '' });
-  const [page, setPage] = useState(0);
-  const [take, setTake] = useState<number>(TAKE_VALUES[0]);
+  const paging = usePaging(TAKE_VALUES);
+  const { page, setPage, skip, take } = paging;
 
   // Read each time, so that a list that stays open over midnight takes in the new day.
   const { from, to } = DATE_VALUES.all_period;
   const filter = { from: from.toISOString(), to: to.toISOString(), ...chosen };
-  const skip = page * take;
   const queryKey = [skip, take, filter];
   // The answer before only keeps the pager in place; its tickets are not shown.
   const query = api.user.ticket.useGetRangeQuery(skip, take, filter, {
@@ -42,6 +42,6 @@ export function useTicketList() {
       setChosen((before) => ({ ...before, ...change }));
       setPage(0);
     },
-    pager: { page, setPage, take, setTake, pages: Math.max(Math.ceil((query.data?.count ?? 0) / take), 1) },
+    pager: { ...paging, pages: Math.max(Math.ceil((query.data?.count ?? 0) / take), 1) },
   };
 }

@@ -1,10 +1,8 @@
 import { memo, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api, type MailMessage } from '@/api';
-import { warn } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
-import { processError } from '@/core/utils';
+import { openInAppBrowser, processError, warn } from '@/core/utils';
 import { links } from '@/platform/links';
 import { COLORS, Text } from '@/ui/kit';
 import { InboxList, type InboxRows, useInbox } from './InboxList';

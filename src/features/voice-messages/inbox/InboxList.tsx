@@ -3,7 +3,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import type { UtcTime } from '@/api';
 import { Box, LoadingFailed, Text, useSwipeableList, Waiting } from '@/ui/kit';
-import { createInbox, groupByDay, type InboxSource } from './inbox';
+import { createInbox, type InboxSource, toSections } from './inbox';
 
 /** Each source has rows of its own, so no answer can land among those of another filter. */
 export function useInbox<Item extends { id: number }>(source: InboxSource<Item>) {
@@ -63,7 +63,7 @@ export function InboxList<Item extends { id: number }>({
   empty,
 }: InboxListProps<Item>) {
   const { items, count, loading, failed, isRefreshing, inbox } = list;
-  const sections = useMemo(() => groupByDay(items ?? [], timeOf), [items, timeOf]);
+  const sections = useMemo(() => toSections(items ?? [], timeOf), [items, timeOf]);
 
   if (!items) return failed ? <LoadingFailed onRetry={inbox.refresh} /> : <Waiting />;
   const footer = () => {

@@ -8,11 +8,11 @@ import {
   type BottomSheetRef,
   Box,
   ButtonIcon,
+  EmptyState,
   Icon,
   Pill,
   SearchInput,
   SelectBottomSheet,
-  Text,
 } from '@/ui/kit';
 import { MessageAudio } from '../audio/AudioCards';
 import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
@@ -79,14 +79,7 @@ export function VoiceMessagesList() {
 
 function EmptyVoiceMessageInbox() {
   const { t } = useTranslation('voiceMessages');
-  return (
-    <Box alignItems="center" gap="s8">
-      <Icon name="EmptyVoiceMessagesList" />
-      <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-        {t('noVoiceMessages')}
-      </Text>
-    </Box>
-  );
+  return <EmptyState picture={<Icon name="EmptyVoiceMessagesList" />} text={t('noVoiceMessages')} />;
 }
 
 function SelectVoiceDateRange({ value, onChange }: { value: Period; onChange: (period: Period) => void }) {

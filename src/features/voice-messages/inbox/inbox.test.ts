@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { createInbox, groupByDay } from './inbox';
+import { createInbox, toSections } from './inbox';
 
 const range = (length: number) => Array.from({ length }, (_, id) => id);
 
@@ -58,7 +58,7 @@ it("groups by the device's days, the newest first", () => {
     new Date(2024, 0, 1, 0, 1),
     new Date(2024, 0, 1, 23, 59),
   ];
-  expect(groupByDay([lastOfYear, firstOfYear, evening], (time) => time.toISOString())).toEqual([
+  expect(toSections([lastOfYear, firstOfYear, evening], (time) => time.toISOString())).toEqual([
     { key: '01 January 2024', data: [evening, firstOfYear] },
     { key: '31 December 2023', data: [lastOfYear] },
   ]);

@@ -1,9 +1,8 @@
 import { createStore } from 'zustand';
 import type { UtcTime } from '@/api';
-import { dateKit } from '@/core/dates/dateKit';
-import { logError } from '@/core/errors/logError';
 import type { PagedResult } from '@/core/http/types';
 import { getSession } from '@/core/stores/auth';
+import { dateKit, formatDate, groupByDay, logError } from '@/core/utils';
 
 export const PAGE_SIZE = 10;
 
@@ -97,15 +96,8 @@ export function createInbox<Item extends { id: number }>({
   };
 }
 
-/** By the days of the device, the newest first. */
-export function groupByDay<Item>(items: readonly Item[], timeOf: (item: Item) => UtcTime) {
-  const sections: { key: string; data: Item[] }[] = [];
-  const timed = items.map((item) => ({ item, time: dateKit(timeOf(item)) }));
-  for (const { item, time } of timed.sort((a, b) => b.time.diff(a.time))) {
-    const key = time.format('DD MMMM YYYY');
-    const last = sections.at(-1);
-    if (last?.key === key) last.data.push(item);
-    else sections.push({ key, data: [item] });
-  }
-  return sections;
+/** Under their days, the newest first. */
+export function toSections<Item>(items: readonly Item[], timeOf: (item: Item) => UtcTime) {
+  const newestFirst = [...items].sort((one, other) => dateKit(timeOf(other)).diff(timeOf(one)));
+  return groupByDay(newestFirst, (item) => formatDate(timeOf(item), 'DD MMMM YYYY'));
 }

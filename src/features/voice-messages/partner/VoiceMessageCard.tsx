@@ -9,6 +9,7 @@ import {
   Box,
   Button,
   COLORS,
+  ConfirmQuestion,
   ConfirmSheet,
   Disc,
   Icon,
@@ -111,17 +112,15 @@ function SendToClientsBottomSheet({
         confirmText={t('send')}
         cancelText={t('voiceDetails.cancel')}
       >
-        <Box alignItems="center" gap="s12">
-          <Disc size={64} backgroundColor="greenTag">
-            <Icon name="SendVoiceToClients" width={32} height={32} color={COLORS.mainGreen} />
-          </Disc>
-          <Text role="heading" variant="primary20-600">
-            {t('voiceDetails.send')}
-          </Text>
-          <Text variant="secondary16-400" textAlign="center">
-            {t('voiceDetails.sendDescription')}
-          </Text>
-        </Box>
+        <ConfirmQuestion
+          picture={
+            <Disc size={64} backgroundColor="greenTag">
+              <Icon name="SendVoiceToClients" width={32} height={32} color={COLORS.mainGreen} />
+            </Disc>
+          }
+          title={t('voiceDetails.send')}
+          text={t('voiceDetails.sendDescription')}
+        />
       </ConfirmSheet>
     </>
   );

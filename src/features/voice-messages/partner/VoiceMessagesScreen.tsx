@@ -1,23 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { api } from '@/api';
+import { usePullToRefresh } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import {
-  type BottomSheetRef,
+  AddInBar,
   Box,
-  Button,
-  FilterButton,
+  EmptyState,
+  FilterSelect,
   Icon,
   Pagination,
   QueryView,
   Screen,
-  SelectBottomSheet,
   Text,
+  usePaging,
 } from '@/ui/kit';
-import { AddInBar } from '@/ui/kit/NavigationBar';
 import { RV } from '@/ui/theme';
 import { useOwnMetaData } from './messageFacts';
 import { VoiceMessageCard } from './VoiceMessageCard';
@@ -31,10 +31,10 @@ type Filter = (typeof FILTERS)[number];
 
 function useOwnMessages() {
   const [filter, setFilter] = useState<Filter>('all');
-  const [page, setPage] = useState(0);
-  const [take, setTake] = useState<number>(TAKE_VALUES[0]);
+  const paging = usePaging(TAKE_VALUES);
+  const { page, setPage, skip, take } = paging;
 
-  const request = { skip: page * take, take, ...(filter !== 'all' && { status: filter }) };
+  const request = { skip, take, ...(filter !== 'all' && { status: filter }) };
   // The answer before only keeps the pager in place; its messages are not shown.
   const query = api.user.voice.useGetRangeQuery(request, {
     query: {
@@ -57,7 +57,7 @@ function useOwnMessages() {
       setFilter(chosen);
       setPage(0);
     },
-    pager: { page, setPage, take, setTake, pages, isShown: count >= TAKE_VALUES[0] },
+    pager: { ...paging, pages, isShown: count >= TAKE_VALUES[0] },
   };
 }
 
@@ -69,13 +69,9 @@ export function VoiceMessagesScreen() {
     messages.data?.map(({ id }) => id) ?? [],
     'VoiceMessagesScreen.getMetaData',
   );
-  const [isRefreshing, setRefreshing] = useState(false);
+  const pull = usePullToRefresh(messages.refetch);
 
   const add = () => navigate(MainStackScreens.AddVoiceMessages);
-  const refresh = () => {
-    setRefreshing(true);
-    messages.refetch().finally(() => setRefreshing(false));
-  };
 
   return (
     <Screen
@@ -87,7 +83,14 @@ export function VoiceMessagesScreen() {
       {messages.data?.length || filter !== 'all' || pager.isShown ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" paddingVertical="s12">
           <Text variant="primary20-600">{t('messages')}</Text>
-          <FilterVoiceMessagesBottomSheet value={filter} onChange={changeFilter} />
+          <FilterSelect
+            title={t('voiceDetails.status')}
+            options={FILTERS}
+            value={filter}
+            labelOf={(option) => t(`filter.${option}`)}
+            maxLabelWidth={RV(140)}
+            onChange={changeFilter}
+          />
         </Box>
       ) : null}
       <Box flex={1}>
@@ -105,68 +108,28 @@ export function VoiceMessagesScreen() {
               ListEmptyComponent={<EmptyVoiceMessageList onAdd={add} />}
               contentContainerStyle={styles.content}
               showsVerticalScrollIndicator={false}
-              refreshing={isRefreshing}
-              onRefresh={refresh}
+              {...pull}
             />
           )}
         </QueryView>
       </Box>
       {pager.isShown ? (
-        <Pagination
-          marginTop="0"
-          paddingVertical="s12"
-          pages={pager.pages}
-          currentPage={pager.page}
-          take={pager.take}
-          takeValues={TAKE_VALUES}
-          onChangePage={pager.setPage}
-          onChangeTake={pager.setTake}
-        />
+        <Pagination marginTop="0" paddingVertical="s12" pages={pager.pages} {...pager.bar} />
       ) : null}
     </Screen>
-  );
-}
-
-function FilterVoiceMessagesBottomSheet({
-  value,
-  onChange,
-}: {
-  value: Filter;
-  onChange: (filter: Filter) => void;
-}) {
-  const { t } = useTranslation('voiceMessages');
-  const sheet = useRef<BottomSheetRef>(null);
-  const labelOf = (filter: Filter) => t(`filter.${filter}`);
-  return (
-    <>
-      <FilterButton label={labelOf(value)} maxLabelWidth={RV(140)} onPress={() => sheet.current?.present()} />
-      <SelectBottomSheet
-        ref={sheet}
-        label={t('voiceDetails.status')}
-        data={FILTERS}
-        value={value}
-        getOptionLabel={labelOf}
-        onChange={onChange}
-      />
-    </>
   );
 }
 
 function EmptyVoiceMessageList({ onAdd }: { onAdd: () => void }) {
   const { t } = useTranslation('voiceMessages');
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" gap="s12">
-      <Icon name="EmptyVoiceMessagesList" />
-      <Text variant="primary20-600" textAlign="center">
-        {t('noVoiceMessages')}
-      </Text>
-      <Text variant="secondary14-400" color="grayTitles" textAlign="center">
-        {t('noVoiceMessagesSubtitle')}
-      </Text>
-      <Button variant="primary" size="lg" marginTop="s12" onPress={onAdd}>
-        {t('addVoiceMessage')}
-      </Button>
-    </Box>
+    <EmptyState
+      flex={1}
+      picture={<Icon name="EmptyVoiceMessagesList" />}
+      title={t('noVoiceMessages')}
+      text={t('noVoiceMessagesSubtitle')}
+      action={{ label: t('addVoiceMessage'), onPress: onAdd }}
+    />
   );
 }
 

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { createStore, useStore } from 'zustand';
-import { warn } from '@/core/errors/logError';
-import { showToastMessage, translate } from '@/core/utils';
+import { showToastMessage, translate, warn } from '@/core/utils';
 import { audio } from '@/platform/audio';
 import type { Recording } from '@/platform/audio/types';
 import { files } from '@/platform/files';

@@ -43,9 +43,9 @@ export const paymentSystems = {
     formRegistrationComplete: {
       title: 'Check your phone',
       descriptionWithdrawal:
-        'To make a withdrawal, please complete your registration with GlobX Pay using the link sent to your phone.\n\nThen wait for GlobX Pay to confirm your registration.',
+        'To make a withdrawal, complete registration in GlobXpay using the link sent to your phone.\n\nYou will need to wait for the registration confirmation from GlobX Pay.',
       descriptionDeposit:
-        'To make a deposit, please complete your registration with GlobX Pay using the link sent to your phone.\n\nThen wait for GlobX Pay to confirm your registration.',
+        'To make a deposit, complete registration in GlobXpay using the link sent to your phone.\n\nYou will need to wait for the registration confirmation from GlobX Pay.',
     },
     name: {
       firstEnLabel: 'First Name (EN)',
@@ -319,7 +319,7 @@ export const paymentSystems = {
   maintenanceWork: {
     title: 'Maintenance Work',
     description:
-      'This payout method is temporarily unavailable due to daily maintenance.\n\nYou will be able to use it again after the maintenance period ends.\n\n<black>Maintenance time: {{range}}</black>\n*Times stated are in {{offset}}.',
+      'This payout method will be temporarily unavailable due to daily maintenance.\n\nYou can use it again after the maintenance period ends.\n\n<black>Maintenance time: {{range}}</black>\n*Times stated are in {{offset}}.',
     maintenance: 'Maintenance',
     tooltip: 'Maintenance. Unavailable until {{time}} (GMT+3)',
     tooltipManual: 'Maintenance. Method is temporarily unavailable',

@@ -41,7 +41,7 @@ export const payments = {
   bonus_credit_out: {
     confirm_withdrawal: 'Confirm withdrawal',
     description:
-      'After the withdrawal, part of your bonus will be credited out in proportion to the withdrawn amount, depending on the initial deposit on which the bonus was credited.',
+      'After the withdrawal of funds, part of the bonus will be credited out in proportion to the withdrawal amount, depending on the initial deposit on which the bonus was credited in',
     title: 'Bonus Credit Out',
   },
   bonus_kyc: {
@@ -53,7 +53,7 @@ export const payments = {
     description_1:
       'The withdrawal amount exceeds the withdrawal limit for the strategy to which you are connected.',
     description_2:
-      "After the withdrawal, your investor account will be disconnected from the strategy and its trades will no longer be copied. To stay connected, keep the balance of the account {{account}} at or above the strategy's minimum investment amount.",
+      'After the withdrawal of funds, your investor account will be disconnected from the strategy, and trading operations will not be copied. The account {{account}} balance must be at least equal to the minimum investment amount of the strategy',
     description_3: 'Would you like to proceed?',
     title: 'Withdrawal policy',
   },

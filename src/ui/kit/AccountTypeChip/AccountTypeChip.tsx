@@ -1,7 +1,5 @@
 import { getAccountBadgeColor } from '@/core/units/accountRules';
-import { RV } from '@/ui/theme';
-import { Box } from '../Box';
-import { Text } from '../Text';
+import { Pill } from '../Pill';
 
 interface AccountTypeChipProps {
   accountType?: string | null;
@@ -10,17 +8,16 @@ interface AccountTypeChipProps {
 }
 
 export function AccountTypeChip({ accountType, title }: AccountTypeChipProps) {
-  if (!title && !accountType) return null;
+  const text = title || accountType;
+  if (!text) return null;
   return (
-    <Box
-      paddingHorizontal="s12"
+    <Pill
+      flexShrink={0}
       paddingVertical="s3"
-      borderRadius={RV(40)}
+      text={text}
+      textVariant="secondary15-500"
+      color="darkGreenTag"
       style={{ backgroundColor: getAccountBadgeColor(accountType ?? '') }}
-    >
-      <Text variant="secondary15-500" color="darkGreenTag">
-        {title || accountType}
-      </Text>
-    </Box>
+    />
   );
 }

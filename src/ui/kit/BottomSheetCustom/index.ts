@@ -6,4 +6,5 @@ export {
 } from './BottomSheetCustomHeaderAsHandle';
 export { BottomSheetHeader } from './BottomSheetHeader';
 export type { BottomSheetRef } from './Sheet';
+export { SheetContent } from './SheetContent';
 export { useSheet } from './useSheet';

@@ -1,9 +1,8 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { dateKit } from '@/core/dates/dateKit';
 import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
-import { BottomSheetCustom, type BottomSheetRef } from '../BottomSheetCustom';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
@@ -55,29 +54,27 @@ export function CalendarBottomSheet({
         </Button>
       )}
       <BottomSheetCustom ref={sheet}>
-        <BottomSheetView>
-          <Box paddingHorizontal="s16" paddingBottom="s48">
-            <Calendar
-              {...range}
-              minDate={minDate}
-              maxDate={dateKit().endOf('day').toDate()}
-              onChange={setRange}
-            />
-            <Box marginTop="s24">
-              <Button
-                variant="primary"
-                size="lg"
-                disabled={!startDate || !endDate}
-                onPress={() => {
-                  if (startDate && endDate) onChange({ from: asUtc(startDate), to: asUtc(endDate) });
-                  sheet.current?.dismiss();
-                }}
-              >
-                {t('common:submit')}
-              </Button>
-            </Box>
+        <SheetContent paddingBottom="s48">
+          <Calendar
+            {...range}
+            minDate={minDate}
+            maxDate={dateKit().endOf('day').toDate()}
+            onChange={setRange}
+          />
+          <Box marginTop="s24">
+            <Button
+              variant="primary"
+              size="lg"
+              disabled={!startDate || !endDate}
+              onPress={() => {
+                if (startDate && endDate) onChange({ from: asUtc(startDate), to: asUtc(endDate) });
+                sheet.current?.dismiss();
+              }}
+            >
+              {t('common:submit')}
+            </Button>
           </Box>
-        </BottomSheetView>
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -124,7 +124,8 @@ export function Captcha({
         value={value}
         editable={!isLoading}
         containerStyle={{ flex: 1 }}
-        style={inputStyle}
+        // The field is too narrow to keep room for an icon that it does not have.
+        style={[{ paddingEnd: 12 }, inputStyle]}
         onLayout={(event) => setFieldHeight(event.nativeEvent.layout.height)}
         onChangeText={(code) => {
           if (data) onEnterCaptcha({ code, id: data.id, filled: code.length === CODE_LENGTH });

@@ -1,8 +1,7 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useRef } from 'react';
 import type { Action } from '@/core/hooks/useAction';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, useSheet } from '../BottomSheetCustom';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button, type ButtonVariant } from '../Button';
 import { Text } from '../Text';
@@ -61,40 +60,38 @@ export function ConfirmSheet({
 
   return (
     <BottomSheetCustom ref={sheet} header={title} onDismiss={onDismiss}>
-      <BottomSheetView>
-        <Box gap="s24" paddingHorizontal="s16" paddingBottom="s32">
-          {typeof children === 'string' ? (
-            <Text variant="secondary16-400" textAlign="center">
-              {children}
-            </Text>
-          ) : (
-            children
-          )}
-          <Box flexDirection="row" gap="s12">
-            {cancelText === null ? null : (
-              <Button
-                flex={1}
-                variant="greyButton"
-                size="md"
-                disabled={action.isBusy && !staysCancellable}
-                onPress={close}
-              >
-                {cancelText ?? t('alerts.no')}
-              </Button>
-            )}
+      <SheetContent gap="s24">
+        {typeof children === 'string' ? (
+          <Text variant="secondary16-400" textAlign="center">
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+        <Box flexDirection="row" gap="s12">
+          {cancelText === null ? null : (
             <Button
               flex={1}
-              variant={confirmVariant}
+              variant="greyButton"
               size="md"
-              disabled={isBlocked}
-              loading={action.isBusy}
-              onPress={confirm}
+              disabled={action.isBusy && !staysCancellable}
+              onPress={close}
             >
-              {confirmText ?? t('alerts.yes')}
+              {cancelText ?? t('alerts.no')}
             </Button>
-          </Box>
+          )}
+          <Button
+            flex={1}
+            variant={confirmVariant}
+            size="md"
+            disabled={isBlocked}
+            loading={action.isBusy}
+            onPress={confirm}
+          >
+            {confirmText ?? t('alerts.yes')}
+          </Button>
         </Box>
-      </BottomSheetView>
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

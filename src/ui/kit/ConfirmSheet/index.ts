@@ -1,1 +1,2 @@
+export { ConfirmQuestion } from './ConfirmQuestion';
 export { ConfirmSheet, type ConfirmSheetProps } from './ConfirmSheet';

@@ -13,7 +13,7 @@ interface FilterButtonProps {
   maxLabelWidth?: number;
 }
 
-export function FilterButton({ label, onPress, active = false, maxLabelWidth = RV(83) }: FilterButtonProps) {
+export function FilterButton({ label, onPress, active = false, maxLabelWidth = 83 }: FilterButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"

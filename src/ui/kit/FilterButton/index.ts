@@ -1,1 +1,2 @@
 export { FilterButton } from './FilterButton';
+export { FilterSelect } from './FilterSelect';

@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { LeftToRight } from '@/platform/left-to-right';
 import { SheetTextInput } from '@/platform/sheet-text-input';
 import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
@@ -9,6 +10,7 @@ import { Icon, type IconName } from '../Icon';
 import { OnLight } from '../OnLight';
 import { Pressable } from '../Pressable';
 import { Text, type TextVariant } from '../Text';
+import { orderMark } from '../Text/ownOrder';
 import { Tooltip } from '../Tooltip';
 import { fieldLook } from './fieldLook';
 
@@ -42,6 +44,8 @@ export interface InputProps extends TextInputProps {
   containerProps?: BoxProps;
   containerStyle?: StyleProp<ViewStyle>;
   asBottomSheet?: boolean;
+  /** Icon and entry stand from left to right in every language; the label follows the layout. */
+  leftToRight?: boolean;
 }
 
 /** The room inside the field for an icon; it stays free without one, so that fields in a column line up. */
@@ -75,6 +79,7 @@ export function Input({
   containerProps,
   containerStyle,
   asBottomSheet = false,
+  leftToRight = false,
   ...field
 }: InputProps) {
   const { t } = useTranslation();
@@ -82,6 +87,7 @@ export function Input({
   const [secretHidden, setSecretHidden] = useState(isSecret);
 
   const Field = asBottomSheet ? SheetTextInput : TextInput;
+  const Frame = leftToRight ? LeftToRight : Box;
   const message = errorText?.message;
   const inError = invalid || Boolean(message);
   const iconSide = iconPosition === 'left' ? styles.iconAtStart : styles.iconAtEnd;
@@ -104,7 +110,7 @@ export function Input({
           </Box>
         ) : null}
 
-        <Box>
+        <Frame>
           <Field
             multiline={false}
             numberOfLines={field.multiline ? undefined : 1}
@@ -119,13 +125,14 @@ export function Input({
               focused && styles.focused,
               inError && styles.inError,
               !editable && styles.disabled,
+              leftToRight && styles.fromLeft,
               iconPosition === 'left' ? styles.roomAtStart : styles.roomAtEnd,
               style,
             ]}
             placeholder={placeholder}
             placeholderTextColor={placeholderTextColor}
             secureTextEntry={secretHidden}
-            value={value}
+            value={value && !editable ? orderMark(value) + value : value}
             editable={editable}
             onFocus={(event) => {
               setFocused(true);
@@ -176,7 +183,7 @@ export function Input({
               onPress={onFieldPress}
             />
           ) : null}
-        </Box>
+        </Frame>
       </Box>
 
       {typeof message === 'string' ? <Text variant="secondary14-400-danger">{message}</Text> : null}
@@ -199,6 +206,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: COLORS.mainGreen },
   inError: { borderColor: COLORS.mainRed },
   disabled: { opacity: 0.6 },
+  fromLeft: { textAlign: 'left' },
   roomAtStart: { paddingStart: ICON_ROOM },
   roomAtEnd: { paddingEnd: ICON_ROOM },
   icon: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', paddingEnd: 16 },

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/money/formatMoney';
+import { formatWithCode } from '@/core/money/formatMoney';
 import { getAccountMetaLabel } from '@/core/units/accountRules';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
@@ -18,8 +18,7 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
   const { t } = useTranslation('funds');
   if (!isAccount(item)) return null;
 
-  const money = (amount: number) =>
-    formatMoney(amount, { currency: item.currency, currencyFormat: 'code', currencyPosition: 'right' });
+  const money = (amount: number) => formatWithCode(amount, item.currency);
 
   return (
     <Box width={WIDTH} backgroundColor="card" padding="s16" borderRadius={12}>

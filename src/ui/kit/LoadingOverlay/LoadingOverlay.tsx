@@ -1,8 +1,15 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTheme } from '@/ui/theme';
 import { Box } from '../Box';
 
-export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
+interface LoadingOverlayProps {
+  isVisible: boolean;
+  /** Stands in place of the spinner. */
+  children?: ReactNode;
+}
+
+export function LoadingOverlay({ isVisible, children }: LoadingOverlayProps) {
   const { colors } = useTheme();
   if (!isVisible) return null;
   return (
@@ -13,7 +20,7 @@ export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
       justifyContent="center"
       backgroundColor="overlayBackground"
     >
-      <ActivityIndicator size={50} color={colors.mainBackground} />
+      {children ?? <ActivityIndicator size={50} color={colors.mainBackground} />}
     </Box>
   );
 }

@@ -9,6 +9,8 @@ interface NavigationBarProps extends BoxProps {
   showBackButtonText?: boolean;
   onBackPress?: () => void;
   rightComponent?: ReactNode;
+  /** The last cell grows with what it holds, and the title moves aside for it. */
+  isRightGrowing?: boolean;
   /** Drawn in place of the back button, with the same press handler. */
   BackButtonComponent?: ReactElement<{ onPress?: () => void }>;
 }
@@ -25,6 +27,7 @@ export function NavigationBar({
   showBackButtonText = true,
   onBackPress,
   rightComponent,
+  isRightGrowing = false,
   BackButtonComponent,
   backgroundColor = 'mainBackground',
   ...box
@@ -32,6 +35,10 @@ export function NavigationBar({
   const [cellWidth, setCellWidth] = useState<number>();
   // A bare arrow leaves more room to a long title.
   const narrowestCell = showBackButtonText ? '20%' : '12%';
+  const width = cellWidth || narrowestCell;
+  const lastCell: BoxProps = isRightGrowing
+    ? { minWidth: width }
+    : { width, minWidth: rightComponent ? narrowestCell : 0, flexShrink: YIELDS };
   return (
     <Box
       flexDirection="row"
@@ -70,12 +77,7 @@ export function NavigationBar({
             title
           )}
         </Box>
-        <Box
-          flexDirection="row"
-          width={cellWidth || narrowestCell}
-          minWidth={rightComponent ? narrowestCell : 0}
-          flexShrink={YIELDS}
-        >
+        <Box flexDirection="row" {...lastCell}>
           {rightComponent}
         </Box>
       </OnLight>

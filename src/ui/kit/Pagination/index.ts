@@ -1,1 +1,2 @@
 export { Pagination, type PaginationProps } from './Pagination';
+export { type Paging, usePaging } from './usePaging';

@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { api, type Country } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { phoneKit, validatePhoneNumber } from '@/core/phone/phone';
@@ -95,6 +95,7 @@ export function PhoneInput({
         keyboardType="number-pad"
         returnKeyType="done"
         style={[styles.field, style]}
+        leftToRight
         iconPosition="left"
         iconLabel={`${region} +${callingCode}`}
         icon={
@@ -115,14 +116,7 @@ export function PhoneInput({
             </Text>
           </Box>
         }
-        onIconPress={
-          input.editable === false
-            ? undefined
-            : () => {
-                Keyboard.dismiss();
-                sheet.current?.present();
-              }
-        }
+        onIconPress={input.editable === false ? undefined : () => sheet.current?.present()}
         onType={(text) => {
           number.current = text;
           onChangePhone?.(callingCode, text);
@@ -156,6 +150,7 @@ function callingCodeOf(region: string) {
 }
 
 const styles = StyleSheet.create({
-  field: { paddingStart: RV(115), fontSize: 17 },
+  // Flag and code shrink less on a short window than the room for them would.
+  field: { paddingStart: Math.max(RV(115), 100), fontSize: 17 },
   code: { borderEndWidth: 1 },
 });

@@ -1,8 +1,6 @@
 import type { DbQFormStatusEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box } from '@/ui/kit/Box';
-import { Text } from '@/ui/kit/Text';
-import { RV } from '@/ui/theme';
+import { Pill } from '../Pill';
 
 const LOOKS = {
   inReview: { text: 'statuses.in_review', ground: 'orangeSoft', ink: 'orangeDark' },
@@ -17,16 +15,14 @@ export function ReviewStatus({ status }: { status?: DbQFormStatusEnumOptions | n
   const look = status && LOOKS[status];
   if (!look) return null;
   return (
-    <Box
+    <Pill
       alignSelf="flex-start"
+      flexShrink={0}
       paddingHorizontal="s14"
       paddingVertical="s6"
-      borderRadius={RV(40)}
+      text={t(look.text)}
+      color={look.ink}
       backgroundColor={look.ground}
-    >
-      <Text variant="secondary14-500" color={look.ink}>
-        {t(look.text)}
-      </Text>
-    </Box>
+    />
   );
 }

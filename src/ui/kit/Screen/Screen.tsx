@@ -7,7 +7,10 @@ import { NavigationBar } from '../NavigationBar';
 type BarProps = ComponentProps<typeof NavigationBar>;
 
 export interface ScreenProps
-  extends Pick<BarProps, 'title' | 'showBackButtonText' | 'onBackPress' | 'rightComponent'> {
+  extends Pick<
+    BarProps,
+    'title' | 'showBackButtonText' | 'onBackPress' | 'rightComponent' | 'isRightGrowing'
+  > {
   backgroundColor?: ColorToken;
   /** The content reaches to the sides; the bar keeps its margins. */
   edgeToEdge?: boolean;

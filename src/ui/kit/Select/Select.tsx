@@ -1,5 +1,4 @@
 import { type ReactNode, useRef } from 'react';
-import { Keyboard } from 'react-native';
 import type { BottomSheetRef } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -49,7 +48,6 @@ export function Select<Option>({
 }: SelectProps<Option>) {
   const sheet = useRef<BottomSheetRef>(null);
   const open = () => {
-    Keyboard.dismiss();
     sheet.current?.present();
     onOpen?.();
   };

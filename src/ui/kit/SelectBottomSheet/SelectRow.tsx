@@ -29,7 +29,12 @@ export function SelectRow({ label, selected, disabled = false, isMulti, children
           paddingHorizontal="s16"
           opacity={disabled ? 0.6 : 1}
         >
-          <Text flex={1} variant="secondary17-400" color={selected ? 'green' : 'mainForeground'}>
+          <Text
+            flex={1}
+            textAlign="left"
+            variant="secondary17-400"
+            color={selected ? 'green' : 'mainForeground'}
+          >
             {label}
           </Text>
           {selected ? <Icon name="CheckCircle" width={RV(24)} color={colors.green} /> : null}

@@ -30,11 +30,8 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
   const { colors } = useTheme();
 
   return (
-    // Opened from within another sheet it lies over that one, which would otherwise close and take it along.
     <BottomSheetCustom ref={ref} header={header}>
-      <BottomSheetScrollView
-        contentContainerStyle={{ gap: RV(16), paddingHorizontal: RV(16), paddingBottom: 48 }}
-      >
+      <BottomSheetScrollView contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: 48 }}>
         {items.map((item) => {
           const selected = item.value === selectedOption?.value;
           return (
@@ -43,6 +40,7 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
               flexDirection="row"
               alignItems="center"
               justifyContent="space-between"
+              minHeight={40}
               accessibilityLabel={item.title}
               aria-selected={selected}
               onPress={() => onPressItem(item)}

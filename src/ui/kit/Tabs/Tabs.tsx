@@ -14,6 +14,8 @@ interface TabsProps {
   /** The place of the active head in `tabs`. */
   activeTab: number;
   onChangeTab: (index: number) => void;
+  /** Scrolls the active head into view whenever it is another one. */
+  followsActive?: boolean;
   /** Lets the screen scroll a head into view. */
   tabRef?: Ref<FlatList<TabItem>>;
   scrollEnabled?: boolean;
@@ -32,6 +34,7 @@ export function Tabs({
   tabs,
   activeTab,
   onChangeTab,
+  followsActive = false,
   tabRef,
   scrollEnabled = true,
   tabListStyle,
@@ -42,6 +45,13 @@ export function Tabs({
   const list = useRef<FlatList<TabItem>>(null);
   // The list is there by the time that the handle is asked for.
   useImperativeHandle(tabRef, () => list.current as FlatList<TabItem>, []);
+
+  const followed = useRef(0);
+  useEffect(() => {
+    if (!followsActive || activeTab === followed.current) return;
+    followed.current = activeTab;
+    list.current?.scrollToIndex({ index: activeTab, viewOffset: HEAD_INSET });
+  }, [followsActive, activeTab]);
 
   const retry = useRef<{ timer?: ReturnType<typeof setTimeout>; tries: number }>({ tries: 0 }).current;
   useEffect(() => () => clearTimeout(retry.timer), [retry]);
@@ -65,6 +75,9 @@ export function Tabs({
         data={tabs}
         initialNumToRender={tabs.length}
         onScrollToIndexFailed={scrollWhenMeasured}
+        onContentSizeChange={() => {
+          if (followsActive && activeTab > 0) scrollWhenMeasured({ index: activeTab });
+        }}
         extraData={activeTab}
         keyExtractor={({ id }) => String(id)}
         scrollEnabled={scrollEnabled}

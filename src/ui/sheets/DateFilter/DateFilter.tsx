@@ -1,5 +1,4 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
@@ -50,13 +49,7 @@ export function DateFilter({
 
   return (
     <>
-      <CustomFilterButton
-        label={t(label ?? 'dateStr')}
-        onPress={() => {
-          Keyboard.dismiss();
-          sheet.current?.present();
-        }}
-      />
+      <CustomFilterButton label={t(label ?? 'dateStr')} onPress={() => sheet.current?.present()} />
       <DateFilterBottomSheet
         ref={sheet}
         options={options}

@@ -1,6 +1,5 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
-import { BottomSheetCustom, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { Icon, type IconName } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
@@ -26,36 +25,34 @@ export function MenuItemsBottomSheet({ ref, header, items }: MenuItemsBottomShee
   const { colors } = useTheme();
   return (
     <BottomSheetCustom ref={ref} header={header}>
-      <BottomSheetView>
-        <Box gap="s24" paddingBottom="s100" paddingHorizontal="s16">
-          {items
-            .filter(({ isVisible = true }) => isVisible)
-            .map(({ icon, label, destructive = false, onPress }) => (
-              <Pressable key={label} flexDirection="row" alignItems="center" gap="s16" onPress={onPress}>
-                <Box
-                  padding="s8"
-                  borderRadius={50}
-                  backgroundColor={destructive ? 'dangerButtonBackground' : 'card'}
-                >
-                  <Icon
-                    name={icon}
-                    width={RV(20)}
-                    height={RV(20)}
-                    color={destructive ? colors.dangerTextColor : colors.grayTitles}
-                  />
-                </Box>
-                <Text
-                  flex={1}
-                  padding="s8"
-                  variant="secondary17-400"
-                  color={destructive ? 'dangerTextColor' : 'mainForeground'}
-                >
-                  {label}
-                </Text>
-              </Pressable>
-            ))}
-        </Box>
-      </BottomSheetView>
+      <SheetContent gap="s24" paddingBottom="s100">
+        {items
+          .filter(({ isVisible = true }) => isVisible)
+          .map(({ icon, label, destructive = false, onPress }) => (
+            <Pressable key={label} flexDirection="row" alignItems="center" gap="s16" onPress={onPress}>
+              <Box
+                padding="s8"
+                borderRadius={50}
+                backgroundColor={destructive ? 'dangerButtonBackground' : 'card'}
+              >
+                <Icon
+                  name={icon}
+                  width={RV(20)}
+                  height={RV(20)}
+                  color={destructive ? colors.dangerTextColor : colors.grayTitles}
+                />
+              </Box>
+              <Text
+                flex={1}
+                padding="s8"
+                variant="secondary17-400"
+                color={destructive ? 'dangerTextColor' : 'mainForeground'}
+              >
+                {label}
+              </Text>
+            </Pressable>
+          ))}
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { formatDateUtc } from '@/core/dates/formatDate';
 import { useLiveComponent } from '@/ui/kit/BottomSheetCustom/useLiveComponent';
 import { Box } from '@/ui/kit/Box';
@@ -35,7 +34,14 @@ export function RangeInput({
     if (defaultRangeValue) setText(defaultRangeValue);
   }
 
-  const field: InputProps = { label, value: text, placeholder: `${DAY} - ${DAY}`, editable: false };
+  const field: InputProps = {
+    label,
+    value: text,
+    placeholder: `${DAY} - ${DAY}`,
+    editable: false,
+    // Nothing is typed into it, yet it looks dimmed only when the calendar cannot be opened.
+    style: !disabled && { opacity: 1 },
+  };
 
   const ClearButton = useLiveComponent(({ onClear }: { onClear: () => void }) => (
     <Input
@@ -62,14 +68,9 @@ export function RangeInput({
       }}
       component={
         <Box width="100%" style={{ pointerEvents: 'none' }}>
-          <Input {...field} />
-          <Box style={styles.calendar}>
-            <Icon name="Calendar" color={COLORS.iconsGrey} />
-          </Box>
+          <Input {...field} icon="Calendar" iconColor={COLORS.iconsGrey} />
         </Box>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({ calendar: { position: 'absolute', bottom: 8, end: 16 } });

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/money/formatMoney';
+import { formatWithCode } from '@/core/money/formatMoney';
 import { type FinancialUnit, getUnitName, isAccount, isLocalDepositor, isWallet } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import { AccountTypeChip } from '@/ui/kit/AccountTypeChip';
@@ -23,11 +23,7 @@ export function UnitCard({ unit, isSelected, direction, onUnitSelect }: UnitCard
   if (!isAccount(unit) && !isWallet(unit)) return null;
 
   const isFunded = hasEnoughFunds(unit, direction);
-  const balance = formatMoney(unit.balance, {
-    currency: unit.currency,
-    currencyFormat: 'code',
-    currencyPosition: 'right',
-  });
+  const balance = formatWithCode(unit.balance, unit.currency);
 
   return (
     <Pressable

@@ -1,4 +1,3 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, type Ref, useRef } from 'react';
 import { Path, Rect, Svg } from 'react-native-svg';
@@ -6,8 +5,7 @@ import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { openMetatraderAccount } from '@/core/units/openMetatraderAccount';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
-import { Box } from '@/ui/kit/Box';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent } from '@/ui/kit/BottomSheetCustom';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { IconOption } from '@/ui/kit/IconOption';
@@ -89,24 +87,22 @@ function TradeButtonBottomSheet({ ref, onSelectOption }: TradeButtonBottomSheetP
   const { colors } = useTheme();
   return (
     <BottomSheetCustom ref={ref} header={t('trade.label')}>
-      <BottomSheetView>
-        <Box gap="s24" paddingHorizontal="s16" paddingBottom="s60">
-          <IconOption
-            color="darkGreenTagBackground"
-            icon={<MetatraderPicture size={RV(20)} />}
-            title={t('trade.trade_in_mt5.title')}
-            subtitle={t('trade.trade_in_mt5.subtitle')}
-            onPress={() => onSelectOption('mt5')}
-          />
-          <IconOption
-            color="darkBackground"
-            icon={<Icon name="Logo" width={RV(20)} color={colors.mainBackground} />}
-            title={t('trade.trade_in_app.title')}
-            subtitle={t('trade.trade_in_app.subtitle')}
-            onPress={() => onSelectOption('app')}
-          />
-        </Box>
-      </BottomSheetView>
+      <SheetContent gap="s24" paddingBottom="s60">
+        <IconOption
+          color="darkGreenTagBackground"
+          icon={<MetatraderPicture size={RV(20)} />}
+          title={t('trade.trade_in_mt5.title')}
+          subtitle={t('trade.trade_in_mt5.subtitle')}
+          onPress={() => onSelectOption('mt5')}
+        />
+        <IconOption
+          color="darkBackground"
+          icon={<Icon name="Logo" width={RV(20)} color={colors.mainBackground} />}
+          title={t('trade.trade_in_app.title')}
+          subtitle={t('trade.trade_in_app.subtitle')}
+          onPress={() => onSelectOption('app')}
+        />
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSheet } from '../BottomSheetCustom';
+import { SelectBottomSheet } from '../SelectBottomSheet';
+import { FilterButton } from './FilterButton';
+
+interface FilterSelectProps<Option> {
+  options: readonly Option[];
+  value: Option;
+  labelOf: (option: Option) => string;
+  onChange: (option: Option) => void;
+  /** Of the sheet. */
+  title?: string;
+  maxLabelWidth?: number;
+}
+
+/** A filter's chip, with the sheet in which another option is chosen. */
+export function FilterSelect<Option extends string>({
+  options,
+  value,
+  labelOf,
+  onChange,
+  title,
+  maxLabelWidth,
+}: FilterSelectProps<Option>) {
+  const sheet = useSheet();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    setIsOpen(true);
+    sheet.current?.present();
+  };
+
+  return (
+    <>
+      <FilterButton label={labelOf(value)} maxLabelWidth={maxLabelWidth} active={isOpen} onPress={open} />
+      <SelectBottomSheet
+        ref={sheet}
+        label={title}
+        data={options}
+        value={value}
+        getOptionLabel={labelOf}
+        onChange={onChange}
+        onDismiss={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { begin, button, field, main, PHOTO, sees } from '../paymentSteps';
+import { readQrCode } from '../readQrCode';
+import { DOT, pressTwice } from '../steps';
+
+const CHECK = 'user.psp.payport.checkActiveInvoice';
+const INITIATE = 'user.psp.payport.initiateMetaWithdrawal';
+
+const payLink = (page: Page) => page.frameLocator('iframe').getByRole('link', { name: 'Pay' });
+const invoiceLink = (page: Page) => page.getByRole('link', { name: 'open invoice' });
+
+journey(
+  'Payport starts one withdrawal, with what was entered last, and its open invoice holds the next',
+  { as: VERA },
+  async ({ page, world, backend, device }) => {
+    await begin(page, 'withdrawal', main(world), 'Payport', '100');
+    await field(page, 'Phone number').fill('0111');
+    await button(page, 'Summary').click();
+    backend.fail(INITIATE, 'refusal', { once: true });
+    await button(page, 'Complete').click();
+    await backend.received(INITIATE);
+
+    await button(page, 'Specify the amount').click();
+    await field(page, 'Phone number').fill('0122');
+    await button(page, 'Summary').click();
+    await pressTwice(button(page, 'Complete'));
+    await payLink(page).waitFor();
+    const form = { amountFrom: 100, pspCurrency: 'EGP', disconnectInvestorIfNeeded: true };
+    expect(backend.requests(INITIATE).map(({ body }) => body)).toEqual([
+      { ...form, extra: { phone: '0111' } },
+      { ...form, extra: { phone: '0122' } },
+    ]);
+
+    await begin(page, 'deposit', main(world), 'Payport', '1000');
+    await invoiceLink(page).click();
+    await sees(page, String(world.person(VERA).transactions.find(({ to }) => to.pspName === 'Payport')?.id));
+    await device((phone) => phone.back());
+    expect(await button(page, 'Summary').isDisabled()).toBe(true);
+
+    // A later check that fails locks nothing.
+    backend.fail(CHECK, 'refusal');
+    await device((phone) => {
+      phone.background();
+      phone.foreground();
+    });
+    await invoiceLink(page).waitFor({ state: 'detached' });
+    await button(page, 'Summary').click();
+    await sees(page, 'Complete');
+  },
+);
+
+journey(
+  'a deposit to the depository waits for its proof, anew after a step back',
+  { as: VERA },
+  async ({ page, world, backend, device }) => {
+    const upload = async (photo: typeof PHOTO | null) => {
+      await device((phone, picked) => phone.pick(picked), photo);
+      await button(page, /Click to upload/).click();
+    };
+    await begin(page, 'deposit', main(world), 'Brimora Depository', '8000');
+    await button(page, 'Summary').click();
+    await sees(page, 'brimora@harbour');
+    await upload({ ...PHOTO, name: 'first.png' });
+    await sees(page, 'first.png');
+
+    await button(page, 'Specify the amount').click();
+    await button(page, 'Summary').click();
+    await upload(null);
+    await sees(page, 'Attach payment confirmation field is required');
+    expect(await button(page, 'Complete').isDisabled()).toBe(true);
+
+    await upload(PHOTO);
+    await button(page, 'Complete').click();
+    await sees(page, /^We check your proof/);
+    const { body } = await backend.received('user.funds.fromPspToMeta');
+    expect(body).toMatchObject({ confirmation: { fileName: 'proof.png', type: 'image/png', data: DOT } });
+  },
+);
+
+journey(
+  'LaFinteca’s code is copied as it is drawn',
+  { as: VERA, context: { permissions: ['clipboard-read', 'clipboard-write'] } },
+  async ({ page, world }) => {
+    await begin(page, 'deposit', main(world), 'LaFinteca Pix', '500');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    const drawn = await readQrCode(await page.getByRole('img', { name: 'QR code' }).screenshot());
+    await button(page, 'Copy info').click();
+    await sees(page, 'Successfully copied');
+    expect(drawn).toMatch(/^BRIMORA-\d+$/);
+    expect(await page.evaluate('navigator.clipboard.readText()')).toBe(drawn);
+  },
+);

@@ -1,0 +1,242 @@
+import {
+  ILSE,
+  investInStrategy,
+  MATEUS,
+  PARTNER_CODE,
+  strategyOf,
+} from '../../preview/backend/areas/copy-trading';
+import { walletOf } from '../../preview/backend/people';
+import { VERA } from '../../preview/backend/startingPeople';
+import { on, REFUSAL } from '../copyTradingSteps';
+import { journey } from '../journey';
+import { DOT, pressTwice } from '../steps';
+
+const LOGO = {
+  name: 'logo.png',
+  type: 'image/png',
+  data: DOT,
+};
+
+journey(
+  'a strategy is created, protected, followed and deleted',
+  { as: VERA },
+  async ({ page, world, backend, device }) => {
+    const { enter, tab, press, button, sees, field, toggle, choose, closeSheet, sheetsGone } = on(page);
+    await enter('For money manager');
+    const ACCOUNTS = 'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers';
+    backend.fail(ACCOUNTS, 'refusal', { once: true });
+    const refused = page.waitForResponse(new RegExp(ACCOUNTS));
+    await press('Create Strategy');
+    await (await refused).finished();
+    await press(/^Trading Account/);
+    await choose('Retry', '4100102 Balance 250.13 USD');
+    await field('Strategy Name').fill('Calm Seas');
+    await press('Trades History Form');
+    await page.locator('dialog input').fill('2024-03-15');
+    await press('OK');
+    await field('Min Investment, USD').fill('250');
+    await field('Strategy Description').fill('Slow and steady');
+
+    await press(/^Coefficient/);
+    await press('Select All');
+    await press('Select All');
+    expect(await button('1x').isDisabled()).toBe(true);
+    await press('0.25');
+    await closeSheet();
+
+    // A section forgets its texts and their faults.
+    await toggle('Performance Fee').click();
+    await field('Performance Fee, %').fill('2.5');
+    await sees('Amount must be a whole number');
+    await toggle('Performance Fee').click();
+    await button('Create Strategy').click({ trial: true });
+    await toggle('Performance Fee').click();
+    await button('Create Strategy').and(page.locator(':disabled')).waitFor();
+    expect(await field('Performance Fee, %').inputValue()).toBe('');
+    await field('Performance Fee, %').fill('20');
+    await field('Agent Part, %').fill('5');
+
+    await toggle('Subscription Fee').click();
+    await field('Amount In USD').fill('15');
+    await field('Agent Fee, %').fill('20');
+    await toggle('Entry Fee').click();
+    await field('Amount, $').fill('150');
+    await page.getByRole('radio', { name: 'In %' }).click();
+    await sees('Amount should not exceed 100');
+    await field('% From Deposit').fill('3');
+    await field('Agent Part, %').fill('10');
+    await toggle('Password Protected').click();
+    await field('Strategy Password').fill('opensesame');
+    await field('Number of Activations').fill('3');
+    await field('Password Description').fill('Ask me');
+
+    await press('Create Strategy');
+    await sees('Logo is missing. Please upload a logo to continue.');
+    await device((phone, logo) => phone.pick(logo), LOGO);
+    await press('Upload logo');
+    await button('Upload logo').locator('img').waitFor();
+    await pressTwice(button('Create Strategy'));
+    await sees('In Review');
+    expect(backend.requests('user.ct.manager.convertExistingAccount').map(({ body }) => body)).toEqual([
+      {
+        id: 102,
+        name: 'Calm Seas',
+        description: 'Slow and steady',
+        logo: { fileName: LOGO.name, type: LOGO.type, data: LOGO.data },
+        area: 'all',
+        withdrawalPolicy: 'noLimit',
+        coefficients: [1, 0.25],
+        allowClosingOfOpenTrades: false,
+        showOpenTradesForInvestors: false,
+        access: 'protected',
+        password: { password: 'opensesame', maxNumberOfUsages: 3 },
+        passwordDescription: 'Ask me',
+        startedAt: expect.any(String),
+        calc: {
+          minInvestment: 250,
+          startedAt: '2024-03-15T00:00:00.000Z',
+          performanceFee: { percentage: 20, partnerShareInPercentage: 5 },
+          subscriptionFee: { amountInUsd: 15, partnerShareInPercentage: 20, period: 'month' },
+          entryFee: { amount: 3, partnerShareInPercentage: 10, type: 'percentage' },
+        },
+      },
+    ]);
+
+    world.passTime();
+    const ilse = world.person(ILSE);
+    const strategy = strategyOf(world, 'Calm Seas');
+    investInStrategy(
+      ilse,
+      strategy.id,
+      { password: 'opensesame', partnerCode: PARTNER_CODE },
+      { from: walletOf(ilse), amount: 1000 },
+    );
+    await press(/Calm Seas/);
+    await tab('Investors');
+    await sees(ILSE);
+    await tab('Commission');
+    const row = page.getByRole('row', { name: ILSE });
+    await row.filter({ hasText: '$ 45.00$ 6.00$ 39.00' }).waitFor();
+    await choose('All fees', 'Entry Fee');
+    await row.filter({ hasText: '$ 30.00$ 3.00$ 27.00' }).waitFor();
+    await choose('All Period', 'Last month');
+    await row.waitFor({ state: 'detached' });
+
+    await tab('Overview');
+    await press('Delete');
+    await press('Delete strategy');
+    await sees('There are no current strategies to show');
+    await sheetsGone();
+    expect(strategy.deletedAt).toBeDefined();
+  },
+);
+
+journey(
+  'settings and investors are those of the strategy in hand, and what was not saved is not shown',
+  { as: MATEUS },
+  async ({ page, world, backend, device }) => {
+    const { enter, tab, press, button, sees, shown, field, toggle, sheetsGone } = on(page);
+    await enter('For money manager');
+    await press(/Quiet Grid/);
+    await tab('Investors');
+    await sees('elena.rossi@mail.example');
+    await tab('Settings');
+    await button('Number of users, 50').waitFor();
+    await device((phone, logo) => phone.pick(logo), LOGO);
+    await press('Upload logo');
+    await sees('In review');
+    await press('Back');
+
+    const strategy = strategyOf(world, 'Yen Drift');
+    const held = (
+      [
+        'user.ct.manager.getSingle',
+        'user.ct.manager.investor.getRange',
+        'user.ct.manager.password.getRange',
+        'user.application.tryGetLast',
+      ] as const
+    ).map((name) => backend.hold(name));
+    const [record, ...lists] = held;
+    await press(/Yen Drift/);
+    await tab('Investors');
+    await field('Search by account number').waitFor();
+    expect(await shown('elena.rossi@mail.example').count()).toBe(0);
+    await tab('Settings');
+    await button('Upload logo').waitFor();
+    expect([await toggle('Password Protected').count(), await shown('In review').count()]).toEqual([0, 0]);
+    record?.();
+
+    backend.fail('user.ct.manager.update', 'refusal', { once: true });
+    await toggle('Password Protected').click();
+    await sees(REFUSAL);
+    await page.getByRole('switch', { checked: false }).waitFor();
+    await toggle('Password Protected').click();
+    await backend.received('user.ct.manager.password.getRange', 2);
+    expect([strategy.access, await shown('Initial password').count()]).toEqual(['protected', 0]);
+    for (const release of lists) release();
+
+    await press('+ Add new password');
+    await field('Password').fill('opensesame');
+    await field('Number of users').fill('7');
+    await press('Add Password');
+    await sheetsGone();
+    for (const [users, fails] of [
+      ['9', false],
+      ['12', true],
+    ] as const) {
+      if (fails) backend.fail('user.ct.manager.password.update');
+      await press(/^Number of users/);
+      await field('Number of users').fill(users);
+      await press('Save');
+      await sheetsGone();
+      await button('Number of users, 9').waitFor();
+    }
+    expect(strategy.passwords).toMatchObject([{ password: 'opensesame', maxNumberOfUsages: 9 }]);
+
+    await tab('Investors');
+    const row = page.getByRole('row', { name: 'jonas.weber' });
+    const login = await row.getByText(/^\d{7}$/).innerText();
+    await field('Search by account number').fill(`0${login}`);
+    await shown('li.na@mail.example').waitFor({ state: 'detached' });
+    await press(`Disconnect Investor ${login}`);
+    await press('Disconnect');
+    await sees('No data');
+    await sheetsGone();
+    // Clearing the search drops the connection dates too.
+    await press('Date');
+    await press('Previous');
+    await press(/^(\w+ 10,|10 \w+) \d{4}$/);
+    await press(/^(\w+ 20,|20 \w+) \d{4}$/);
+    const ranged = page.waitForRequest((request) => /attachedFromAt/.test(request.postData() ?? ''));
+    await press('Submit');
+    expect((await ranged).postDataJSON()).toMatchObject({
+      login: Number(login),
+      attachedFromAt: expect.stringContaining('-10T00:00:00.000Z'),
+      attachedToAt: expect.stringContaining('-20T23:59:59.999Z'),
+    });
+    await sheetsGone();
+    await field('Search by account number').fill('');
+    await sees('li.na@mail.example');
+    expect(await row.count()).toBe(0);
+  },
+);
+
+journey(
+  'a card that goes while its sheet is open leaves nothing over the list',
+  { as: MATEUS },
+  async ({ page, backend }) => {
+    const { enter, press, button, sees, shown, sheetsGone } = on(page);
+    await enter('For money manager');
+    // The sheet stays for another try, and the list that is read anew no longer has its card.
+    backend.fail('user.ct.manager.archive', 'lostAnswer');
+    await press('Delete');
+    await press('Delete strategy');
+    await shown('Quiet Grid').waitFor({ state: 'detached' });
+    await sheetsGone();
+
+    await press('View details');
+    await press('Show more');
+    await sees('0.25, 0.5, 1, 2, 3');
+    expect(await button('Connect to strategy').count()).toBe(0);
+  },
+);
