@@ -64,7 +64,7 @@ export type Handlers = {
   [Name in OperationName]?: (call: Call<Name>) => Answer<Name> | Promise<Answer<Name>>;
 };
 
-export type Resources = { [Name in OperationName]?: (call: Call<Name>) => Resource | Promise<Resource> };
+type Resources = { [Name in OperationName]?: (call: Call<Name>) => Resource | Promise<Resource> };
 
 /** The page of a list that a call asks for, in its parameters or in its body. */
 export function pageOf<Item>(

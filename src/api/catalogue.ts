@@ -610,7 +610,7 @@ export const operations = {
   'external.partner.findByMetaAccount': takes('login'),
 };
 
-export type OperationName = keyof typeof operations;
+type OperationName = keyof typeof operations;
 
 /** What each operation takes and gives, by its name: `OperationTypes['user.meta.account.getAll']['answer']`. */
 export type OperationTypes = { [Name in OperationName]: TypesOf<(typeof operations)[Name]> };

@@ -58,7 +58,7 @@ export const contestOperations = {
   'guest.contest.participant.getAllAttendedFromDate': takes('skip', 'take', body()),
 };
 
-export type ContestOperationName = keyof typeof contestOperations;
+type ContestOperationName = keyof typeof contestOperations;
 
 export type ContestOperationTypes = {
   [Name in ContestOperationName]: TypesOf<(typeof contestOperations)[Name]>;

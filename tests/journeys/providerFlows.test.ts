@@ -267,3 +267,25 @@ journey(
     );
   },
 );
+
+journey(
+  'whoever leaves while a page, a QR code or a confirmation is still to come is not told of a success',
+  { as: ZURI, given: (world) => listFirst(world, 'CentaurumEgyptFawry', 'KoraPayV2KenyaMobileMoney') },
+  async ({ page, world, backend }) => {
+    const toast = page.locator('[aria-hidden=false]', { hasText: 'has been started but is not complete' });
+    await page.clock.install();
+    for (const [done, method] of ['Bank card', 'HappyPay', 'Centaurum Fawry', 'KoraPay V2 Kenya'].entries()) {
+      const release = backend.hold(DEPOSIT);
+      await openDeposit(page, { unit: wallet(world, ZURI) });
+      await choose(page, method, '5000');
+      await complete(page);
+      await backend.received(DEPOSIT, done + 1);
+      await button(page, /Back/).click();
+      await page.getByText('Will be deposited').first().waitFor({ state: 'hidden' });
+      release();
+      await toast.waitFor();
+      await page.clock.fastForward(10_000);
+      await toast.waitFor({ state: 'detached' });
+    }
+  },
+);

@@ -11,7 +11,7 @@ import { CLEO } from '../../preview/backend/areas/contests';
 import { ILSE, MATEUS } from '../../preview/backend/areas/copy-trading';
 import { BOT_TOKEN, PETRA } from '../../preview/backend/areas/partnership';
 import { deposit, listFirst } from '../../preview/backend/areas/payments/movements';
-import { ZURI } from '../../preview/backend/areas/payments/regional';
+import { KOFI, PROVIDER_CODE, ZURI } from '../../preview/backend/areas/payments/regional';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { LADDER, NEXT_SEASON } from '../../preview/backend/areas/rewards/programmes';
 import { AIKO, EDDA, OMAR, REMY, verifyBy } from '../../preview/backend/areas/verification';
@@ -132,6 +132,29 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
       given: (world) => listFirst(world, 'GlobxPay'),
       params: async (api) => ({ type: 'deposit', unit: await wallet(api), navigatedFrom: 'Home' }),
       presses: ['GlobxPay', 'Next', /^Nationality, /],
+    },
+    {
+      as: KOFI,
+      given: (world) => listFirst(world, 'KoraPayV2GhanaMobileMoney'),
+      params: async (api) => ({ type: 'deposit', unit: await wallet(api), navigatedFrom: 'Home' }),
+      presses: ['KoraPay V2 Ghana', 'Next'],
+      after: async (settle) => {
+        const steps = [
+          ['Amount to deposit', '1500'],
+          ['Phone number', '233231234567'],
+          ['Summary'],
+          ['Complete'],
+          ['1/6', PROVIDER_CODE],
+          ['Verify'],
+          ['I have already entered my PIN'],
+        ] as const;
+        for (const [words, typed] of steps) {
+          if (typed) fireEvent.changeText(await screen.findByLabelText(words), typed);
+          else fireEvent.press(await screen.findByText(words));
+          await settle();
+        }
+        await screen.findByText('Return to deposit methods');
+      },
     },
   ],
   PaymentProcessingScreen: {

@@ -23,6 +23,16 @@ function loadApp() {
   };
 }
 
+/** A chart leaves timers behind, and one that fired after the last visit would find the test's world gone. */
+const timers: ReturnType<typeof setTimeout>[] = [];
+globalThis.setTimeout = new Proxy(setTimeout, {
+  apply(set, self, args) {
+    const timer = Reflect.apply(set, self, args);
+    timers.push(timer);
+    return timer;
+  },
+});
+
 const faults = new Set<string>();
 const alert = jest.spyOn(Alert, 'alert');
 let preview: Preview;
@@ -55,6 +65,7 @@ afterAll(async () => {
   await preview.close();
   // Requests that were cut off end before the test's world does.
   await new Promise((resolve) => setTimeout(resolve, 200));
+  for (const timer of timers) clearTimeout(timer);
 });
 
 const measured = new WeakSet();

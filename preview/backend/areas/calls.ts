@@ -14,9 +14,9 @@ interface Call extends CallTimes {
 }
 
 /** The newest first. */
-export const callsOf = perWorld((): Call[] => []);
+const callsOf = perWorld((): Call[] => []);
 
-export const managersOf = perPerson(
+const managersOf = perPerson(
   ({ user }): Record<'account' | 'bd', Manager | null> => ({
     account: user.hasAccountManager
       ? {

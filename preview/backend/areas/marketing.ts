@@ -3,13 +3,13 @@ import { type Area, perPerson, perWorld } from '../area';
 import { bannerPicture } from '../bannerPicture';
 
 /** The banners of the home screen. */
-export const bannersOf = perWorld((): MarketingMaterial[] => [
+const bannersOf = perWorld((): MarketingMaterial[] => [
   { id: 1, mobileAppDeepLink: { url: 'brimora://promotions' } },
   { id: 2, url: 'https://brimora.example/gold' },
   { id: 3 },
 ]);
 
-export const consentOf = perPerson((): MarketingConsent => ({ hasConsent: false, shouldShowPopup: false }));
+const consentOf = perPerson((): MarketingConsent => ({ hasConsent: false, shouldShowPopup: false }));
 
 /** What the broker tells its clients: banners, and the request to write to them. */
 export const marketing: Area = {

@@ -42,7 +42,7 @@ function addComment(
 
 const nameOf = ({ user }: Person) => `${user.firstName} ${user.lastName}`;
 
-export function openTicket(person: Person, { subject, ...comment }: NewTicket, at = new Date()) {
+function openTicket(person: Person, { subject, ...comment }: NewTicket, at = new Date()) {
   const createdAt = at.toISOString();
   const id = person.world.nextId();
   const ticket: TicketDetails = {

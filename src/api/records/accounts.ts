@@ -26,7 +26,7 @@ interface LiveFigures {
 }
 
 /** What links an account to the copy-trading strategy that it follows. */
-export interface AccountInvestor {
+interface AccountInvestor {
   id: number;
   /** The strategy's name. */
   ctManager: string;

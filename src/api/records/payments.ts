@@ -16,7 +16,7 @@ export interface PspCommission {
 }
 
 /** No maximum, or one of 0, is no limit. */
-export interface PspLimits {
+interface PspLimits {
   minimum: number;
   maximum?: number;
 }

@@ -51,6 +51,6 @@ export function formatMoney(
 
 export const formatUsd = (amount: number) => formatMoney(amount, { currency: 'USD' });
 
-/** As "1,200.00 USD". */
-export const formatWithCode = (amount: number, currency?: string) =>
-  formatMoney(amount, { currency, currencyFormat: 'code', currencyPosition: 'right' });
+/** "1,234.50 USD"; a dash for an amount that is not known. */
+export const formatWithCode = (amount: number | undefined, currency: string) =>
+  formatMoney(amount ?? Number.NaN, { currency, currencyFormat: 'code', currencyPosition: 'right' });

@@ -18,7 +18,7 @@ export {
   formatBytes,
   getAllowedMimeTypeWithExtension,
 } from '@/core/files/fileContent';
-export { discardCopies, toFileRef, UnreadableFileError } from '@/core/files/pickedFiles';
+export { toFileRef, UnreadableFileError } from '@/core/files/pickedFiles';
 export { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 export {
   copyDocumentsToSelectedDestination,
@@ -90,4 +90,4 @@ export { i18nInstance } from '@/i18n/runtime';
 export { translate } from '@/i18n/translate';
 export { useLanguage } from '@/i18n/useLanguage';
 export { colorShade } from './colorShade';
-export { capitalize, getLocalizedValue, validateEmailAddress } from './text';
+export { capitalize, escapeHtml, getLocalizedValue, validateEmailAddress } from './text';

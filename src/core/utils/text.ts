@@ -13,3 +13,7 @@ export const getLocalizedValue = (
   fallbackKey?: TextKey,
 ): string =>
   text?.translations?.[language] || (fallbackKey && translate(fallbackKey)) || text?.translations?.en || '';
+
+/** For the value of an HTML attribute in double quotes. */
+export const escapeHtml = (value: string) =>
+  value.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

@@ -1,6 +1,6 @@
 import { useTotalBalance } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { formatMoney } from '@/core/utils';
+import { formatUsd } from '@/core/utils';
 
 /** The money in the person's wallets, in US dollars. Wallets that the person does not use have no row. */
 export function useWalletRows() {
@@ -28,6 +28,6 @@ export function useWalletRows() {
     .filter(({ isShown }) => isShown)
     .map(({ name, iconName, iconColor, balance }) => ({
       name,
-      look: { iconName, iconColor, balanceText: formatMoney(balance, { currency: 'USD' }) },
+      look: { iconName, iconColor, balanceText: formatUsd(balance) },
     }));
 }

@@ -4,9 +4,17 @@ import { api, type LpGood, type LpService } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, EmptyList, Text } from '@/ui/kit';
-import { CardList, type ScrollingPage } from '@/ui/kit/CardList';
-import { CoinScene, getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import {
+  Box,
+  Button,
+  CardList,
+  CoinScene,
+  EmptyList,
+  getCoinsText,
+  RewardPoints,
+  type ScrollingPage,
+  Text,
+} from '@/ui/kit';
 import { ProductPicture } from './components/ProductPicture';
 import { StoreTabs } from './components/StoreTabs';
 import { OrdersHistory } from './orders/OrdersHistory';

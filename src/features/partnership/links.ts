@@ -1,5 +1,7 @@
 /** The addresses that lead to the partner's own web domain. */
 
+import { escapeHtml } from '@/core/utils';
+
 /** The referral link over https on that domain; empty while either is missing. */
 export function onOwnDomain(link: string | undefined, domain: string | undefined): string {
   if (!link || !domain) return '';
@@ -15,9 +17,6 @@ export function handOffAddress(domain: string | undefined, token: string | undef
   return `https://${domain}/partnership/summary?token=${encodeURIComponent(token)}`;
 }
 
-const escaped = (value: string) =>
-  value.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
-
 export interface Widget {
   domain: string;
   secret: string;
@@ -27,17 +26,17 @@ export interface Widget {
 
 /** The registration form as a frame within a page. Partners paste this into their sites: every letter counts. */
 export function blockCode({ domain, secret, language, background }: Widget): string {
-  const form = `https://${escaped(domain)}/embed/register/block/${encodeURIComponent(secret)}`;
-  const src = `${form}?lang=${escaped(language)}&background=${background}`;
+  const form = `https://${escapeHtml(domain)}/embed/register/block/${encodeURIComponent(secret)}`;
+  const src = `${form}?lang=${escapeHtml(language)}&background=${background}`;
   return `<iframe src="${src}" width="100%" height="490px" title="Brimora Registration"></iframe>`;
 }
 
 /** The same form as a pop-up, which has no background. */
 export function modalCode({ domain, secret, language }: Widget): string {
-  const site = `https://${escaped(domain)}/`;
+  const site = `https://${escapeHtml(domain)}/`;
   const attributes = [
     `src="${site}embed/scripts/register.js?v=1"`,
-    `data-form-language="${escaped(language)}"`,
+    `data-form-language="${escapeHtml(language)}"`,
     `data-form-domain="${site}"`,
     `data-form-script="${encodeURIComponent(secret)}"`,
   ];

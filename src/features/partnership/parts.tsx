@@ -114,7 +114,7 @@ export const RowBlockCell = ({ value, description, help }: RowBlockCellProps) =>
     <Box flexDirection="row" alignItems="center" gap="s6">
       {typeof value === 'string' ? (
         <Text
-          variant={value.length > LONGEST_FIGURE ? 'secondary15-600' : 'secondary18-600'}
+          variant={value.length > LONGEST_FIGURE ? 'secondary14-600' : 'secondary18-600'}
           color="partnershipTitlesColor"
           flexShrink={1}
         >

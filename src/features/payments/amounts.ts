@@ -6,7 +6,7 @@ import {
   calculateStrategyEntryFee,
   convertAmount,
   type FinancialUnit,
-  formatMoney,
+  formatWithCode,
   getUnitCurrency,
   isAccount,
   isStrategy,
@@ -17,10 +17,6 @@ import { getDefaultPspCurrency } from '@/ui/constants';
 import type { PaymentMethod } from './requests';
 
 const CENT = 0.01;
-
-/** "1,234.50 USD"; a dash for an amount that is not known. */
-export const withCode = (amount: number | undefined, currency: string) =>
-  formatMoney(amount ?? Number.NaN, { currency, currencyFormat: 'code', currencyPosition: 'right' });
 
 /** The method's currency of this code, or else its first. */
 export function currencyOf(method: PaymentMethod, code?: string): PspCurrency {
@@ -79,10 +75,14 @@ export const isRequired = (label: TextKey) =>
   translate('common:forms.errors.field_required', { field: translate(label) });
 
 const tooMuch = (limit: number, currency: string) =>
-  translate('payments:field_errors.amount_exceeds_required_limit', { limit: withCode(limit, currency) });
+  translate('payments:field_errors.amount_exceeds_required_limit', {
+    limit: formatWithCode(limit, currency),
+  });
 
 const tooLittle = (limit: number, currency: string) =>
-  translate('payments:field_errors.amount_less_than_required_limit', { limit: withCode(limit, currency) });
+  translate('payments:field_errors.amount_less_than_required_limit', {
+    limit: formatWithCode(limit, currency),
+  });
 
 /** Why an amount cannot be deposited. The method's limits judge what is entered, all others what arrives. */
 export function depositRefusal(amount: number | null, terms: Terms & { isFromWallet?: boolean }) {
@@ -99,14 +99,16 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   if (amount < minimum) return tooLittle(minimum, currency.pspCurrency);
   if (isAccount(unit) && net < unit.minDeposit) {
     return translate('payments:field_errors.first_deposit_must_be_greater', {
-      amount: withCode(unit.minDeposit, unitCurrency),
+      amount: formatWithCode(unit.minDeposit, unitCurrency),
     });
   }
   if (!isStrategy(unit)) return undefined;
 
   const { minInvestment, subscriptionFee } = unit.params;
   if (net < minInvestment) {
-    return translate('payments:field_errors.minimal_investment', { amount: withCode(minInvestment, 'USD') });
+    return translate('payments:field_errors.minimal_investment', {
+      amount: formatWithCode(minInvestment, 'USD'),
+    });
   }
   const withEntryFee = new Decimal(minInvestment).plus(calculateStrategyEntryFee(net, unit));
   if (withEntryFee.gt(net)) return translate('payments:field_errors.entry_fee_should_be_included');

@@ -1,6 +1,5 @@
 import { api, type MetaAccount, type Wallet } from '@/api';
-import { isSameUnit } from '@/core/units/units';
-import { type FinancialUnit, isAccount, isInvestorAccount, isWallet } from '@/core/utils';
+import { type FinancialUnit, isAccount, isInvestorAccount, isSameUnit, isWallet } from '@/core/utils';
 
 /** What holds a balance of the person's own. */
 export type OwnUnit = MetaAccount | Wallet;

@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js';
 import type { ApplyBonusPromoCodeResultOptions, BonusProgram, BonusProgramToUser, BonusVoucher } from '@/api';
-import { dateKit, formatDate, formatDateUtc, formatMoney } from '@/core/utils';
+import { dateKit, formatDate, formatDateUtc, formatMoney, formatUsd } from '@/core/utils';
 import { type TextKey, translate } from '@/i18n';
 
 /** Under the backend's words, in its own spelling. */
@@ -45,7 +45,7 @@ export function getBonusAmount(
   inUsd = false,
 ): string {
   return inUsd || !currency
-    ? formatMoney(valueUsd ?? amountInUsd ?? value ?? 0, { currency: 'USD' })
+    ? formatUsd(valueUsd ?? amountInUsd ?? value ?? 0)
     : formatMoney(value ?? Number.NaN, { currency });
 }
 

@@ -1,8 +1,6 @@
 import { type AppStateStatus, AppState as System } from 'react-native';
 import type { AppState, AppStateName } from './types';
 
-export type { AppStateName } from './types';
-
 const named = (state: AppStateStatus): AppStateName =>
   state === 'active' || state === 'background' ? state : 'inactive';
 

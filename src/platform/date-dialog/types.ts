@@ -1,4 +1,4 @@
-export interface DateDialogOptions {
+interface DateDialogOptions {
   title: string;
   /** The day that is marked when the dialog opens; today when there is none. */
   value?: Date;

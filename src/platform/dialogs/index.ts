@@ -1,6 +1,4 @@
 import { Alert } from 'react-native';
 import type { Dialogs } from './types';
 
-export type { DialogButton } from './types';
-
 export const dialogs: Dialogs = { alert: (title, message, buttons) => Alert.alert(title, message, buttons) };

@@ -1,8 +1,6 @@
 import { Linking, PermissionsAndroid } from 'react-native';
 import type { Microphone } from './types';
 
-export type { MicrophonePermission } from './types';
-
 const ANSWERS = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
 export const microphone: Microphone = {

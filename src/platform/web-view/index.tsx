@@ -3,7 +3,7 @@ import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebView, WebViewProps } from './types';
 
-export type { WebPage, WebViewHandle, WebViewProps } from './types';
+export type { WebPage, WebViewHandle } from './types';
 
 export const webView: WebView = {
   View: function Page({

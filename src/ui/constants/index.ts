@@ -7,7 +7,7 @@ export {
   USER_INFO,
 } from '@/core/storage/persistStorage';
 export { FONT_FAMILIES, LAYOUT, RV, scaleHeightSize, scaleWidthSize, UNITS } from '@/ui/theme';
-export { type CopyTradingCoefficient, CT_COEFFICIENTS } from './copyTradingCoefficients';
+export { CT_COEFFICIENTS } from './copyTradingCoefficients';
 export { DATE_VALUES } from './dateValues';
 export { getDefaultPspCurrency } from './getDefaultPspCurrency';
 export { MAX_FILE_SIZE } from './maxFileSize';

@@ -28,7 +28,7 @@ export { STRATEGY_PASSWORD, strategyOf } from './strategies';
 export const ILSE = 'ilse@brimora.example';
 export const MATEUS = 'mateus@brimora.example';
 
-export const copyTradingOf = perPerson(({ user, situation }) => ({
+const copyTradingOf = perPerson(({ user, situation }) => ({
   isVisible: situation === SIGNED_UP || [VERA, ILSE, MATEUS].includes(user.email),
 }));
 

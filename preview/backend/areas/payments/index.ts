@@ -23,7 +23,7 @@ import {
 } from './movements';
 import { payportHandlers } from './payport';
 
-export { methodOf, paymentsOf } from './movements';
+export { methodOf } from './movements';
 
 /** In US dollars, through each category of methods. */
 const WITHDRAWAL_LIMIT = 10_000;

@@ -3,7 +3,7 @@ import type { FundsTransaction, Psp, PspCommission, PspDepositAnswer, PspParams 
 import { rate } from '../../money';
 
 /** A deposit that has just been made and is not yet paid. */
-export interface Made {
+interface Made {
   transaction: FundsTransaction;
   /** Of the stand-in for the provider's page, where this deposit is paid or cancelled. */
   page: string;

@@ -14,7 +14,7 @@ export const bonusesOf = perPerson(({ user }): BonusProgramToUser[] =>
 );
 
 /** What is on offer to the person: a programme goes once it has been taken as often as it allows. */
-export const offersOf = perPerson((): BonusProgram[] => structuredClone(ON_OFFER));
+const offersOf = perPerson((): BonusProgram[] => structuredClone(ON_OFFER));
 
 export const handOver = (person: Person, bonusProgram: BonusProgram, more?: Partial<BonusProgramToUser>) =>
   bonusesOf(person).unshift({ status: 'active', bonusProgram, bonusCreatedAt: inDays(0), ...more });

@@ -25,7 +25,7 @@ const rule = (ruleId: number, name: string, rewardInPoints: number, given: Parti
   ...given,
 });
 
-export const rulesOf = perPerson(({ user }): LpRule[] => [
+const rulesOf = perPerson(({ user }): LpRule[] => [
   rule(1, 'Trade ten lots', 250, {
     conditions: ['tradedLots'],
     periodicity: 'month',
@@ -53,7 +53,7 @@ export const rulesOf = perPerson(({ user }): LpRule[] => [
 ]);
 
 /** The newest first. */
-export const operationsOf = perPerson((): LpOperation[] => [
+const operationsOf = perPerson((): LpOperation[] => [
   { id: 1, type: 'received', amount: 50, ruleName: english('Join Brimora'), accruedAt: inDays(-90) },
 ]);
 

@@ -23,7 +23,7 @@ const programme = (id: number, name: string, line: string, terms: Terms): BonusP
 const fixed = (value: number) =>
   ({ transactionValueType: 'fixedAmount', value, amountInUsd: value }) as const;
 
-export const WELCOME = programme(101, 'Deposit bonus 30 %', 'More margin with each deposit', {
+const WELCOME = programme(101, 'Deposit bonus 30 %', 'More margin with each deposit', {
   value: 30,
   maxCreditValue: 1500,
   currentNumberOfActivations: 0,

@@ -19,7 +19,7 @@ const ILLEGIBLE = /blurred/i;
 export const COMPLAINT = 'The picture is too blurred to read';
 
 /** What one person has handed in for one record, and what became of it. */
-export class Dossier {
+class Dossier {
   /** By the page's id. */
   readonly files = new Map<number, MFileRef>();
   /** By the field's name. */

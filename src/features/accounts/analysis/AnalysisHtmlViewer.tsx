@@ -1,4 +1,5 @@
 import { env } from '@/core/env';
+import { escapeHtml } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { useLanguage } from '@/i18n/useLanguage';
 import { type WebPage, webView } from '@/platform/web-view';
@@ -22,8 +23,6 @@ const ANALYSIS_LOCALES: Partial<Record<string, string>> = {
 /** A text inside a script, which no content can end. */
 const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-const attribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-
 /**
  * A page of our own around one of the vendor's scripts. It counts as a page of the vendor's, so the script gets at
  * nothing of the app's. Nothing without a vendor.
@@ -41,7 +40,7 @@ function analysisPage(widget: AnalysisWidget, language: string): WebPage | undef
   LOCALE = ${literal(ANALYSIS_LOCALES[language] ?? 'en-GB')}
   sayFailure = () => { ${widget}.textContent = ${literal(translate('common:commonToastsErrors.defaultErrorText'))} }
 </script>
-<script src="${attribute(script.href)}" onerror="sayFailure()"></script>`;
+<script src="${escapeHtml(script.href)}" onerror="sayFailure()"></script>`;
   return { html, baseUrl: script.origin };
 }
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
-import { analyticsLogEvent } from '@/core/utils';
+import { logNavigation } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Box, OnLight, Screen, Tabs } from '@/ui/kit';
 import { AnalysisHtmlViewer } from './AnalysisHtmlViewer';
@@ -53,11 +53,7 @@ export function AnalysisTabsScreen() {
             tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
             activeTab={activeTab}
             onChangeTab={(place) => {
-              analyticsLogEvent('navigation', {
-                source: 'user_icon',
-                section: 'Analysis',
-                sub_section: tabs[place]?.analyticsName,
-              });
+              logNavigation('user_icon', 'Analysis', tabs[place]?.analyticsName);
               setActiveTab(place);
             }}
           />

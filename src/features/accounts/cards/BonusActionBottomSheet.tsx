@@ -3,7 +3,7 @@ import { api, type MetaAccountBonus } from '@/api';
 import { useAction } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, ConfirmSheet, Disc, Icon, Text, useSheet } from '@/ui/kit';
+import { type BottomSheetRef, ConfirmQuestion, ConfirmSheet, Disc, Icon, useSheet } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import type { BonusAction } from './bonusActions';
 
@@ -32,19 +32,15 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
   const sum = action.sum(bonus);
   return (
     <ConfirmSheet ref={sheet} action={payout}>
-      <Box alignItems="center" gap="s16" paddingTop="s16">
-        <Disc size={RV(96)} backgroundColor="card">
-          <Icon name="Withdrawal" width={RV(40)} height={RV(40)} />
-        </Disc>
-        <Text variant="primary20-600" color="mainForeground" textAlign="center">
-          {t(action.title)}
-        </Text>
-        {sum ? (
-          <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-            {t(action.description, { sum: formatMoney(sum, { currency }) })}
-          </Text>
-        ) : null}
-      </Box>
+      <ConfirmQuestion
+        picture={
+          <Disc size={RV(96)} backgroundColor="card">
+            <Icon name="Withdrawal" width={RV(40)} height={RV(40)} />
+          </Disc>
+        }
+        title={t(action.title)}
+        text={sum ? t(action.description, { sum: formatMoney(sum, { currency }) }) : undefined}
+      />
     </ConfirmSheet>
   );
 }

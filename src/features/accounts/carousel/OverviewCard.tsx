@@ -9,7 +9,7 @@ import {
   isLocalDepositor,
   isWallet,
 } from '@/core/utils';
-import { AccountTypeChip, Box, Icon, SelfRebateTooltip, Text } from '@/ui/kit';
+import { AccountTypeChip, Icon, Pill, SelfRebateTooltip } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import { inkOf, OverviewCardFrame } from './OverviewCardFrame';
 
@@ -45,16 +45,15 @@ function OverviewAccountCard({ account, selected }: OverviewAccountCardProps) {
               color={colors[selected ? 'mainBackground' : 'grayTitles']}
             />
           ) : (
-            <Box
+            <Pill
+              flexShrink={0}
               paddingHorizontal="s10"
               paddingVertical="s3"
-              borderRadius={RV(40)}
+              text={getAccountMetaLabel(account.platform)}
+              textVariant="secondary15-500"
+              color="overviewCardText"
               backgroundColor="mainBackground"
-            >
-              <Text variant="secondary15-500" color="overviewCardText">
-                {getAccountMetaLabel(account.platform)}
-              </Text>
-            </Box>
+            />
           )}
           <AccountTypeChip accountType={account.type} />
         </>

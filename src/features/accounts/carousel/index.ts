@@ -1,2 +1,1 @@
-export { OverviewCard } from './OverviewCard';
 export { OverviewCarousel } from './OverviewCarousel';

@@ -1,9 +1,8 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, Box, useSheet } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 /** The master password lets its holder trade, the investor password only look on. */
@@ -36,11 +35,9 @@ export function ChangePasswordBottomSheet({
 
   return (
     <BottomSheetCustom ref={sheet} header={title}>
-      <BottomSheetView>
-        <Box paddingHorizontal="s16" paddingBottom="s16">
-          <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
-        </Box>
-      </BottomSheetView>
+      <SheetContent paddingBottom="s16">
+        <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

@@ -9,11 +9,10 @@ import {
 } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { type FinancialUnit, formatMoney } from '@/core/utils';
+import { type FinancialUnit, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Container, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
-import { PaymentHistory } from '@/ui/sheets';
-import { TabHeader } from '@/ui/sheets/TabHeader';
+import { PaymentHistory, TabHeader } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
 import { useWalletRows } from '../useWalletRows';
@@ -59,7 +58,6 @@ function FundsOverview() {
   const { t } = useTranslation('funds');
   const { accountsBalance, totalBalance } = useTotalBalance();
   const wallets = useWalletRows();
-  const money = (amount: number) => formatMoney(amount, { currency: 'USD' });
 
   return (
     <Box gap="s16">
@@ -76,7 +74,7 @@ function FundsOverview() {
         <FundsButton
           iconName="ArrowFromLineBottom"
           iconColor="blue"
-          balanceText={money(accountsBalance)}
+          balanceText={formatUsd(accountsBalance)}
           subtitle={t('overview.fundsTabInfo.withdrawTradingBalance')}
         />
         <Separator marginHorizontal="s16" />
@@ -84,7 +82,7 @@ function FundsOverview() {
           <Text variant="secondary15-400" color="grayTitles">
             {t('overview.fundsTabInfo.totalWithdrawBalance')}
           </Text>
-          <Text variant="secondary17-600">{money(totalBalance)}</Text>
+          <Text variant="secondary17-600">{formatUsd(totalBalance)}</Text>
         </Box>
       </Box>
     </Box>

@@ -1,9 +1,17 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useRef } from 'react';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, Box, ButtonIcon, Icon, IconOption, Text } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  type BottomSheetRef,
+  Box,
+  ButtonIcon,
+  Icon,
+  IconOption,
+  SheetContent,
+  Text,
+} from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import { type AccountKind, accountKinds } from './accountKind';
 
@@ -69,20 +77,18 @@ function AccountTypeBottomSheet({ ref, onAccountTypeChange }: AccountTypeBottomS
   const { colors } = useTheme();
   return (
     <BottomSheetCustom ref={ref} header={t('accounts.account_type')}>
-      <BottomSheetView>
-        <Box gap="s24" paddingHorizontal="s16" paddingBottom="s60">
-          {accountKinds.map(({ value, title, subtitle, icon, iconColor }) => (
-            <IconOption
-              key={value}
-              color={iconColor}
-              icon={<Icon name={icon} width={20} height={20} color={colors.mainBackground} />}
-              title={t(title)}
-              subtitle={t(subtitle)}
-              onPress={() => onAccountTypeChange(value)}
-            />
-          ))}
-        </Box>
-      </BottomSheetView>
+      <SheetContent gap="s24" paddingBottom="s60">
+        {accountKinds.map(({ value, title, subtitle, icon, iconColor }) => (
+          <IconOption
+            key={value}
+            color={iconColor}
+            icon={<Icon name={icon} width={20} height={20} color={colors.mainBackground} />}
+            title={t(title)}
+            subtitle={t(subtitle)}
+            onPress={() => onAccountTypeChange(value)}
+          />
+        ))}
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { Crm_Model_Domain_Meta_DbMetaDirectionEnumOptions, type MetaDeal } from '@/api';
-import { transformApiDate } from '@/core/dates/formatDate';
-import { capitalize, formatMoney } from '@/core/utils';
+import { capitalize, formatMoney, transformApiDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, Box, DashedLine, InfoItem, Text } from '@/ui/kit';
 import { FullScreenBottomSheet } from '@/ui/sheets';

@@ -1,6 +1,5 @@
 import type { MetaDeal } from '@/api';
-import { transformApiDate } from '@/core/dates/formatDate';
-import { capitalize, formatMoney } from '@/core/utils';
+import { capitalize, formatMoney, transformApiDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
 

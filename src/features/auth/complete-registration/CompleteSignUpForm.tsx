@@ -10,8 +10,15 @@ import { getUser, setUser } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, CountriesPickerBottomSheet, FormInput, FormNewPassword, SubmitButton } from '@/ui/kit';
-import { ErrorText } from '../components/ErrorText';
+import {
+  Box,
+  Button,
+  CountriesPickerBottomSheet,
+  ErrorText,
+  FormInput,
+  FormNewPassword,
+  SubmitButton,
+} from '@/ui/kit';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
 
 const shouldMatch = () =>

@@ -1,8 +1,7 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import { z } from 'zod';
 import { translate } from '@/i18n';
-import { Box, Captcha, type CaptchaProps, Text } from '@/ui/kit';
-import { ErrorText } from './ErrorText';
+import { Box, Captcha, type CaptchaProps, ErrorText, Text } from '@/ui/kit';
 
 const message = () => translate('common:forms.errors.field_required', { field: 'Captcha' });
 

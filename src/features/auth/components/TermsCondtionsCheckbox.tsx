@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
+import { openInAppBrowser } from '@/core/utils';
 import { Trans } from '@/i18n';
 import { Checkbox, Text } from '@/ui/kit';
 

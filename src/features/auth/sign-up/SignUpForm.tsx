@@ -9,6 +9,7 @@ import {
   Box,
   Checkbox,
   CountriesPickerBottomSheet,
+  ErrorText,
   FormInput,
   FormNewPassword,
   PhoneInput,
@@ -16,7 +17,6 @@ import {
   Text,
 } from '@/ui/kit';
 import { CaptchaField } from '../components/CaptchaField';
-import { ErrorText } from '../components/ErrorText';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
 import { register, signUpFormResolver } from './register';
 

@@ -8,10 +8,15 @@ import {
   requiredNumber,
   requiredText,
 } from '@/core/forms/rules';
-import { validatePhoneNumber } from '@/core/phone/phone';
 import { clearPin } from '@/core/stores/auth';
 import { setSignInWithBiometry } from '@/core/stores/settings';
-import { analyticsLogEvent, logError, setAnalyticsUserId, setAnalyticsUserProps } from '@/core/utils';
+import {
+  analyticsLogEvent,
+  logError,
+  setAnalyticsUserId,
+  setAnalyticsUserProps,
+  validatePhoneNumber,
+} from '@/core/utils';
 import { translate } from '@/i18n';
 import { filledCaptcha } from '../components/CaptchaField';
 

@@ -1,6 +1,6 @@
 import type { ContestGroupBreakdown, ContestInGroup, ContestParticipant, ContestSingleResult } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { formatDate, formatMoney } from '@/core/utils';
+import { formatDate, formatUsd } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Card, Disc, Icon, Text, Tooltip } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
@@ -48,7 +48,7 @@ export function ContestDetailsGroupCard({
                   ? 'contests:groupContests.seriesBonusDescription'
                   : 'contests:groupContests.seriesBonusDescriptionX'
               }
-              values={{ reward: isAmount ? formatMoney(rewardValue, { currency: 'USD' }) : rewardValue }}
+              values={{ reward: isAmount ? formatUsd(rewardValue) : rewardValue }}
               components={{ green: <Text variant="secondary14-600" color="green" /> }}
             />
           </Text>

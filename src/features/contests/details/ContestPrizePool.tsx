@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import type { ContestPrizePoolSettings, PrizePoolMilestone } from '@/api';
-import { formatMoney } from '@/core/utils';
+import { formatMoney, formatUsd } from '@/core/utils';
 import { isRTL, useTranslation } from '@/i18n';
 import { Box, CollapsibleContent, Icon, InfoItem, Separator, ShowMoreAndLessButton, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
@@ -133,7 +133,7 @@ function ContestPrizePoolDetailsItem({
       </Box>
       <Icon name="ListArrow" width={RV(16)} color={COLORS.gray400} />
       <Text variant="secondary14-500" color={reached ? 'green' : 'gray900'} flex={1} textAlign="right">
-        {`+ ${formatMoney(milestone.milestoneBonus, { currency: 'USD' })}`}
+        {`+ ${formatUsd(milestone.milestoneBonus)}`}
       </Text>
     </Box>
   );

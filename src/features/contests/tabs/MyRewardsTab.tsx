@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } from '@/api';
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
-import { blobToBase64, formatMoney, saveBase64File } from '@/core/utils';
+import { blobToBase64, formatUsd, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { AccountTypeChip, ButtonIcon, Card, Separator, Text, usePaging } from '@/ui/kit';
 import {
@@ -68,7 +68,7 @@ function MyRewardsTabItem({ item }: { item: UserContestReward }) {
         <>
           <ContestInfoRow
             title={t('userCard.seriesBonus')}
-            value={groupReward.amountInUsd ? formatMoney(groupReward.amountInUsd, { currency: 'USD' }) : ''}
+            value={groupReward.amountInUsd ? formatUsd(groupReward.amountInUsd) : ''}
           />
           <PrizeStatus status="rewarded" />
         </>

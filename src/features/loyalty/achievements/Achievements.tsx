@@ -2,24 +2,23 @@ import { useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { api } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
-import { capitalize, processError } from '@/core/utils';
+import { capitalize, openInAppBrowser, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
   Box,
   Button,
   COLORS,
+  CoinScene,
   EmptyList,
   FilterButton,
   Icon,
   QueryView,
+  type ScrollingPage,
   SelectBottomSheet,
   Text,
   Waiting,
 } from '@/ui/kit';
-import type { ScrollingPage } from '@/ui/kit/CardList';
-import { CoinScene } from '@/ui/kit/RewardPoints';
 import { RV, UNITS } from '@/ui/theme';
 import { AchievementsItem } from './AchievementsItem';
 import { type Chip, filterRules, type Group } from './filter';

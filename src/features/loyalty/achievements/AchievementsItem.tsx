@@ -10,13 +10,14 @@ import {
   Box,
   Button,
   Disc,
+  getCoinsText,
   InfoItem,
   Picture,
+  Pill,
+  RewardPoints,
   Separator,
   Text,
 } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
-import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
 import { AchievementMoreDetails } from './AchievementMoreDetails';
 
 const TEXTS = 'coinsTab.achievementsTab';

@@ -1,7 +1,6 @@
 import { api } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Text } from '@/ui/kit';
-import { CoinScene, formatCoins, RewardPoints } from '@/ui/kit/RewardPoints';
+import { Box, Button, CoinScene, formatCoins, RewardPoints, Text } from '@/ui/kit';
 
 export function CoinsBalance() {
   const { t } = useTranslation('loyaltyProgram');

@@ -2,10 +2,19 @@ import { api, type LpOperation, type Period } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { capitalize, formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, EmptyList, InfoItem, Separator, Text } from '@/ui/kit';
-import { CardList, type ScrollingPage } from '@/ui/kit/CardList';
-import { Pill } from '@/ui/kit/Pill';
-import { CoinScene, getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import {
+  Box,
+  CardList,
+  CoinScene,
+  EmptyList,
+  getCoinsText,
+  InfoItem,
+  Pill,
+  RewardPoints,
+  type ScrollingPage,
+  Separator,
+  Text,
+} from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 
 /** Its end is read with each request, so coins that have just come or gone are in it. */

@@ -1,8 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Box, FAQ, Text } from '@/ui/kit';
-import type { ScrollingPage } from '@/ui/kit/CardList';
-import { CoinScene } from '@/ui/kit/RewardPoints';
+import { Box, CoinScene, FAQ, type ScrollingPage, Text } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
 const TEXTS = 'coinsTab.achievementsTab.howItWorks';

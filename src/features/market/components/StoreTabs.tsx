@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { analyticsLogEvent } from '@/core/utils';
+import { logNavigation } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Box, type TabItem, Tabs } from '@/ui/kit';
 
-export const logStoreNavigation = (section: string) =>
-  analyticsLogEvent('navigation', { source: 'user_icon', section: 'QJclusive', sub_section: section });
+export const logStoreNavigation = (section: string) => logNavigation('user_icon', 'QJclusive', section);
 
 const SPREAD = { flexGrow: 1, justifyContent: 'space-between' } as const;
 

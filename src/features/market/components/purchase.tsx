@@ -5,14 +5,13 @@ import { getDeeplinkStatus } from '@/core/stores/deeplinks';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
-  Box,
   Button,
   type ButtonProps,
   COLORS,
+  ConfirmQuestion,
   ConfirmSheet,
   Disc,
   Icon,
-  Text,
 } from '@/ui/kit';
 
 /** What every purchase makes out of date. */
@@ -48,17 +47,15 @@ export function BuyButton({ product, onConfirm, children, ...button }: BuyButton
         confirmText={t('common:alerts.confirm')}
         cancelText={t('common:alerts.cancel')}
       >
-        <Box alignItems="center" gap="s12">
-          <Disc size={60} backgroundColor="darkGreenTagBackground">
-            <Icon name="Purchase" width={28} color={COLORS.darkGreenTag} />
-          </Disc>
-          <Text variant="primary20-600" textAlign="center">
-            {t('coinsTab.marketTab.service.confirmPurchase')}
-          </Text>
-          <Text variant="secondary15-400" color="grayTitles" textAlign="center">
-            {t('coinsTab.marketTab.service.confirmPurchaseSubtitle', { product_name: name })}
-          </Text>
-        </Box>
+        <ConfirmQuestion
+          picture={
+            <Disc size={60} backgroundColor="darkGreenTagBackground">
+              <Icon name="Purchase" width={28} color={COLORS.darkGreenTag} />
+            </Disc>
+          }
+          title={t('coinsTab.marketTab.service.confirmPurchase')}
+          text={t('coinsTab.marketTab.service.confirmPurchaseSubtitle', { product_name: name })}
+        />
       </ConfirmSheet>
     </>
   );

@@ -4,8 +4,16 @@ import { api, type ConfirmedProfile, type LpGood, type UserInfo } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { CountriesPickerBottomSheet, InfoItem, Input, PhoneInput, Separator, Text } from '@/ui/kit';
-import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import {
+  CountriesPickerBottomSheet,
+  getCoinsText,
+  InfoItem,
+  Input,
+  PhoneInput,
+  RewardPoints,
+  Separator,
+  Text,
+} from '@/ui/kit';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
 import { BuyButton } from '../components/purchase';
 import {

@@ -9,13 +9,14 @@ import {
   type BottomSheetRef,
   Box,
   Button,
+  getCoinsText,
   InfoItem,
   QueryView,
+  RewardPoints,
   Separator,
   Text,
   Waiting,
 } from '@/ui/kit';
-import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
 import { ProductPicture } from '../components/ProductPicture';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 

@@ -1,7 +1,7 @@
 import type { LpOrder } from '@/api';
 import { useTranslation } from '@/i18n';
 import type { IconName } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
+import { Pill } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 
 const LOOKS: Record<LpOrder['state'], [IconName, ColorToken]> = {

@@ -2,9 +2,18 @@ import { api, type LpOrder } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, EmptyList, InfoItem, Separator, Text } from '@/ui/kit';
-import { CardList, type ScrollingPage } from '@/ui/kit/CardList';
-import { CoinScene, getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
+import {
+  Box,
+  CardList,
+  CoinScene,
+  EmptyList,
+  getCoinsText,
+  InfoItem,
+  RewardPoints,
+  type ScrollingPage,
+  Separator,
+  Text,
+} from '@/ui/kit';
 import { OrderDetailsBottomSheet } from './OrderDetailsBottomSheet';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 

@@ -1,28 +1,29 @@
 import { ScrollView } from 'react-native';
 import { api, type LpService } from '@/api';
 import { useLocalizable, useParams } from '@/core/hooks';
-import { formatMoney } from '@/core/utils';
+import { formatUsd } from '@/core/utils';
 import { getPeriodText } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
 import {
   Box,
+  getCoinsText,
   InfoItem,
   LoadingFailed,
   LoadingOverlay,
+  Pill,
   QueryView,
+  RewardPoints,
   Screen,
   Separator,
   Text,
   TierBonus,
 } from '@/ui/kit';
-import { Pill } from '@/ui/kit/Pill';
-import { getCoinsText, RewardPoints } from '@/ui/kit/RewardPoints';
 import { ProductPicture } from '../components/ProductPicture';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
 import { ConfirmServicePurchase } from './ConfirmServicePurchase';
 
 const TEXTS = 'coinsTab.marketTab.service';
-const inDollars = (amount?: number) => formatMoney(amount ?? 0, { currency: 'USD' });
+const inDollars = (amount?: number) => formatUsd(amount ?? 0);
 
 export function MarketServiceScreen() {
   const localize = useLocalizable();

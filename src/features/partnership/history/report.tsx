@@ -1,9 +1,8 @@
 import type { WalletOperationsRow, WalletOperationsSummary } from '@/api';
-import { formatMoney, logError, saveFile } from '@/core/utils';
+import { formatUsd, logError, saveFile } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { Box, Button, Icon, Separator, Stub, Text } from '@/ui/kit';
-import { ColumnTable } from '@/ui/kit/DataTable';
+import { Box, Button, ColumnTable, Icon, Separator, Stub, Text } from '@/ui/kit';
 import { plain } from '../figures';
 import { RowBlockCell } from '../parts';
 import { toCsv } from './csv';
@@ -62,8 +61,6 @@ export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
   );
 }
 
-const inDollars = (amount: number) => formatMoney(amount, { currency: 'USD' });
-
 export function WalletHistoryTable({ data, isRecipient }: RowsProps) {
   const { t } = useTranslation('settings');
   const column = (label: string, width: number, cell: (row: WalletOperationsRow) => string) => ({
@@ -76,8 +73,8 @@ export function WalletHistoryTable({ data, isRecipient }: RowsProps) {
     column(t(`${TEXTS}.date`), 120, (row) => row.reportFor),
     column(t(`${TEXTS}.rebates`), 100, (row) => plain(row.rebate)),
     ...(isRecipient ? [column(t(`${TEXTS}.cashbacks`), 100, (row) => plain(row.cashback))] : []),
-    column(t(`${TEXTS}.addComission`), 200, (row) => inDollars(row.additionalCommission)),
-    column(t(`${TEXTS}.withdrawalToWallet`), 200, (row) => inDollars(row.withdrawal)),
+    column(t(`${TEXTS}.addComission`), 200, (row) => formatUsd(row.additionalCommission)),
+    column(t(`${TEXTS}.withdrawalToWallet`), 200, (row) => formatUsd(row.withdrawal)),
   ];
 
   return (

@@ -3,7 +3,7 @@ import Decimal from 'decimal.js';
 import { useState } from 'react';
 import { api, type PartnerReportFilter, type PartnerReportSummary } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatMoney } from '@/core/utils';
+import { formatUsd, formatWithCode } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
 import { Box, Icon, LoadingFailed, Pressable, QueryView, Separator, Text } from '@/ui/kit';
@@ -98,7 +98,7 @@ function Results({ summary }: { summary?: PartnerReportSummary }) {
     <>
       <Box flexDirection="row" gap="s12">
         <RowBlockCell
-          value={summary ? formatMoney(total('commissionEarned'), { currency: 'USD' }) : UNKNOWN}
+          value={summary ? formatUsd(total('commissionEarned')) : UNKNOWN}
           description={t('partnershipSection.commissionedEarned')}
           help={help}
         />
@@ -124,7 +124,7 @@ function Results({ summary }: { summary?: PartnerReportSummary }) {
   );
 }
 
-function AvailableForWithdrawal({ walletBalance = Number.NaN }: { walletBalance?: number }) {
+function AvailableForWithdrawal({ walletBalance }: { walletBalance?: number }) {
   const { t } = useTranslation('settings');
   const { navigate } = useNavigation();
   return (
@@ -133,7 +133,7 @@ function AvailableForWithdrawal({ walletBalance = Number.NaN }: { walletBalance?
         {t('partnershipSection.availableForWithdrawal')}
       </Text>
       <TextLink variant="secondary16-600" onPress={() => navigate(MainStackScreens.WalletHistory)}>
-        {formatMoney(walletBalance, { currency: 'USD', currencyFormat: 'code', currencyPosition: 'right' })}
+        {formatWithCode(walletBalance, 'USD')}
       </TextLink>
     </Box>
   );

@@ -1,10 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import Decimal from 'decimal.js';
-import { useState } from 'react';
 import type { PartnerReportSummary } from '@/api';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Pagination, Text, type TextVariant, useSheet } from '@/ui/kit';
+import { Box, Pagination, Text, type TextVariant, usePaging, useSheet } from '@/ui/kit';
 import { plain, UNKNOWN } from '../figures';
 import { ScrollingSheet, TextLink } from '../parts';
 
@@ -20,8 +19,7 @@ interface SecuritiesInfoProps {
 export function SecuritiesInfo({ tradedVolume, securities }: SecuritiesInfoProps) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
-  const [take, setTake] = useState<number>(PAGE_SIZES[0]);
-  const [wantedPage, setPage] = useState(0);
+  const { page: wantedPage, take, bar } = usePaging(PAGE_SIZES);
   if (tradedVolume === undefined) return <Text variant="secondary18-600">{UNKNOWN}</Text>;
 
   const pages = Math.ceil(securities.length / take);
@@ -52,14 +50,7 @@ export function SecuritiesInfo({ tradedVolume, securities }: SecuritiesInfoProps
                 />
               ))}
             {securities.length > PAGE_SIZES[0] ? (
-              <Pagination
-                pages={pages}
-                currentPage={page}
-                take={take}
-                takeValues={PAGE_SIZES}
-                onChangePage={setPage}
-                onChangeTake={setTake}
-              />
+              <Pagination pages={pages} {...bar} currentPage={page} />
             ) : null}
           </Box>
         </BottomSheetScrollView>

@@ -1,4 +1,3 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useRef } from 'react';
 import { z } from 'zod';
@@ -8,7 +7,16 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
-import { BottomSheetCustom, Box, Button, FormInput, Icon, SubmitButton, Text, useSheet } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  Button,
+  FormInput,
+  Icon,
+  SheetContent,
+  SubmitButton,
+  Text,
+  useSheet,
+} from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
 /** The whole text must be the number: read only as far as its comma, "1,200" would send 1. */
@@ -86,25 +94,23 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
         </Text>
       </Button>
       <BottomSheetCustom ref={sheet} header={t('partnershipSection.enterAmount')}>
-        <BottomSheetView>
-          <Box gap="s24" paddingHorizontal="s16" paddingBottom="s32">
-            <FormInput
-              asBottomSheet
-              control={control}
-              name="amount"
-              label={t('partnershipSection.amountInUsd')}
-              placeholder={t('partnershipSection.amount')}
-              keyboardType="number-pad"
-            />
-            <SubmitButton
-              control={control}
-              loading={withdraw.isBusy}
-              onPress={handleSubmit(({ amount }) => isAsking.current && withdraw.run(amount))}
-            >
-              {t('partnershipSection.submit')}
-            </SubmitButton>
-          </Box>
-        </BottomSheetView>
+        <SheetContent gap="s24">
+          <FormInput
+            asBottomSheet
+            control={control}
+            name="amount"
+            label={t('partnershipSection.amountInUsd')}
+            placeholder={t('partnershipSection.amount')}
+            keyboardType="number-pad"
+          />
+          <SubmitButton
+            control={control}
+            loading={withdraw.isBusy}
+            onPress={handleSubmit(({ amount }) => isAsking.current && withdraw.run(amount))}
+          >
+            {t('partnershipSection.submit')}
+          </SubmitButton>
+        </SheetContent>
       </BottomSheetCustom>
     </>
   );

@@ -2,11 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useRef } from 'react';
 import { useParams, useRegulation } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatMoney, getUnitCurrency, isAccount, isPsp, isStrategy, isWallet } from '@/core/utils';
+import {
+  formatUsd,
+  formatWithCode,
+  getUnitCurrency,
+  isAccount,
+  isPsp,
+  isStrategy,
+  isWallet,
+} from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
-import { depositFigures, depositRefusal, withCode } from '../amounts';
+import { depositFigures, depositRefusal } from '../amounts';
 import { DepositBonusBlock, useDepositBonus } from '../bonus/DepositBonusBlock';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
@@ -62,7 +70,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
   const isInternal = paymentMethod.type === INTERNAL_METHOD;
   const methodName = isPsp(paymentMethod)
     ? paymentMethod.displayName
-    : `${t('common:units.wallet')}(${formatMoney(paymentMethod.balance, { currency: 'USD' })})`;
+    : `${t('common:units.wallet')}(${formatUsd(paymentMethod.balance)})`;
 
   return (
     <PaymentScreenContainer
@@ -93,7 +101,10 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
             isServerDown(unit) ? (
               <ServerDownCaption />
             ) : (
-              <AmountCaption label={t('common:overview.balance')} amount={withCode(unit.balance, currency)} />
+              <AmountCaption
+                label={t('common:overview.balance')}
+                amount={formatWithCode(unit.balance, currency)}
+              />
             )
           }
         />
@@ -105,15 +116,15 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
         caption={
           <AmountCaption
             label={t('in_account_currency')}
-            amount={withCode(paymentData?.convertedAmount, currency)}
+            amount={formatWithCode(paymentData?.convertedAmount, currency)}
           />
         }
       />
       <FailedReads reads={[form.rate]} />
       <FieldInputs form={form.fieldsForm} pspId={paymentMethod.id} />
       <InfoItem name={t('payment_method')} value={methodName} />
-      <InfoItem name={t('deposit_fees')} value={withCode(paymentData?.fees, currency)} />
-      <InfoItem name={t('will_be_deposited')} value={withCode(paymentData?.netAmount, currency)} />
+      <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData?.fees, currency)} />
+      <InfoItem name={t('will_be_deposited')} value={formatWithCode(paymentData?.netAmount, currency)} />
       <strategy.AdditionalInfo {...slot} />
       {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
       <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { api, type Psp } from '@/api';
 import { useAction } from '@/core/hooks';
-import { unitKey } from '@/core/units/units';
-import { getUnitCurrency, isAccount } from '@/core/utils';
+import { formatWithCode, getUnitCurrency, isAccount, unitKey } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
-import { withCode, withdrawalFigures, withdrawalRefusal } from '../amounts';
+import { withdrawalFigures, withdrawalRefusal } from '../amounts';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
 import { AvailableCaption, FailedReads, ServerDownCaption } from '../components/parts';
@@ -100,8 +99,8 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
           onChangeImage={(statement) => form.enter({ statement })}
         />
       )}
-      <InfoItem name={t('withdrawal_fees')} value={withCode(paymentData?.fees, pspCurrency)} />
-      <InfoItem name={t('will_be_sent')} value={withCode(paymentData?.netAmount, pspCurrency)} />
+      <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData?.fees, pspCurrency)} />
+      <InfoItem name={t('will_be_sent')} value={formatWithCode(paymentData?.netAmount, pspCurrency)} />
       <strategy.AdditionalInfo {...slot} />
       {warnings.sheets}
     </PaymentScreenContainer>

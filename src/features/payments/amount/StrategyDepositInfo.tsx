@@ -1,8 +1,8 @@
 import type { CtStrategy } from '@/api';
+import { formatWithCode } from '@/core/utils';
 import { GrowthChip, StrategyImage } from '@/features/copy-trading';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Card, Text } from '@/ui/kit';
-import { withCode } from '../amounts';
 import { AmountCaption, Green } from '../components/parts';
 
 /** The strategy that a deposit connects to, and what it costs. */
@@ -22,7 +22,7 @@ export function StrategyDepositInfo({ strategy }: { strategy: CtStrategy }) {
       <Text variant="secondary14-400">
         <Trans
           i18nKey="copyTrading:min_investment"
-          values={{ amount: withCode(minInvestment, 'USD') }}
+          values={{ amount: formatWithCode(minInvestment, 'USD') }}
           components={{ green: <Green /> }}
         />
       </Text>
@@ -30,7 +30,10 @@ export function StrategyDepositInfo({ strategy }: { strategy: CtStrategy }) {
         label={t('entry_fee')}
         amount={entryFee.amount + (entryFee.type === 'percentage' ? '%' : ' USD')}
       />
-      <AmountCaption label={t('subscription_fee')} amount={withCode(subscriptionFee.amountInUsd, 'USD')} />
+      <AmountCaption
+        label={t('subscription_fee')}
+        amount={formatWithCode(subscriptionFee.amountInUsd, 'USD')}
+      />
     </Box>
   );
 }

@@ -1,6 +1,5 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
-import type { Photo } from '@/core/files/pickPhoto';
-import { type FinancialUnit, getUnitCurrency, isPsp } from '@/core/utils';
+import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
+import { type FinancialUnit, getUnitCurrency, isPsp, type Photo } from '@/core/utils';
 import { currencyOf } from '../amounts';
 import type { BonusChoice } from '../bonus/bonusRules';
 import type { FieldsForm } from '../providers/FieldInputs';
@@ -13,6 +12,8 @@ import { useConversionRate } from '../useConversionRate';
 export interface Entries {
   amount: number | null;
   values: Values;
+  /** The one that a provider's field named last: it holds until one names another. */
+  currency?: string;
   bonusChoice?: BonusChoice;
   statement?: Photo;
 }
@@ -53,7 +54,12 @@ export function useAmountForm({
   const fields = psp ? strategy.useFields({ paymentType, psp, unit, amount, values }) : [];
   const reading = readFields(fields, values);
 
-  const currency = currencyOf(paymentMethod, reading.currency);
+  const named = reading.currency;
+  useEffect(() => {
+    if (named) setEntries((before) => ({ ...before, currency: named }));
+  }, [named, setEntries]);
+
+  const currency = currencyOf(paymentMethod, named || entries.currency);
   const unitCurrency = getUnitCurrency(unit);
   const [from, to] =
     paymentType === 'deposit' ? [currency.pspCurrency, unitCurrency] : [unitCurrency, currency.pspCurrency];

@@ -1,6 +1,5 @@
-import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
-import { Box, MediaDropzone, Text } from '@/ui/kit';
-import { UploadedImage } from '@/ui/kit/UploadedImage';
+import { type Photo, pickPhoto } from '@/core/utils';
+import { Box, ErrorText, MediaDropzone, UploadedImage } from '@/ui/kit';
 
 interface PaymentMediaDropzoneProps {
   label: string;
@@ -29,7 +28,7 @@ export function PaymentMediaDropzone({
     <Box>
       <MediaDropzone {...texts} invalid={!!error} onOpenImagePicker={pick} />
       {image && <UploadedImage uri={image.uri} fileName={image.file.fileName} size={image.size} />}
-      {error ? <Text variant="secondary14-400-danger">{error}</Text> : null}
+      <ErrorText message={error} />
     </Box>
   );
 }

@@ -1,9 +1,11 @@
 /** The small pieces that the steps, the providers and the transfer share. */
 import type { ReactNode } from 'react';
+import { formatWithCode } from '@/core/utils';
 import { Trans } from '@/i18n';
 import {
   Box,
   Button,
+  Card,
   Icon,
   LoadingFailed,
   MaintenanceAlert,
@@ -13,7 +15,6 @@ import {
   together,
 } from '@/ui/kit';
 import { type ColorToken, RV, useTheme } from '@/ui/theme';
-import { withCode } from '../amounts';
 
 export function Note({ color = 'warning', children }: { color?: ColorToken; children: ReactNode }) {
   const { colors } = useTheme();
@@ -26,6 +27,22 @@ export function Note({ color = 'warning', children }: { color?: ColorToken; chil
     </Box>
   );
 }
+
+/** Advice on the summary, in a card of its own. */
+export const Hint = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <Card
+    variant="overview"
+    backgroundColor="depositAmountHintBg"
+    flexDirection="row"
+    alignItems="center"
+    gap="s12"
+  >
+    {icon}
+    <Text flex={1} variant="secondary14-400" color="depositAmountHintText">
+      {children}
+    </Text>
+  </Card>
+);
 
 export const Green = (text: TextProps) => <Text variant="secondary14-400" color="green" {...text} />;
 
@@ -40,7 +57,7 @@ export const AvailableCaption = ({ amount, currency }: { amount?: number; curren
   <Text variant="secondary14-400">
     <Trans
       i18nKey="payments:available_for_withdrawal"
-      values={{ amount: withCode(amount, currency) }}
+      values={{ amount: formatWithCode(amount, currency) }}
       components={{ green: <Green /> }}
     />
   </Text>

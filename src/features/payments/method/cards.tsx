@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { api, type Psp, type PspMaintenance } from '@/api';
 import { commissionOf } from '@/core/money/fees';
-import { isSameUnit } from '@/core/units/units';
-import { formatDateUtc, formatMoney } from '@/core/utils';
+import { formatDateUtc, formatMoney, formatWithCode, isSameUnit } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, ChevronDownButton, CollapsibleContent, Icon, Pressable, Text, Tooltip } from '@/ui/kit';
-import { COLORS, RV, useTheme } from '@/ui/theme';
-import { currencyOf, withCode } from '../amounts';
+import { Box, ChevronDownButton, CollapsibleContent, Icon, Pill, Pressable, Text, Tooltip } from '@/ui/kit';
+import { RV, useTheme } from '@/ui/theme';
+import { currencyOf } from '../amounts';
 import { PspLogo } from '../components/PspLogo';
 import { Link } from '../components/parts';
 import type { PaymentType } from '../providers/strategies';
@@ -94,7 +93,7 @@ export function WalletCategory({
         onSelect={() => onSelect(wallet)}
         details={[
           [t('payments:average_time'), t('payments:instant')],
-          [t('overview.balance'), withCode(wallet.availableInUsd, 'USD')],
+          [t('overview.balance'), formatWithCode(wallet.availableInUsd, 'USD')],
         ]}
       />
     </Group>
@@ -181,20 +180,15 @@ function PspMaintenanceBadge({ expectedMaintenanceFinishedAt: end }: PspMaintena
   const { t } = useTranslation('paymentSystems');
   return (
     <Box flexDirection="row" alignItems="center" gap="s8" paddingHorizontal="s16" paddingBottom="s16">
-      <Box
-        flexDirection="row"
-        alignItems="center"
+      <Pill
         gap="s4"
         paddingHorizontal="s10"
-        paddingVertical="s4"
-        borderRadius={50}
+        icon="SettingsAlert"
+        text={t('maintenanceWork.maintenance')}
+        textVariant="secondary13-500"
+        color="orangeDark"
         backgroundColor="notificationOrange"
-      >
-        <Icon name="SettingsAlert" height={RV(14)} color={COLORS.orangeDark} />
-        <Text variant="secondary13-500" color="orangeDark">
-          {t('maintenanceWork.maintenance')}
-        </Text>
-      </Box>
+      />
       <Tooltip
         iconName="QuestionInCircle"
         iconColor="grayTitles"

@@ -1,7 +1,6 @@
 import { env } from '@/core/env';
-import { isWebAddress } from '@/core/links/openOutside';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import { API_URL } from '@/core/utils';
+import { API_URL, isWebAddress } from '@/core/utils';
 
 /** Takes a bare host too, as the settings and the person's record give them. */
 function hostOf(address: string): string {

@@ -1,8 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { Psp } from '@/api';
-import type { Photo } from '@/core/files/pickPhoto';
 import { useLocalizable } from '@/core/hooks';
-import { isPsp } from '@/core/utils';
+import { isPsp, type Photo } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Card, ChevronDisc, CollapsibleContent, DashedLine, InfoItem, Pressable, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';

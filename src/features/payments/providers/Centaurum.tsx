@@ -50,8 +50,9 @@ function CentaurumDepositStarter(summary: SummaryProps) {
   useContinuePress(() =>
     summary.sendDeposit({
       staysOnFailure: true,
+      isUnfinished: () => true,
       onward: ({ id }) => {
-        if (id === undefined) return summary.finish({ status: 'error', isUncertain: true });
+        if (!id) return summary.finish({ status: 'error', isUncertain: true });
         summary.setLoading(true);
         setTransId(id);
       },

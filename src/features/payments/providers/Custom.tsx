@@ -21,7 +21,9 @@ function Warning({ paymentType, paymentMethod }: AmountProps) {
 
 const withHint: Declaration = { note: { Content: Warning, on: ['complete'] } };
 
-export const Custom = createPaymentSystem({ deposit: withHint, withdrawal: withHint });
+const deposit: Declaration = { ...withHint, Complete: { tellsHowToPay: true } };
+
+export const Custom = createPaymentSystem({ deposit, withdrawal: withHint });
 
 const BankAndHint = (payment: Payment) => (
   <>
@@ -31,7 +33,7 @@ const BankAndHint = (payment: Payment) => (
 );
 
 export const CustomBankWithdrawal = createPaymentSystem({
-  deposit: withHint,
+  deposit,
   withdrawal: {
     fields: [
       text('bankName', captions('bank'), { placeholder: 'paymentSystems:custom.bank.placeholder' }),

@@ -1,4 +1,4 @@
-import { copyText } from '@/core/notices/copyText';
+import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Button, Text } from '@/ui/kit';
 import { createPaymentSystem, type Declaration, type ResultProps } from './createPaymentSystem';

@@ -5,7 +5,7 @@ import { useAppStateChange } from '@/core/hooks';
 import { isWallet } from '@/core/utils';
 import { Trans } from '@/i18n';
 import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit';
-import { PaymentHistoryDetails } from '@/ui/sheets/PaymentHistory/PaymentHistoryDetails';
+import { PaymentHistoryDetails } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
 import { announceContinue, createPaymentSystem, useContinuePress } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
@@ -99,6 +99,7 @@ function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openP
       perform: () => initiate(unit.id, paymentMethod.id, { disconnectInvestorIfNeeded: true, ...formData }),
       onward: (answer) =>
         openPage({ url: answer?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
+      isUnfinished: () => true,
       staysOnFailure: true,
     });
   });
@@ -119,7 +120,5 @@ export const Payport = createPaymentSystem({
     ),
     SpecifyAmount,
     PaymentSummary: { AdditionalInfo: WithdrawalStarter, customContinueHandler: announceContinue },
-    // Only somebody who has left before the page came is told this: the transfer is made, but not yet paid out.
-    Complete: { successMessage: 'payments:deposit_success' },
   },
 });

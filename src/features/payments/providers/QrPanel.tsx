@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { isWebAddress } from '@/core/links/openOutside';
+import { isWebAddress } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Card, LoadingFailed, Picture } from '@/ui/kit';
-import { QrCode } from '@/ui/kit/QrCode';
+import { Box, Card, LoadingFailed, Picture, QrCode } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { Note } from '../components/parts';
 

@@ -1,6 +1,7 @@
 import { translate, useTranslation } from '@/i18n';
-import { Card, Icon, Text } from '@/ui/kit';
+import { Icon } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
+import { Hint } from '../components/parts';
 import {
   brazilPaymentMethods,
   colombiaPaymentMethods,
@@ -51,18 +52,11 @@ function ProcessingTimeHint() {
   const { t } = useTranslation('paymentSystems');
   const { colors } = useTheme();
   return (
-    <Card
-      variant="overview"
-      backgroundColor="depositAmountHintBg"
-      flexDirection="row"
-      alignItems="center"
-      gap="s12"
+    <Hint
+      icon={<Icon name="FilledClock" width={RV(18)} height={RV(18)} color={colors.depositAmountHintText} />}
     >
-      <Icon name="FilledClock" width={RV(18)} height={RV(18)} color={colors.depositAmountHintText} />
-      <Text flex={1} variant="secondary14-400" color="depositAmountHintText">
-        {t('bca.hint')}
-      </Text>
-    </Card>
+      {t('bca.hint')}
+    </Hint>
   );
 }
 

@@ -5,7 +5,7 @@ import { captions, choice, type Row, saved, text } from './fields';
 import { opens } from './redirects';
 import type { Situation } from './strategies';
 
-export const codeAndName = ({ code, name }: { code: string; name: string }): Row[] => [
+const codeAndName = ({ code, name }: { code: string; name: string }): Row[] => [
   { label: translate('paymentSystems:bank_code.label'), value: code },
   { label: translate('paymentSystems:bank.label'), value: name },
 ];

@@ -30,7 +30,7 @@ export interface Declaration extends Slots {
   /** Only whole amounts are taken. */
   wholeAmount?: boolean;
   redirect?: Redirect;
-  /** What the result step shows of an answer that went through, as a QR code. */
+  /** What the result step shows of an answer for the person to pay with, as a QR code. */
   Result?: ComponentType<ResultProps>;
   /** Stands beside the total on the steps named. */
   note?: { Content: FunctionComponent<AmountProps>; on: readonly Step[] };
@@ -78,6 +78,7 @@ function createMethod(type: PaymentType, declared: Declaration): PaymentSystemMe
       AdditionalFields: declared.Result ? onSuccess(declared.Result) : Nothing,
       AdditionalInfo: noteOn('complete'),
       isToDisableContainerButton: () => false,
+      tellsHowToPay: !!declared.Result,
       successMessage: `payments:${type}_success`,
       errorMessage: `payments:${type}_error`,
       ...declared.Complete,

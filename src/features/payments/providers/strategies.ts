@@ -59,6 +59,8 @@ export interface MoneyRequest<Answer> {
   perform(): Promise<Answer>;
   /** Called while the wizard stands. A person who has left it gets the result's toast instead. */
   onward(answer: Answer): void;
+  /** The person has yet to pay or to confirm: one who has left is told that, and not of a success. */
+  isUnfinished?(answer: Answer): boolean;
   /** Gives `true` when it has dealt with the failure. */
   onFailure?(failure: unknown): boolean;
   /** A failure is shown on the summary, for another try, and does not lead to the result. */
@@ -117,6 +119,8 @@ export interface CompleteScreenStrategy {
   AdditionalInfo: ComponentType<CompleteProps>;
   /** Holds the way back, and a deposit's toast, while something is still to be confirmed. */
   isToDisableContainerButton(props: CompleteProps): boolean;
+  /** The step shows what the deposit is paid with: a code, an account, instructions. */
+  tellsHowToPay: boolean;
   successMessage: Words;
   errorMessage: Words;
 }

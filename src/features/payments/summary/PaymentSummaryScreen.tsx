@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
+import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import { formatMoney, getUnitCurrency, isPsp, logError } from '@/core/utils';
+import { formatMoney, formatWithCode, getUnitCurrency, isPsp, logError } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import { withCode } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
+import { Hint } from '../components/parts';
 import { LeaveContestFundsModal } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
@@ -67,20 +68,22 @@ export function PaymentSummaryScreen({
     finish({ status: 'error', isUncertain: true });
   }
 
-  const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, onward, ...own } = {}) =>
-    send({
-      ...own,
+  const pageFor = (answer: PspDepositAnswer) =>
+    isPsp(paymentMethod) && strategy.redirect?.(answer, paymentMethod);
+
+  const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, ...own } = {}) =>
+    send<PspDepositAnswer>({
       perform: async () => {
         const answer = await deposit(unit, paymentMethod, body);
         logProceed(paymentData.convertedAmount);
         return answer || {};
       },
-      onward:
-        onward ??
-        ((data) => {
-          const page = isPsp(paymentMethod) && strategy.redirect?.(data, paymentMethod);
-          return page ? openPage(page) : finish({ status: 'success', data });
-        }),
+      onward: (data) => {
+        const page = pageFor(data);
+        return page ? openPage(page) : finish({ status: 'success', data });
+      },
+      isUnfinished: (data) => strategies.Complete.tellsHowToPay || !!pageFor(data),
+      ...own,
     });
 
   function proceed() {
@@ -159,8 +162,11 @@ function PaymentSummaryDeposit(payment: Payment) {
     <>
       <MethodRow {...payment} />
       <UnitRow {...payment} namesStrategy />
-      <InfoItem name={t('amount_to_deposit')} value={withCode(formData.amountFrom, formData.pspCurrency)} />
-      <InfoItem name={t('deposit_fees')} value={withCode(paymentData.fees, getUnitCurrency(unit))} />
+      <InfoItem
+        name={t('amount_to_deposit')}
+        value={formatWithCode(formData.amountFrom, formData.pspCurrency)}
+      />
+      <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData.fees, getUnitCurrency(unit))} />
       {bonus && (
         <InfoItem name={t('promotions:bonus')} value={`${localize(bonus.displayName)} (${credit})`} />
       )}
@@ -175,30 +181,28 @@ function PaymentSummaryWithdrawal(payment: Payment) {
     <>
       <UnitRow {...payment} />
       <MethodRow {...payment} />
-      <InfoItem name={t('amount_to_withdraw')} value={withCode(formData.amountFrom, getUnitCurrency(unit))} />
-      <InfoItem name={t('withdrawal_fees')} value={withCode(paymentData.fees, formData.pspCurrency)} />
+      <InfoItem
+        name={t('amount_to_withdraw')}
+        value={formatWithCode(formData.amountFrom, getUnitCurrency(unit))}
+      />
+      <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData.fees, formData.pspCurrency)} />
     </>
   );
 }
 
 const ExactAmountHint = () => (
-  <Card
-    variant="overview"
-    backgroundColor="depositAmountHintBg"
-    flexDirection="row"
-    alignItems="center"
-    gap="s12"
+  <Hint
+    icon={
+      <Disc size={RV(28)} backgroundColor="depositAmountHintIconBg">
+        <Icon name="VerticalArrowDown" height={RV(16)} color={COLORS.white} />
+      </Disc>
+    }
   >
-    <Disc size={RV(28)} backgroundColor="depositAmountHintIconBg">
-      <Icon name="VerticalArrowDown" height={RV(16)} color={COLORS.white} />
-    </Disc>
-    <Text flex={1} variant="secondary14-400" color="depositAmountHintText">
-      <Trans
-        i18nKey="payments:final_step_deposit_hint"
-        components={{ green: <Text variant="secondary14-600" color="depositAmountHintGreenText" /> }}
-      />
-    </Text>
-  </Card>
+    <Trans
+      i18nKey="payments:final_step_deposit_hint"
+      components={{ green: <Text variant="secondary14-600" color="depositAmountHintGreenText" /> }}
+    />
+  </Hint>
 );
 
 function MaintenanceBadge() {

@@ -1,4 +1,3 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
 import { api, type OneTimeCode } from '@/api';
 import { useAction } from '@/core/hooks';
@@ -6,7 +5,14 @@ import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { BottomSheetCustom, BottomSheetOTPField, type BottomSheetRef, Box, Button, Text } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  BottomSheetOTPField,
+  type BottomSheetRef,
+  Button,
+  SheetContent,
+  Text,
+} from '@/ui/kit';
 import { Green } from '../components/parts';
 import { ResendLine } from '../components/ResendLine';
 import { SheetText } from '../components/warnings';
@@ -67,52 +73,50 @@ export function WithdrawalOTPBottomSheet({
 
   return (
     <BottomSheetCustom ref={ref} enablePanDownToClose={false}>
-      <BottomSheetView>
-        <Box gap="s20" paddingHorizontal="s16" paddingTop="s8" paddingBottom="s24">
-          <Text variant="primary20-600" textAlign="center" accessibilityRole="header">
-            {t('withdrawal_otp.confirm_with_password')}
-          </Text>
-          {ticket ? (
-            <>
-              <SheetText>
-                <Trans
-                  i18nKey="payments:withdrawal_otp.code_was_sent"
-                  values={{ email }}
-                  components={{ green: <Green variant="secondary15-400" /> }}
-                />
-              </SheetText>
-              <BottomSheetOTPField
-                key={attempt}
-                length={6}
-                defaultValue={code}
-                invalid={isRefused || undefined}
-                disabled={summary.loading}
-                onChange={(typed) => {
-                  setCode(typed);
-                  setIsRefused(false);
-                }}
+      <SheetContent gap="s20" paddingTop="s8" paddingBottom="s24">
+        <Text variant="primary20-600" textAlign="center" accessibilityRole="header">
+          {t('withdrawal_otp.confirm_with_password')}
+        </Text>
+        {ticket ? (
+          <>
+            <SheetText>
+              <Trans
+                i18nKey="payments:withdrawal_otp.code_was_sent"
+                values={{ email }}
+                components={{ green: <Green variant="secondary15-400" /> }}
               />
-              <ResendLine disabled={summary.loading} onResend={request.run} />
-              <Button
-                variant="primary"
-                size="lg"
-                disabled={!CODE.test(code)}
-                loading={summary.loading}
-                onPress={() => verify(ticket)}
-              >
-                {t('withdrawal_otp.verify')}
-              </Button>
-            </>
-          ) : (
-            <>
-              <SheetText>{t('withdrawal_otp.code_will_be_sent', { email })}</SheetText>
-              <Button variant="primary" size="lg" loading={request.isBusy} onPress={request.run}>
-                {t('withdrawal_otp.request_code')}
-              </Button>
-            </>
-          )}
-        </Box>
-      </BottomSheetView>
+            </SheetText>
+            <BottomSheetOTPField
+              key={attempt}
+              length={6}
+              defaultValue={code}
+              invalid={isRefused || undefined}
+              disabled={summary.loading}
+              onChange={(typed) => {
+                setCode(typed);
+                setIsRefused(false);
+              }}
+            />
+            <ResendLine disabled={summary.loading} onResend={request.run} />
+            <Button
+              variant="primary"
+              size="lg"
+              disabled={!CODE.test(code)}
+              loading={summary.loading}
+              onPress={() => verify(ticket)}
+            >
+              {t('withdrawal_otp.verify')}
+            </Button>
+          </>
+        ) : (
+          <>
+            <SheetText>{t('withdrawal_otp.code_will_be_sent', { email })}</SheetText>
+            <Button variant="primary" size="lg" loading={request.isBusy} onPress={request.run}>
+              {t('withdrawal_otp.request_code')}
+            </Button>
+          </>
+        )}
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import type { CompleteScreenStrategy, MoneyRequest, PaymentResponseData } from '../providers/strategies';
-import { announce } from '../wizard/outcome';
+import { announce, announceUnfinished } from '../wizard/outcome';
 
 /**
  * The summary's one money request. Its answer moves the wizard on also while another screen lies on it, or the
@@ -29,12 +29,14 @@ export function useMoneyRequest(
       return request.perform();
     },
     onSuccess: (answer, request) => {
-      if (!isStanding.current) return announce({ status: 'success', data: {} }, result);
       try {
-        request.onward(answer);
+        if (isStanding.current) request.onward(answer);
+        else if (request.isUnfinished?.(answer)) announceUnfinished();
+        else announce({ status: 'success', data: {} }, result);
       } catch (fault) {
         // The payment exists although its answer cannot be read.
-        finish({ status: 'error', isUncertain: true });
+        if (isStanding.current) finish({ status: 'error', isUncertain: true });
+        else announceUnfinished();
         throw fault;
       }
     },

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useParams } from '@/core/hooks';
-import { convertAmount, formatMoney, getUnitCurrency, isAccount } from '@/core/utils';
+import { convertAmount, formatMoney, formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Disc, Icon, Screen, Text } from '@/ui/kit';
+import { Box, Button, Disc, Icon, Pill, Screen } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
-import { withCode } from '../amounts';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
 import { isOwnUnit, isServerDown, type OwnUnit, useFreshUnit } from '../units';
@@ -104,7 +103,7 @@ function SideCaption({ unit }: { unit?: OwnUnit }) {
   if (!unit) return null;
   return (
     <>
-      <AmountCaption label={t('overview.balance')} amount={withCode(unit.balance, currencyOf(unit))} />
+      <AmountCaption label={t('overview.balance')} amount={formatWithCode(unit.balance, currencyOf(unit))} />
       {isServerDown(unit) && <ServerDownCaption of="transfer" />}
     </>
   );
@@ -119,16 +118,13 @@ function AmountPercentages({ unit, onSelect }: { unit: OwnUnit; onSelect: (amoun
     <Box flexDirection="row" flexWrap="wrap" gap="s8">
       {chips.map(({ share, amount }) => (
         <Button key={share} onPress={() => onSelect(amount)}>
-          <Box
+          <Pill
             paddingHorizontal="s14"
             paddingVertical="s8"
-            borderRadius={50}
+            text={share === 1 ? t('all') : whole(amount)}
+            color="darkGreenTag"
             backgroundColor="darkGreenTagBackground"
-          >
-            <Text variant="secondary14-500" color="darkGreenTag">
-              {share === 1 ? t('all') : whole(amount)}
-            </Text>
-          </Box>
+          />
         </Button>
       ))}
     </Box>

@@ -1,6 +1,12 @@
 import Decimal from 'decimal.js';
-import { isSameUnit } from '@/core/units/units';
-import { convertAmount, formatMoney, getUnitCurrency, isAccount, isInternalWallet } from '@/core/utils';
+import {
+  convertAmount,
+  formatMoney,
+  getUnitCurrency,
+  isAccount,
+  isInternalWallet,
+  isSameUnit,
+} from '@/core/utils';
 import { translate } from '@/i18n';
 import { isRequired } from '../amounts';
 import { isServerDown, type OwnUnit } from '../units';

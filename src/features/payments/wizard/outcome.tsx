@@ -1,7 +1,13 @@
-import { getUnitCurrency, getUnitName, isPsp, isStrategy, showToastMessage } from '@/core/utils';
+import {
+  formatWithCode,
+  getUnitCurrency,
+  getUnitName,
+  isPsp,
+  isStrategy,
+  showToastMessage,
+} from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { DashedLine, InfoItem } from '@/ui/kit';
-import { withCode } from '../amounts';
 import { say } from '../providers/fields';
 import type { CompleteScreenStrategy, Payment, PaymentResponseData } from '../providers/strategies';
 
@@ -16,6 +22,13 @@ export function announce(
     subtitle: response.isUncertain ? translate('common:commonToastsErrors.checkHistory') : undefined,
   });
 }
+
+export const announceUnfinished = () =>
+  showToastMessage({
+    type: 'info',
+    title: translate('payments:not_completed'),
+    subtitle: translate('common:commonToastsErrors.checkHistory'),
+  });
 
 export function MethodRow({ paymentMethod }: Pick<Payment, 'paymentMethod'>) {
   const { t } = useTranslation('payments');
@@ -48,7 +61,7 @@ export function Total({ paymentType, unit, formData, paymentData: { netAmount } 
       <DashedLine />
       <InfoItem
         name={t(isDeposit ? 'will_be_deposited' : 'will_be_sent')}
-        value={withCode(netAmount, isDeposit ? getUnitCurrency(unit) : formData.pspCurrency)}
+        value={formatWithCode(netAmount, isDeposit ? getUnitCurrency(unit) : formData.pspCurrency)}
         textVariant="secondary17-500"
       />
     </>

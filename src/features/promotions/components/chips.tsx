@@ -1,6 +1,6 @@
 import type { BonusProgramToUser } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Pill } from '@/ui/kit/Pill';
+import { Pill } from '@/ui/kit';
 import { isBonusVisibleButNotStarted } from '../bonuses';
 
 export const GREEN_GRADIENT = ['#30B987', '#23A175'] as const;

@@ -1,5 +1,5 @@
 import type { BonusProgram, BonusProgramToUser, BonusVoucher } from '@/api';
-import { formatMoney } from '@/core/utils';
+import { formatUsd } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, InfoItem, Picture } from '@/ui/kit';
 import { getBonusAmount, getVoucherRequiredLots } from '../bonuses';
@@ -7,7 +7,7 @@ import { useProgrammePicture } from '../queries';
 
 export const isPercent = ({ transactionValueType }: BonusProgram) => transactionValueType === 'percent';
 
-export const inDollars = (amount?: number) => formatMoney(amount ?? 0, { currency: 'USD' });
+export const inDollars = (amount?: number) => formatUsd(amount ?? 0);
 
 export function getLotsText(voucher: BonusVoucher) {
   const lots = getVoucherRequiredLots(voucher);

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { openInAppBrowser } from '@/core/links/openInAppBrowser';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { formatMoney, processError } from '@/core/utils';
+import { formatMoney, openInAppBrowser, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, InfoItem, Separator, Text, TierBonus, Tooltip } from '@/ui/kit';
 import { RV } from '@/ui/theme';

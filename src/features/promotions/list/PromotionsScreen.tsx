@@ -2,10 +2,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
-import { analyticsLogEvent } from '@/core/utils';
+import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Container, QueryView, Tab, together } from '@/ui/kit';
-import { TabHeader } from '@/ui/sheets/TabHeader';
+import { TabHeader } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
 import { ApplyPromo } from './ApplyPromo';
@@ -90,11 +90,7 @@ function BonusesTabs({ currentTab, onChangeTab }: BonusesTabsProps) {
           isActive={tab === currentTab}
           tabStyle={tab === currentTab ? undefined : RESTING_TAB}
           onPress={() => {
-            analyticsLogEvent('navigation', {
-              source: 'main',
-              section: 'Promotions',
-              sub_section: analyticsName,
-            });
+            logNavigation('main', 'Promotions', analyticsName);
             onChangeTab(tab);
           }}
         />

@@ -1,4 +1,4 @@
-export type Segment =
+type Segment =
   { type: 'text'; text: string } | { type: 'link'; title: string; url: string; isInternal: boolean };
 
 /** An address may hold pairs of round brackets, but no blank. */

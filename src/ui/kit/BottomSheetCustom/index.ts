@@ -1,9 +1,6 @@
 export { BottomSheetBackdrop } from './BottomSheetBackdrop';
 export { BottomSheetCustom, type BottomSheetCustomProps } from './BottomSheetCustom';
-export {
-  BottomSheetCustomHeaderAsHandle,
-  type BottomSheetCustomHeaderAsHandleProps,
-} from './BottomSheetCustomHeaderAsHandle';
+export { BottomSheetCustomHeaderAsHandle } from './BottomSheetCustomHeaderAsHandle';
 export { BottomSheetHeader } from './BottomSheetHeader';
 export type { BottomSheetRef } from './Sheet';
 export { SheetContent } from './SheetContent';

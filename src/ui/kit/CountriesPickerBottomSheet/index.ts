@@ -1,4 +1,1 @@
-export {
-  CountriesPickerBottomSheet,
-  type CountriesPickerBottomSheetProps,
-} from './CountriesPickerBottomSheet';
+export { CountriesPickerBottomSheet } from './CountriesPickerBottomSheet';

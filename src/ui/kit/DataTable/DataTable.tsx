@@ -4,7 +4,7 @@ import { Box } from '../Box';
 import { Separator } from '../Separator';
 import { Text } from '../Text';
 
-export interface DataTableHeader {
+interface DataTableHeader {
   key: string;
   label: string;
   width?: number;

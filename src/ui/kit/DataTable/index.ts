@@ -1,2 +1,2 @@
 export { ColumnTable } from './ColumnTable';
-export { DataTable, type DataTableHeader } from './DataTable';
+export { DataTable } from './DataTable';

@@ -13,33 +13,21 @@ const answer = async (day?: string) => {
   await act(async () => dialog.dispatchEvent(new Event('close')));
 };
 
-test.each<
-  [
-    string,
-    day: string | undefined,
-    maximumDate: Date | undefined,
-    told: string[],
-    left: number,
-    shown: string,
-  ]
->([
-  ['a day', '2000-05-12', undefined, ['2000-05-12T00:00:00.000Z'], 1, '12/05/2000'],
-  ['today', '2025-03-15', undefined, [], 1, ''],
-  [
-    'today with a latest day',
-    '2025-03-15',
-    new Date(2007, 2, 15),
-    ['2007-03-15T00:00:00.000Z'],
-    1,
-    '15/03/2007',
-  ],
-  ['no day', undefined, new Date(2007, 2, 15), [], 0, ''],
-])('picks %s', async (_, day, maximumDate, told, left, shown) => {
+type Limits = { minimumDate?: Date; maximumDate?: Date };
+
+// biome-ignore format: a table
+test.each<[string, day: string | undefined, Limits, told: string[], left: number, shown: string]>([
+  ['a day', '2000-05-12', {}, ['2000-05-12T00:00:00.000Z'], 1, '12/05/2000'],
+  ['today', '2025-03-15', {}, [], 1, ''],
+  ['today with a latest day', '2025-03-15', { maximumDate: new Date(2007, 2, 15) }, ['2007-03-15T00:00:00.000Z'], 1, '15/03/2007'],
+  ['today as the first day on offer', '2025-03-15', { minimumDate: new Date(2025, 2, 15, 9) }, ['2025-03-15T00:00:00.000Z'], 1, '15/03/2025'],
+  ['no day', undefined, { maximumDate: new Date(2007, 2, 15) }, [], 0, ''],
+])('picks %s', async (_, day, limits, told, left, shown) => {
   jest.useFakeTimers({ now: new Date(2025, 2, 15, 23, 30) });
   const [onChangeText, onBlur] = [jest.fn(), jest.fn()];
   render(
     <ThemeProvider theme={lightTheme}>
-      <DatePickerInput label="Birthday" {...{ maximumDate, onChangeText, onBlur }} />
+      <DatePickerInput label="Birthday" {...{ ...limits, onChangeText, onBlur }} />
     </ThemeProvider>,
   );
   fireEvent.click(screen.getByRole('button', { name: 'Birthday' }));

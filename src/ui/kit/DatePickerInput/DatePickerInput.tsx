@@ -22,6 +22,8 @@ export interface DatePickerInputProps
   tooltipColor?: ColorToken;
 }
 
+const isToday = (day?: Date) => !!day && dateKit(day).isSame(dateKit(), 'day');
+
 /** Shows the day that was picked in it; it starts empty, or with `storedDay`. */
 export function DatePickerInput({
   storedDay,
@@ -43,8 +45,9 @@ export function DatePickerInput({
   const open = async () => {
     const day = await dateDialog.pick({ title, value: picked, minimumDate, maximumDate });
     if (!day) return;
-    // The dialog's own today stands for "no day chosen": what counts then is the latest day on offer.
-    const taken = dateKit(day).isSame(dateKit(), 'day') ? maximumDate : day;
+    // The dialog opens on today, so that stands for "no day chosen" unless the offered days begin with it:
+    // what counts then is the latest day on offer.
+    const taken = isToday(day) && !isToday(minimumDate) ? maximumDate : day;
     if (taken) {
       onChangeText?.(
         new Date(Date.UTC(taken.getFullYear(), taken.getMonth(), taken.getDate())).toISOString(),

@@ -1,3 +1,3 @@
-export { FormInput, type FormInputProps } from './FormInput';
+export { FormInput } from './FormInput';
 export { FormNewPassword } from './FormNewPassword';
 export { SubmitButton } from './SubmitButton';

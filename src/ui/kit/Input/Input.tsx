@@ -15,7 +15,7 @@ import { Tooltip } from '../Tooltip';
 import { fieldLook } from './fieldLook';
 
 /** What the form library holds for a field that failed its check. */
-export interface FieldErrorRecord {
+interface FieldErrorRecord {
   message?: unknown;
   type?: unknown;
 }

@@ -1,5 +1,5 @@
-export { BottomSheetInput, type BottomSheetInputProps } from './BottomSheetInput';
+export { BottomSheetInput } from './BottomSheetInput';
 export { ErrorText } from './ErrorText';
-export { type FieldErrorRecord, Input, type InputProps } from './Input';
-export { InputCopy, type InputCopyProps } from './InputCopy';
+export { Input, type InputProps } from './Input';
+export { InputCopy } from './InputCopy';
 export { InputSelect, type InputSelectProps } from './InputSelect';

@@ -1,1 +1,1 @@
-export { LanguagesListModal, type LanguagesListModalProps } from './LanguagesListModal';
+export { LanguagesListModal } from './LanguagesListModal';

@@ -1,2 +1,2 @@
-export { Pagination, type PaginationProps } from './Pagination';
+export { Pagination } from './Pagination';
 export { type Paging, usePaging } from './usePaging';

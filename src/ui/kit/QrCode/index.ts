@@ -1,1 +1,1 @@
-export { QrCode, type QrCodeProps } from './QrCode';
+export { QrCode } from './QrCode';

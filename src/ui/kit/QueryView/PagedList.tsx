@@ -17,7 +17,7 @@ export interface Paged<Item> {
 }
 
 /** The rows that have arrived, and the props with which any list waits, fails and asks for more. */
-export function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
+function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   const { data, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);
   // Joins a refresh that is under way, and goes on from the pages that it brings.

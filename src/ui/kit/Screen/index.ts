@@ -1,3 +1,3 @@
 export { FormPage } from './FormPage';
-export { Screen, type ScreenProps } from './Screen';
+export { Screen } from './Screen';
 export { screenLayout } from './ScreenBoundary';

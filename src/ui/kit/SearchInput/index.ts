@@ -1,2 +1,2 @@
-export { SearchInput, type SearchInputProps } from './SearchInput';
-export { SearchInputWithCancel, type SearchInputWithCancelProps } from './SearchInputWithCancel';
+export { SearchInput } from './SearchInput';
+export { SearchInputWithCancel } from './SearchInputWithCancel';

@@ -1,3 +1,3 @@
-export { type MultiSelectOnChangeAction, MultiSelectOnChangeActions } from './MultiSelectOnChangeActions';
+export { MultiSelectOnChangeActions } from './MultiSelectOnChangeActions';
 export { SelectBottomSheet, type SelectBottomSheetProps } from './SelectBottomSheet';
-export { SelectBottomSheetView, type SelectBottomSheetViewProps } from './SelectBottomSheetView';
+export { SelectBottomSheetView } from './SelectBottomSheetView';

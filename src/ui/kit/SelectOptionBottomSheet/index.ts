@@ -1,5 +1,1 @@
-export {
-  type SelectOption,
-  SelectOptionBottomSheet,
-  type SelectOptionBottomSheetProps,
-} from './SelectOptionBottomSheet';
+export { type SelectOption, SelectOptionBottomSheet } from './SelectOptionBottomSheet';

@@ -1,3 +1,3 @@
 export { styles } from './styles';
-export { Toast, type ToastProps } from './Toast';
+export { Toast } from './Toast';
 export { toastConfig } from './toastConfig';

@@ -1,2 +1,2 @@
-export { DateFilter, type DateFilterProps, type DateRangeSelection } from './DateFilter';
+export { DateFilter, type DateRangeSelection } from './DateFilter';
 export type { DatePeriodOption, DatePeriodOptions } from './DateFilterBottomSheet';

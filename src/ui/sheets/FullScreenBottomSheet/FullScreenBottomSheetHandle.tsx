@@ -22,6 +22,9 @@ interface FullScreenBottomSheetHandleProps extends BottomSheetHandleProps {
 /** The header comes in over the last pixels of the way up, this many where no status bar sets the measure. */
 const WAY_WITHOUT_INSET = 50;
 
+/** Room for the back button and its word, and as much at the other side of the title. */
+const SIDE = 88;
+
 const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
 
 /** The bar by which the sheet is dragged. At the top of the screen a header with a back button takes its place. */
@@ -94,10 +97,9 @@ export function FullScreenBottomSheetHandle({
         paddingHorizontal="s20"
         onLayout={(event) => setHeaderHeight(heightOf(event))}
       >
-        <Box flex={1} alignItems="flex-start">
+        <Box width={SIDE} alignItems="flex-start">
           <Button
             paddingVertical="s12"
-            paddingHorizontal="s8"
             gap="s12"
             accessibilityLabel={t('common:back')}
             onPress={onBackButtonPress}
@@ -108,14 +110,14 @@ export function FullScreenBottomSheetHandle({
             </Text>
           </Button>
         </Box>
-        <Box flex={5}>
+        <Box flex={1}>
           {title ? (
             <Text variant="primary18-700" textAlign="center" accessibilityRole="header">
               {title}
             </Text>
           ) : null}
         </Box>
-        <Box flex={1} />
+        <Box width={SIDE} />
       </AnimatedBox>
     </AnimatedBox>
   );

@@ -1,1 +1,1 @@
-export { FullScreenBottomSheet, type FullScreenBottomSheetProps } from './FullScreenBottomSheet';
+export { FullScreenBottomSheet } from './FullScreenBottomSheet';

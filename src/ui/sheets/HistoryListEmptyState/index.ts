@@ -1,1 +1,1 @@
-export { HistoryListEmptyState, type HistoryListEmptyStateProps } from './HistoryListEmptyState';
+export { HistoryListEmptyState } from './HistoryListEmptyState';

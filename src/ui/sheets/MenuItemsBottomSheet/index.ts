@@ -1,1 +1,1 @@
-export { type MenuItem, MenuItemsBottomSheet, type MenuItemsBottomSheetProps } from './MenuItemsBottomSheet';
+export { type MenuItem, MenuItemsBottomSheet } from './MenuItemsBottomSheet';

@@ -71,7 +71,7 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
   const money = (amount: Decimal.Value, currency: string) => formatMoney(Number(amount), { currency });
 
   return (
-    <Box gap="s20" paddingTop="s20">
+    <Box gap="s20" paddingTop="s28">
       <Box alignItems="center" gap="s16">
         <Box padding="s15" borderRadius={50} backgroundColor="card">
           <TransactionIcon transaction={transaction} size={RV(27)} />

@@ -1,2 +1,3 @@
 export { PaymentHistory } from './PaymentHistory';
+export { PaymentHistoryDetails } from './PaymentHistoryDetails';
 export { PaymentHistoryList } from './PaymentHistoryList';

@@ -1,1 +1,1 @@
-export { RangeInput, type RangeInputProps } from './RangeInput';
+export { RangeInput } from './RangeInput';

@@ -6,7 +6,7 @@ import type { PlatformTab } from '@/ui/kit/PlatformTabs';
 export type Direction = 'from' | 'to';
 
 /** Between the person's own units, or in from a payment method, or out to one. */
-export type OperationType = 'transaction' | 'deposit' | 'withdrawal';
+type OperationType = 'transaction' | 'deposit' | 'withdrawal';
 
 export interface UnitOptions {
   showPrimaryWallet?: boolean;

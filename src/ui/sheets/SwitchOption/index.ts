@@ -1,1 +1,1 @@
-export { SwitchOption, type SwitchOptionProps } from './SwitchOption';
+export { SwitchOption } from './SwitchOption';

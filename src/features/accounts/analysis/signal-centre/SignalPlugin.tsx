@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { env } from '@/core/env';
-import { openOutside } from '@/core/links/openOutside';
+import { openOutside } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, Icon, Text } from '@/ui/kit';
 import { AnalysisPicture } from './AnalysisPicture';

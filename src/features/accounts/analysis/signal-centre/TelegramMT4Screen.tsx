@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { env } from '@/core/env';
-import { openOutside } from '@/core/links/openOutside';
+import { openOutside } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Icon, Tabs, Text } from '@/ui/kit';
 import { LAYOUT, RV, UNITS } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import { api, type MarketingMaterial } from '@/api';
-import { warn } from '@/core/errors/logError';
 import { useCreateLinkWithToken } from '@/core/hooks';
+import { warn } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { links } from '@/platform/links';
 import { Picture, Pressable } from '@/ui/kit';

@@ -1,9 +1,17 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type Ref, useRef } from 'react';
 import { useTotalBalance } from '@/core/hooks';
-import { formatMoney, getCurrencySign } from '@/core/utils';
+import { formatMoney, formatUsd, getCurrencySign } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, Box, FundsButton, Icon, Pressable, Text } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  type BottomSheetRef,
+  Box,
+  FundsButton,
+  Icon,
+  Pressable,
+  SheetContent,
+  Text,
+} from '@/ui/kit';
 import { COLORS, LAYOUT } from '@/ui/theme';
 import { useWalletRows } from '../../useWalletRows';
 
@@ -56,19 +64,17 @@ function FundsBottomSheet({ ref }: { ref?: Ref<BottomSheetRef> }) {
 
   return (
     <BottomSheetCustom ref={ref} header="Funds">
-      <BottomSheetView>
-        <Box gap="s12" paddingHorizontal="s16" paddingBottom="s48">
-          <FundsButton
-            iconName="TrendingUp"
-            iconColor="blue"
-            balanceText={formatMoney(accountsBalance, { currency: 'USD' })}
-            subtitle={t('trading_accounts')}
-          />
-          {wallets.map(({ name, look }) => (
-            <FundsButton key={name} {...look} subtitle={t(WALLETS[name])} />
-          ))}
-        </Box>
-      </BottomSheetView>
+      <SheetContent gap="s12" paddingBottom="s48">
+        <FundsButton
+          iconName="TrendingUp"
+          iconColor="blue"
+          balanceText={formatUsd(accountsBalance)}
+          subtitle={t('trading_accounts')}
+        />
+        {wallets.map(({ name, look }) => (
+          <FundsButton key={name} {...look} subtitle={t(WALLETS[name])} />
+        ))}
+      </SheetContent>
     </BottomSheetCustom>
   );
 }

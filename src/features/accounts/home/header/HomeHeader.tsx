@@ -4,7 +4,7 @@ import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, ButtonIcon } from '@/ui/kit';
-import { DefaultAvatar, NotificationsButton } from '@/ui/sheets/TabHeader';
+import { DefaultAvatar, NotificationsButton } from '@/ui/sheets';
 import { LAYOUT, RV, scaleHeightSize } from '@/ui/theme';
 import { useRealAccount } from '../useRealAccount';
 import { BalanceText } from './BalanceText';

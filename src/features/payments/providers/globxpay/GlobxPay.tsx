@@ -116,7 +116,7 @@ function CodeCheck({ id, onAccepted }: { id?: number; onAccepted(): void }) {
           style={{ paddingHorizontal: 24, paddingVertical: 12 }}
           disabled={!code}
           loading={check.isBusy}
-          onPress={() => id !== undefined && check.run(id)}
+          onPress={() => id && check.run(id)}
         >
           {t('globXPay.check')}
         </Button>

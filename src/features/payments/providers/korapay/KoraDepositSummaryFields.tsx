@@ -4,7 +4,7 @@ import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
 import { useContinuePress } from '../createPaymentSystem';
 import type { SummaryProps } from '../strategies';
-import { type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
+import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
 
 /** Makes the deposit and follows what each answer asks for: a page before a code, a code before a prompt. */
 export function KoraDepositSummaryFields(summary: SummaryProps) {
@@ -13,10 +13,10 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
   const [request, setRequest] = useState<KoraAuthRequest>();
 
   function follow(answer: KorapayDepositState) {
-    const { id, redirectToUrl: url, otpAuthRequired, stkPromtAuthRequired } = answer;
+    const { id, redirectToUrl: url, otpAuthRequired } = answer;
     if (url) return openPage({ url, redirectType: 'url', method: 'get', webviewOptions: {} });
-    if (!otpAuthRequired && !stkPromtAuthRequired) return finish({ status: 'success', data: answer });
-    if (id === undefined) return finish({ status: 'error', isUncertain: true });
+    if (!isUnfinished(answer)) return finish({ status: 'success', data: answer });
+    if (!id) return finish({ status: 'error', isUncertain: true });
     setRequest({
       type: otpAuthRequired ? 'otp' : 'stkPrompt',
       transId: id,
@@ -30,7 +30,7 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     // The number is only shown: the backend is not sent it. What a strategy needs does travel.
     const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
     const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
-    sendDeposit({ body, onward: follow, staysOnFailure: true });
+    sendDeposit({ body, onward: follow, isUnfinished, staysOnFailure: true });
   });
 
   return <KoraOtpBottomSheet ref={sheet} request={request} summary={summary} />;

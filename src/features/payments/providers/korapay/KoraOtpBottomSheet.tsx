@@ -17,6 +17,9 @@ export interface KoraAuthRequest {
   resolve(answer: KorapayDepositState): void;
 }
 
+export const isUnfinished = (answer: KorapayDepositState) =>
+  !!(answer.redirectToUrl || answer.otpAuthRequired || answer.stkPromtAuthRequired);
+
 interface KoraOtpBottomSheetProps {
   ref: Ref<BottomSheetRef>;
   request?: KoraAuthRequest;
@@ -42,8 +45,8 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       }),
   });
 
-  const confirm = ({ resolve }: KoraAuthRequest, perform: () => Promise<KorapayDepositState>) =>
-    summary.send({ perform, onward: (answer) => resolve(answer || {}), staysOnFailure: true });
+  const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KorapayDepositState>) =>
+    summary.send({ perform: async () => (await ask()) || {}, onward: resolve, isUnfinished, staysOnFailure: true });
 
   const isPrompt = request?.type === 'stkPrompt';
   return (

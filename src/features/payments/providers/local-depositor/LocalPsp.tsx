@@ -4,7 +4,7 @@ import { useDebounceValue } from '@/core/hooks';
 import { getUnitCurrency, isStrategy, isWallet } from '@/core/utils';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/kit';
-import { LocalDepositorAttachDocument } from '@/ui/sheets/Depositor';
+import { LocalDepositorAttachDocument } from '@/ui/sheets';
 import { currencyOf } from '../../amounts';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';

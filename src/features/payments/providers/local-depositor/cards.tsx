@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import type { DepositorMethod } from '@/api';
-import { copyText } from '@/core/notices/copyText';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { formatMoney } from '@/core/utils';
+import { copyText, formatMoney, formatWithCode } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, CollapsibleContent, Icon, InfoItem, ShowMoreAndLessButton, Text } from '@/ui/kit';
-import { LocalDepositorImage, RichGreetingText } from '@/ui/sheets/Depositor';
+import { LocalDepositorImage, RichGreetingText } from '@/ui/sheets';
 import { useTheme } from '@/ui/theme';
-import { withCode } from '../../amounts';
 
 interface DepositorProps {
   fullName: string;
@@ -112,7 +110,7 @@ export function ClientCard({ transactionId, amount, currency }: ClientCardProps)
       <Text variant="secondary17-600">{t('localDeposit.client_info')}</Text>
       <ContactRows fullName={fullName} email={user.email} phone={user.phone} />
       <InfoItem name={t('transaction_number')} value={String(transactionId ?? '')} />
-      <InfoItem name={t('common:amount')} value={withCode(amount, currency)} />
+      <InfoItem name={t('common:amount')} value={formatWithCode(amount, currency)} />
       <Button variant="white" size="md" gap="s8" onPress={copy}>
         <Icon name="Copy" width={16} height={16} color={colors.mainForeground} />
         <Text variant="secondary16-500">{t('localDeposit.copy_info')}</Text>

@@ -1,5 +1,0 @@
-import { Text } from '@/ui/kit';
-
-/** The message of a rule, under a field that shows none itself. */
-export const ErrorText = ({ message }: { message?: string }) =>
-  message ? <Text variant="secondary14-400-danger">{message}</Text> : null;
