@@ -8,8 +8,8 @@ import type { World } from '../../preview/backend/world';
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 import { button, enterAmount, field, sees } from '../paymentSteps';
-import { choosePin, fillSignIn } from '../signIn';
-import { contestConfirmation, mailedCode, openAccount, openConnectSheet, shown } from '../steps';
+import { choosePin, enterPin, fillSignIn } from '../signIn';
+import { contestConfirmation, group, mailedCode, openAccount, openConnectSheet, shown } from '../steps';
 import { answerQuestions, fillPersonalSection, heading, proveAddress, scan } from '../verificationSteps';
 
 const ADA = 'ada@brimora.example';
@@ -83,7 +83,7 @@ async function sumOfHistory(page: Page, rows: number) {
   const amounts = shown(page, /^[+-] \$\s?[\d,.]+$/);
   await amounts.nth(rows - 1).waitFor();
   const texts = await amounts.allTextContents();
-  return Decimal.sum(...texts.map((text) => text.replace(/[^\d.-]/g, ''))).toFixed(2);
+  return Decimal.sum(...texts.map((text) => text.replace(/[^\d.-]/g, '')));
 }
 
 /** Gives what the screen has shown of these words since, however briefly. */
@@ -152,13 +152,9 @@ journey(
 
     // The entry costs 25 dollars.
     await fromMenu(page, 'AM', 'Contests');
-    await button(page, 'Open Details').waitFor();
-    await page
-      .getByRole('group', { name: 'Gold Rush' })
-      .getByRole('button', { name: 'Open Details' })
-      .click();
+    await group(page, 'Gold Rush').getByRole('button', { name: 'Open Details' }).click();
     await press(page, 'Join Contest');
-    await page.getByRole('group', { name: login }).getByRole('button', { name: 'Join' }).click();
+    await group(page, login).getByRole('button', { name: 'Join' }).click();
     await contestConfirmation(page).click();
     await sees(page, 'Your account has been successfully joined to the contest.');
 
@@ -183,17 +179,19 @@ journey(
     await press(page, 'Create ticket');
     await button(page, `Details: ${TICKET}`).waitFor();
 
+    // The history lists no payment into a strategy: that one is added by hand.
     const investment = ada.accounts.find(({ investor }) => investor);
-    for (const [unit, name, rows, balance] of [
-      [account, login, 3, '559.80'],
-      [investment, investment?.login, 3, '284.49'],
-      [walletOf(ada), 'Wallet', 3, '39.25'],
+    for (const [unit, name, rows, invested, balance] of [
+      [account, login, 3, 0, '559.80'],
+      [investment, investment?.login, 2, 300.5, '284.49'],
+      [walletOf(ada), 'Wallet', 2, -300.5, '39.25'],
     ] as const) {
       await overview();
       await page.getByRole('tab', { name: new RegExp(`${name} \\$\\s${balance}$`) }).waitFor();
       await open(MainStackScreens.PaymentHistory, { unit });
       await heading(page, 'Payment History');
-      expect([name, await sumOfHistory(page, rows)]).toEqual([name, balance]);
+      const listed = await sumOfHistory(page, rows);
+      expect([name, listed.plus(invested).toFixed(2)]).toEqual([name, balance]);
     }
     await backToTabs(page);
     await page.getByText('883.54').filter({ visible: true }).waitFor();
@@ -217,7 +215,8 @@ journey(
     await shown(page, 'Login').click();
     expect(await page.getByLabel('Email address').inputValue()).toBe('');
     await fillSignIn(page, VERA);
-    await choosePin(page, '4321');
+    // The PIN is the phone's, and outlasts a session.
+    await enterPin(page);
 
     await sees(page, '5100101');
     await tab(page, 'Funds');

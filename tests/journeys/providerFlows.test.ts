@@ -272,7 +272,10 @@ journey(
   'whoever leaves while a page, a QR code or a confirmation is still to come is not told of a success',
   { as: ZURI, given: (world) => listFirst(world, 'CentaurumEgyptFawry', 'KoraPayV2KenyaMobileMoney') },
   async ({ page, world, backend }) => {
-    const toast = page.locator('[aria-hidden=false]', { hasText: 'has been started but is not complete' });
+    // A toast that has gone stays in the page, hidden from screen readers.
+    const toast = page
+      .getByText(/started but is not complete/)
+      .and(page.locator(':not([aria-hidden=true] *)'));
     await page.clock.install();
     for (const [done, method] of ['Bank card', 'HappyPay', 'Centaurum Fawry', 'KoraPay V2 Kenya'].entries()) {
       const release = backend.hold(DEPOSIT);

@@ -58,7 +58,13 @@ export function charge(
 ) {
   const amount = convert(due, 'USD', 'USD');
   if (amount <= 0) return;
-  move(person, { from: account, to: takerOfFees(strategy.id, strategy.name), amount, createdAt: paidAt });
+  move(person, {
+    from: account,
+    to: takerOfFees(strategy.id, strategy.name),
+    amount,
+    createdAt: paidAt,
+    ctInvestorReportType: kind,
+  });
   const share = new Decimal(agent ? strategy.calc[kind].partnerShareInPercentage : 0).div(100);
   fees.push({ kind, paidAt, amount, toAgent: convert(share.times(amount), 'USD', 'USD') });
 }
