@@ -1,6 +1,7 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { api, type UserInfo } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
@@ -35,7 +36,9 @@ beforeEach(async () => {
       <QueryClientProvider client={queryClient}>
         <SafeAreaProvider initialMetrics={{ frame: FRAME, insets: INSETS }}>
           <CopyTradingVisibilityProvider>
-            <AppNavigation />
+            <KeyboardProvider>
+              <AppNavigation />
+            </KeyboardProvider>
           </CopyTradingVisibilityProvider>
         </SafeAreaProvider>
       </QueryClientProvider>

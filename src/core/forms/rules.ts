@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { validatePhoneNumber } from '@/core/phone/phone';
 import { type TextKey, translate } from '@/i18n';
 
 /**
@@ -33,3 +34,15 @@ export const newPassword = z
   .regex(/[a-z]/, { error: '' })
   .regex(/[A-Z]/, { error: '' })
   .regex(/\d/, { error: '' });
+
+/** The two parts of a `PhoneInput`. Its issue stands at `path` within the field. */
+export const phoneParts = (label: TextKey, path: string[] = []) =>
+  z
+    .object({ phoneCode: z.string().optional(), nationalNumber: z.string().optional() })
+    .superRefine(({ phoneCode, nationalNumber }, context) => {
+      const { error } = validatePhoneNumber(phoneCode, nationalNumber);
+      if (!error) return;
+      const message =
+        error === 'REQUIRED' ? isRequired(label)() : translate('common:forms.errors.invalid_number_format');
+      context.addIssue({ code: 'custom', path: [...path], message });
+    });

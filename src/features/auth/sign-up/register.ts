@@ -5,6 +5,7 @@ import {
   emailAddress,
   firstAndLastName,
   newPassword,
+  phoneParts,
   requiredNumber,
   requiredText,
 } from '@/core/forms/rules';
@@ -17,22 +18,7 @@ import {
   setAnalyticsUserProps,
   validatePhoneNumber,
 } from '@/core/utils';
-import { translate } from '@/i18n';
 import { filledCaptcha } from '../components/CaptchaField';
-
-const phoneNumber = z
-  .object({ phoneCode: z.string().optional(), nationalNumber: z.string().optional() })
-  .superRefine(({ phoneCode, nationalNumber }, context) => {
-    const { error } = validatePhoneNumber(phoneCode, nationalNumber);
-    if (!error) return;
-    const message =
-      error === 'REQUIRED'
-        ? translate('common:forms.errors.field_required', {
-            field: translate('signUp:phoneNumberInput.label'),
-          })
-        : translate('common:forms.errors.invalid_number_format');
-    context.addIssue({ code: 'custom', message });
-  });
 
 const signUpFormSchema = z.object({
   country: requiredText('signUp:countryInput.label'),
@@ -40,7 +26,7 @@ const signUpFormSchema = z.object({
   email: emailAddress('signUp:emailInput.label'),
   password: newPassword,
   fullName: firstAndLastName('signUp:fullNameInput.label'),
-  phoneNumber,
+  phoneNumber: phoneParts('signUp:phoneNumberInput.label'),
   captcha: filledCaptcha,
   hubSpotMarketingConsent: z.boolean(),
 });

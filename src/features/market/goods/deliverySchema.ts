@@ -1,8 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import { ProductSizeOptions } from '@/api';
-import { requiredNumber } from '@/core/forms/rules';
-import { validatePhoneNumber } from '@/core/phone/phone';
+import { phoneParts, requiredNumber } from '@/core/forms/rules';
 import { type TextKey, translate } from '@/i18n';
 import {
   createAddressLineSchema,
@@ -59,17 +58,7 @@ export const goodDeliveryFormSchema = z.object({
     'common:forms.errors.numbers_letters_symbols_combination',
     'common:forms.errors.invalid_format',
   ),
-  phoneNumber: z
-    .object({ phoneCode: z.string().optional(), nationalNumber: z.string().optional() })
-    .superRefine(({ phoneCode, nationalNumber }, context) => {
-      const { error } = validatePhoneNumber(phoneCode, nationalNumber);
-      if (!error) return;
-      const message =
-        error === 'REQUIRED'
-          ? isRequired('phoneNumber')
-          : translate('common:forms.errors.invalid_number_format');
-      context.addIssue({ code: 'custom', path: ['nationalNumber'], message });
-    }),
+  phoneNumber: phoneParts(labelOf('phoneNumber'), ['nationalNumber']),
   size: z.enum(ProductSizeOptions).optional(),
 });
 

@@ -1,4 +1,5 @@
 import { API_URL } from '@/core/utils';
+import { getDefaultPspCurrency } from '@/ui/constants';
 import { type Case, loaded, PAGE, paidTo, SAVED } from './cases';
 
 type Line = [label: string, value: string];
@@ -152,6 +153,8 @@ const globxPay = {
   rows: [['Account reference', 'W-1'], ['Account number', '0790']] satisfies Line[],
 };
 
+const dollars = getDefaultPspCurrency(0);
+
 const CENTAURUM = ['CentaurumEgyptInstapay', 'CentaurumEgyptFawry'];
 const INSTRUCTIONS = 'user.psp.centaurum.getPaymentInstructions';
 const hinted = {
@@ -218,6 +221,10 @@ export const REGIONAL_CASES: Case[] = [
     fill: [[SAVED, { pick: '0123' }], ['Type', '4x', 'Symbol disallowed'], ['Type', '04']] },
 
   { ...globxPay, type: 'deposit', fill: [['Account number', { pick: '0790(XXX)' }]], answer: { id: 7, transId: 'GX-7', referenceTransaction: 'REF-7' }, shows: ['GX-7', 'REF-7', 'GlobXpay Code'] },
+  { ...globxPay, type: 'deposit', about: 'a wallet without a currency keeps the one before', psp: { currencies: { JOD: { ...dollars, pspCurrency: 'JOD' }, USD: dollars } },
+    backend: { 'user.psp.globxpay.userExists': 'existsAndVerified',
+      'user.psp.globxpay.getWallets': { accounts: [{ accountReference: 'W-1', accountNumber: '0790' }, { accountReference: 'W-2', accountNumber: '0791', swiftCode: 'USD' }] } },
+    fill: [['Account number', { pick: '0791(USD)' }], ['Account number', { pick: '0790' }]] },
   { ...globxPay, type: 'withdrawal', saved: [{ accountReference: 'gone' }], shows: ['W-1'],
     fill: [['Account number', { pick: '0790(XXX)' }], [SAVED, { pick: 'gone' }, 'Account number field is required'], ['Account number', { pick: '0790(XXX)' }]] },
 

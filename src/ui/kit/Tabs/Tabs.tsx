@@ -75,6 +75,7 @@ export function Tabs({
         data={tabs}
         initialNumToRender={tabs.length}
         onScrollToIndexFailed={scrollWhenMeasured}
+        // The heads of a screen that has only just opened get their places after the first try.
         onContentSizeChange={() => {
           if (followsActive && activeTab > 0) scrollWhenMeasured({ index: activeTab });
         }}

@@ -46,7 +46,12 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
   });
 
   const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KorapayDepositState>) =>
-    summary.send({ perform: async () => (await ask()) || {}, onward: resolve, isUnfinished, staysOnFailure: true });
+    summary.send({
+      perform: async () => (await ask()) || {},
+      onward: resolve,
+      isUnfinished,
+      staysOnFailure: true,
+    });
 
   const isPrompt = request?.type === 'stkPrompt';
   return (
