@@ -1,5 +1,5 @@
 // What the start is measured against: the frame that the app stands in, with one word on its one screen.
-// It lies in the app's bundle: on a phone, code that does not run costs no time, so it must weigh on both sides here.
+// It lies in the app's bundle so as to come with the same libraries; the bench takes the app's own code out of it.
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';

@@ -1,4 +1,7 @@
 // Opens the app and the empty screen in turns, so that whatever else the machine does weighs on both.
+import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
+import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startPreview } from '../preview/server';
 
@@ -14,6 +17,37 @@ const WATCH = `globalThis.drawn = new Promise((resolve) => {
   });
   watcher.observe(document, { childList: true, subtree: true });
 })`;
+
+/** Ours, but for the virtual phone, which both sides start on. */
+const isOurs = (source: string) => /^\/src\/(?!platform)/.test(source);
+
+/** A copy of the built preview with all its libraries and none of the app's own modules. */
+function withoutTheApp(folder: string): string {
+  const copy = `${folder}-empty`;
+  rmSync(copy, { recursive: true, force: true });
+  cpSync(folder, copy, { recursive: true });
+  const scripts = readdirSync(copy, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    file.endsWith('.js'),
+  );
+  let removed = 0;
+  for (const file of scripts.map((script) => join(copy, script))) {
+    const map = new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')));
+    let line = 0;
+    const modules = readFileSync(file, 'utf8')
+      .split(/^(?=__[dr]\()/m)
+      .filter((module) => {
+        const origin = map.findEntry(line, module.indexOf('\n') >> 1);
+        const isMapped = 'originalSource' in origin && origin.generatedLine === line;
+        line += module.split('\n').length - 1;
+        const goes = isMapped && isOurs(origin.originalSource ?? '');
+        if (goes) removed += 1;
+        return !goes;
+      });
+    writeFileSync(file, modules.join(''));
+  }
+  if (removed === 0) throw new Error('The source maps name no module of the app.');
+  return copy;
+}
 
 /** A first start: nothing is stored and nothing cached. */
 async function start(browser: Browser, address: string) {
@@ -38,6 +72,7 @@ const median = (runs: Run[], what: keyof Run) =>
 
 async function main(folder = '') {
   const { address, close } = await startPreview({ app: { folder } });
+  const empty = await startPreview({ app: { folder: withoutTheApp(folder) } });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM,
     args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],
@@ -46,12 +81,12 @@ async function main(folder = '') {
   const ofEmpty: Run[] = [];
   // The first turn warms the browser and is not counted.
   for (let turn = 0; turn <= RUNS; turn += 1) {
-    const runs = [await start(browser, address), await start(browser, `${address}/empty`)] as const;
+    const runs = [await start(browser, address), await start(browser, `${empty.address}/empty`)] as const;
     if (turn === 0) continue;
     ofApp.push(runs[0]);
     ofEmpty.push(runs[1]);
   }
-  await Promise.all([browser.close(), close()]);
+  await Promise.all([browser.close(), close(), empty.close()]);
 
   const compare = (title: string, what: keyof Run) => {
     const [ours, least] = [median(ofApp, what), median(ofEmpty, what)];

@@ -5,6 +5,8 @@ import { buildPreview } from './build.mjs';
 import { cache, findChromium, makeReady, quiet, root } from './ready.mjs';
 
 const quick = process.argv.includes('--quick');
+/** Taking every payment provider through the wizard lasts longer than all other unit tests together. */
+const WITHOUT_SLOW = ['--testPathIgnorePatterns', 'paymentSystems.test'];
 const total = { passed: 0, failed: 0 };
 
 function run(command, args, env = quiet) {
@@ -60,7 +62,7 @@ await Promise.all([
   check('format and lint', 'npx', ['biome', 'check', '.']),
   check('types for Android', 'npx', ['tsc', '--noEmit', '-p', '.']),
   check('types for the preview', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
-  tests('unit tests', ['--selectProjects', 'web', 'android']),
+  tests('unit tests', ['--selectProjects', 'web', 'android', ...(quick ? WITHOUT_SLOW : [])]),
 ]);
 if (!quick) {
   const CHROMIUM = findChromium();
