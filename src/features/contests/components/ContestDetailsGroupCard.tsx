@@ -1,7 +1,8 @@
 import type { ContestGroupBreakdown, ContestInGroup, ContestParticipant, ContestSingleResult } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { formatDate, formatUsd } from '@/core/utils';
+import { formatDate, formatMoney } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
+import { NON_BREAKABLE_SPACE } from '@/ui/constants';
 import { Box, Card, Disc, Icon, Text, Tooltip } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { NONE } from '../wording';
@@ -48,7 +49,11 @@ export function ContestDetailsGroupCard({
                   ? 'contests:groupContests.seriesBonusDescription'
                   : 'contests:groupContests.seriesBonusDescriptionX'
               }
-              values={{ reward: isAmount ? formatUsd(rewardValue) : rewardValue }}
+              values={{
+                reward: isAmount
+                  ? formatMoney(rewardValue, { currency: 'USD', separator: NON_BREAKABLE_SPACE })
+                  : rewardValue,
+              }}
               components={{ green: <Text variant="secondary14-600" color="green" /> }}
             />
           </Text>

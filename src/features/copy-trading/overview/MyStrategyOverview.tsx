@@ -74,6 +74,9 @@ function OverviewTab({ strategy }: { strategy: CtManagerStrategy }) {
   );
 }
 
+/** Holds millions of dollars on one line. */
+const AMOUNT_WIDTH = 120;
+
 function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
   const { t } = useTranslation('copyTrading');
   const heads = 'forMoneyManager.investorsTable';
@@ -83,11 +86,19 @@ function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
       rows={investors}
       columns={[
         { label: t(`${heads}.account`), cell: (row) => row.login },
-        { label: t(`${heads}.amount`), cell: (row) => formatUsd(row.balanceInUsd) },
+        { label: t(`${heads}.amount`), width: AMOUNT_WIDTH, cell: (row) => formatUsd(row.balanceInUsd) },
         { label: t(`${heads}.days`), cell: (row) => row.days },
-        { label: t(`${heads}.profit`), cell: (row) => formatUsd(row.realizedProfitInUsd) },
-        { label: t(`${heads}.paidFee`), cell: (row) => formatUsd(row.commissionInUsd) },
-        { label: t(`${heads}.paidToAgent`), cell: (row) => formatUsd(row.agentCommissionInUsd) },
+        {
+          label: t(`${heads}.profit`),
+          width: AMOUNT_WIDTH,
+          cell: (row) => formatUsd(row.realizedProfitInUsd),
+        },
+        { label: t(`${heads}.paidFee`), width: AMOUNT_WIDTH, cell: (row) => formatUsd(row.commissionInUsd) },
+        {
+          label: t(`${heads}.paidToAgent`),
+          width: AMOUNT_WIDTH,
+          cell: (row) => formatUsd(row.agentCommissionInUsd),
+        },
         { label: t(`${heads}.agent`), cell: (row) => row.agent },
       ]}
       empty={<NoData picture="EmptyInvestors" text={t('forMoneyManager.emptyInvestors')} />}
