@@ -60,7 +60,7 @@ journey(
     await page.getByRole('button', { name: 'Delete', exact: true }).click();
     await page.getByText('Payment History').waitFor();
     await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
-    expect(await page.getByText('Rainy days').count()).toBe(0);
+    await page.getByText('Rainy days').first().waitFor({ state: 'detached' });
   },
 );
 
