@@ -1,11 +1,12 @@
 import { join } from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { setTimeout as pause } from 'node:timers/promises';
+import { type Browser, type BrowserContextOptions, chromium, type Page, type Request } from 'playwright-core';
 import type { VirtualDevice } from '@/platform/virtualDevice';
 import type { Script } from '../preview/backend/script';
 import type { World } from '../preview/backend/world';
 import { type Preview, type PreviewOptions, startPreview } from '../preview/server';
 import { startSignedIn } from './signIn';
-import { type Destination, openRoute } from './steps';
+import { type Destination, eventually, openRoute, STEP_MS } from './steps';
 
 interface Journey {
   page: Page;
@@ -16,6 +17,8 @@ interface Journey {
   address: string;
   /** Opens a screen by the name of its route. */
   open(...destination: Destination): Promise<void>;
+  /** Waits until the app has all its answers. A question that is under way keeps it from asking the same anew. */
+  answered(): Promise<void>;
   /** Runs in the page with the virtual phone. */
   device<Result, Given = undefined>(
     act: (device: VirtualDevice, given: Given) => Result,
@@ -36,20 +39,64 @@ interface JourneyOptions {
   limitMs?: number;
 }
 
-const PHONE: BrowserContextOptions = { viewport: { width: 393, height: 852 }, locale: 'en-GB' };
-const STEP_MS = 15_000;
-const JOURNEY_MS = 120_000;
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 393, height: 852 },
+  locale: 'en-GB',
+  timezoneId: 'UTC',
+};
+const JOURNEY_MS = 300_000;
+const DAY_MS = 86_400_000;
+const BEFORE_MIDNIGHT_MS = 180_000;
+
+/** "Today" and "This month" must mean the same to the backend's data and to the app, from the first step on. */
+async function keepClearOfMidnight() {
+  const left = DAY_MS - (Date.now() % DAY_MS);
+  if (left < BEFORE_MIDNIGHT_MS) await pause(left + 1000);
+}
+
+/** A busy button takes no press, so a click waits for it as for a disabled one. */
+function waitForBusyButtons() {
+  const rules = new CSSStyleSheet();
+  rules.replaceSync(
+    '[role=button][aria-busy=true], [role=button][aria-busy=true] * { pointer-events: none !important }',
+  );
+  document.adoptedStyleSheets.push(rules);
+}
+
+/** The page has done what it had to do. A screen is drawn a moment before it asks and listens. */
+const idle = (page: Page) =>
+  page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 1000 })));
+
+function watchRequests(page: Page) {
+  const underWay = new Set<Request>();
+  page.on('request', (request) => request.resourceType() === 'xhr' && underWay.add(request));
+  // Those that a restart has cut off may never be heard of again.
+  page.on('domcontentloaded', () => underWay.clear());
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
+  const addresses = () => [...underWay].map((request) => request.url());
+  // An answer may lead to the next question.
+  return () => eventually(async () => [addresses(), await idle(page).then(addresses)].flat()).toEqual([]);
+}
 
 let browser: Browser;
 
 beforeAll(async () => {
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],
+    args: [
+      '--disable-gpu',
+      '--disable-background-networking',
+      '--disable-component-update',
+      // A provider's page would get a process of its own, and such a frame is now and then lost to the journey.
+      '--disable-site-isolation-trials',
+    ],
   });
 }, JOURNEY_MS);
 
-afterAll(() => browser?.close());
+beforeEach(keepClearOfMidnight, JOURNEY_MS);
+
+afterAll(() => browser?.close(), JOURNEY_MS);
 
 /** One walk through the app, on a phone and with a backend of its own. A fault in the page fails it. */
 export function journey(
@@ -72,17 +119,22 @@ export function journey(
       const faults: string[] = [];
       try {
         given?.(world, backend);
+        await context.addInitScript(waitForBusyButtons);
         const page = await context.newPage();
         page.on('pageerror', (error) => faults.push(error.stack ?? String(error)));
+        const answered = watchRequests(page);
         await (as ? startSignedIn(page, world.person(as)) : page.goto(address));
         await walk({
           page,
           world,
           backend,
           address,
+          answered,
           open: (...destination) => openRoute(page, ...destination),
-          device: (act, value) =>
-            page.evaluate<never>(`(${act})(globalThis.device, ${JSON.stringify(value)})`),
+          device: async (act, value) => {
+            await idle(page);
+            return page.evaluate<never>(`(${act})(globalThis.device, ${JSON.stringify(value)})`);
+          },
         });
         expect(faults).toEqual([]);
       } finally {

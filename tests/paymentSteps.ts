@@ -5,7 +5,7 @@ import type { FinancialUnit } from '@/core/utils';
 import { accountOf, walletOf } from '../preview/backend/people';
 import { VERA } from '../preview/backend/startingPeople';
 import type { World } from '../preview/backend/world';
-import { DOT, openRoute, shown } from './steps';
+import { DOT, eventually, openRoute, shown } from './steps';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
@@ -37,9 +37,12 @@ export async function enterAmount(
 ) {
   // A category shows its first three methods only.
   const offer = page.getByRole('radio', { name: method });
+  const more = page.getByRole('button', { name: 'Show more' }).filter({ hasText: 'Show more' });
   await page.getByRole('radio').first().waitFor();
-  while ((await offer.count()) === 0)
-    await page.getByRole('button', { name: 'Show more' }).filter({ hasText: 'Show more' }).first().click();
+  await eventually(async () => {
+    if (!(await offer.count()) && (await more.count())) await more.first().click();
+    return offer.count();
+  }).toEqual(1);
   await offer.click();
   await button(page, 'Next').click();
   await field(page, type === 'deposit' ? 'Amount to deposit' : 'Amount to withdraw').fill(amount);

@@ -5,6 +5,13 @@ export async function enterPin(page: Page, pin = '1234') {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
 }
 
+/** The first entry stays in sight for a moment, and no key is taken until it has made room. */
+export async function repeatPin(page: Page, pin?: string) {
+  await page.getByText('Repeat your pin').waitFor();
+  await page.locator('[aria-label=PIN][aria-valuenow="0"]').waitFor();
+  await enterPin(page, pin);
+}
+
 /** On the sign-in screen. */
 export async function fillSignIn(page: Page, email = 'vera@brimora.example', password = 'Trader123!') {
   await page.getByLabel('Email address').fill(email);
@@ -16,10 +23,7 @@ export async function fillSignIn(page: Page, email = 'vera@brimora.example', pas
 export async function choosePin(page: Page, pin?: string) {
   await page.getByText('Create new pin').waitFor();
   await enterPin(page, pin);
-  await page.getByText('Repeat your pin').waitFor();
-  // The first entry stays in sight for a moment.
-  await page.waitForTimeout(500);
-  await enterPin(page, pin);
+  await repeatPin(page, pin);
   await page.getByRole('button', { name: 'No', exact: true }).click();
 }
 

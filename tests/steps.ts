@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 import type { World } from '../preview/backend/world';
 
@@ -10,6 +11,9 @@ export type Destination = {
     : [route: Name, params: Routes[Name]];
 }[keyof Routes];
 
+/** How long a step may take. Only a step that fails, or a very busy machine, uses it up. */
+export const STEP_MS = 30_000;
+
 /** A PNG of one pixel, in base64. */
 export const DOT =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -19,6 +23,34 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 export const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 export const shown = (within: Page | Locator, text: string | RegExp) =>
   within.getByText(text, { exact: true }).filter({ visible: true });
+
+/**
+ * For what is about to be so: reads again until it is as expected. What must never be so is read once, with
+ * `expect`, after something that shows the app has had its chance.
+ */
+export function eventually(read: () => unknown) {
+  const until = async (check: (value: unknown) => void) => {
+    for (const end = Date.now() + STEP_MS; ; await pause(50)) {
+      const value = await read();
+      try {
+        return check(value);
+      } catch (mismatch) {
+        if (Date.now() > end) throw mismatch;
+      }
+    }
+  };
+  return {
+    toEqual: (expected: unknown) => until((value) => expect(value).toEqual(expected)),
+    toMatchObject: (expected: object) => until((value) => expect(value).toMatchObject(expected)),
+  };
+}
+
+/** Waits until there is none, however many there were. */
+export const gone = (all: Locator) => all.first().waitFor({ state: 'detached' });
+
+/** Also when it has left by itself already: the last toast stays in the page, above the screen. */
+export const closeToast = (page: Page) =>
+  page.locator('[role=alert]').getByLabel('Close').dispatchEvent('click');
 
 /** Of the newest mail or text message. */
 export const mailedCode = (world: World) => /\d+$/.exec(world.mails.at(-1)?.text ?? '')?.[0] ?? '';

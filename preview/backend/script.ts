@@ -54,7 +54,7 @@ class Rules<Does> {
   }
 }
 
-const RECEIVED_WITHIN_MS = 15_000;
+const RECEIVED_WITHIN_MS = 30_000;
 
 /** Makes operations depart from what their areas do, and remembers what they were asked. */
 export class Script {

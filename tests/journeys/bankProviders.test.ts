@@ -3,7 +3,7 @@ import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees } from '../paymentSteps';
 import { readQrCode } from '../readQrCode';
-import { DOT, pressTwice } from '../steps';
+import { closeToast, DOT, eventually, pressTwice } from '../steps';
 
 const CHECK = 'user.psp.payport.checkActiveInvoice';
 const INITIATE = 'user.psp.payport.initiateMetaWithdrawal';
@@ -14,7 +14,7 @@ const invoiceLink = (page: Page) => page.getByRole('link', { name: 'open invoice
 journey(
   'Payport starts one withdrawal, with what was entered last, and its open invoice holds the next',
   { as: VERA },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     await begin(page, 'withdrawal', main(world), 'Payport', '100');
     await field(page, 'Phone number').fill('0111');
     await button(page, 'Summary').click();
@@ -37,9 +37,10 @@ journey(
     await invoiceLink(page).click();
     await sees(page, String(world.person(VERA).transactions.find(({ to }) => to.pspName === 'Payport')?.id));
     await device((phone) => phone.back());
-    expect(await button(page, 'Summary').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
 
     // A later check that fails locks nothing.
+    await answered();
     backend.fail(CHECK, 'refusal');
     await device((phone) => {
       phone.background();
@@ -69,7 +70,7 @@ journey(
     await button(page, 'Summary').click();
     await upload(null);
     await sees(page, 'Attach payment confirmation field is required');
-    expect(await button(page, 'Complete').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Complete').isDisabled()).toEqual(true);
 
     await upload(PHOTO);
     await button(page, 'Complete').click();
@@ -86,10 +87,12 @@ journey(
     await begin(page, 'deposit', main(world), 'LaFinteca Pix', '500');
     await button(page, 'Summary').click();
     await button(page, 'Complete').click();
-    const drawn = await readQrCode(await page.getByRole('img', { name: 'QR code' }).screenshot());
     await button(page, 'Copy info').click();
     await sees(page, 'Successfully copied');
-    expect(drawn).toMatch(/^BRIMORA-\d+$/);
-    expect(await page.evaluate('navigator.clipboard.readText()')).toBe(drawn);
+    await closeToast(page);
+    const copied = await page.evaluate('navigator.clipboard.readText()');
+    expect(copied).toMatch(/^BRIMORA-\d+$/);
+    const code = page.getByRole('img', { name: 'QR code' });
+    await eventually(async () => readQrCode(await code.screenshot())).toEqual(copied);
   },
 );

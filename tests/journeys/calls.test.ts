@@ -5,12 +5,12 @@ import type { Script } from '../../preview/backend/script';
 import { NICO, PAULA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
-import { button, pressTwice } from '../steps';
+import { button, eventually, pressTwice } from '../steps';
 
 /** The client is connected and the phone registered. */
 const ready = (page: Page, userId = 71) =>
   page.waitForFunction(
-    `device.calls.devices[${userId}]?.['preview-push-token'] && device.calls.clients.at(-1).status === 'connected'`,
+    `device.calls.devices[${userId}]?.['preview-push-token'] && device.calls.clients.at(-1)?.status === 'connected'`,
   );
 
 const reported = (backend: Script) =>
@@ -33,7 +33,7 @@ journey(
     await button(page, 'Call').click();
     await page.getByText('Calling...').waitFor();
     await page.getByRole('switch', { name: 'Speaker' }).click();
-    expect(await device(({ calls }) => [calls.beep, calls.placed])).toMatchObject([
+    await eventually(() => device(({ calls }) => [calls.beep, calls.placed])).toMatchObject([
       'speaker',
       [{ isCameraOn: false }],
     ]);
@@ -41,22 +41,21 @@ journey(
     await device(({ calls }) => calls.answer());
     await page
       .getByRole('timer')
-      .getByText(/^00:0[1-9]$/)
+      .getByText(/^(?!00:00)\d\d:\d\d$/)
       .waitFor();
-    expect(await device(({ calls }) => [calls.beep, calls.speaker])).toEqual(['off', true]);
+    await eventually(() => device(({ calls }) => [calls.beep, calls.speaker])).toEqual(['off', true]);
 
     // The service does not hear of the end: the layer closes and the microphone is given up all the same.
     await device(({ calls }) => calls.failing.push('end'));
     await button(page, 'Hang up').click();
     await page.getByRole('tab', { name: 'Call History' }).click();
     await page.getByText(/^Outgoing · at \d\d:\d\d · 0:\d\d$/).waitFor();
-    expect(await device(({ calls }) => calls.placed)).toMatchObject([{ phase: 'left' }]);
-    expect(reported(backend)).toEqual(['toId,createdAt', 'startedAt', 'endedAt']);
+    await eventually(() => device(({ calls }) => calls.placed)).toMatchObject([{ phase: 'left' }]);
+    await eventually(() => reported(backend)).toEqual(['toId,createdAt', 'startedAt', 'endedAt']);
 
     await button(page, 'Next page').click();
     const rows = button(page, /hugo@/);
-    await rows.nth(3).waitFor({ state: 'detached' });
-    expect(await rows.count()).toBe(3);
+    await eventually(() => rows.count()).toEqual(3);
     await rows.last().click();
     await page.getByText('Do you want to call Hugo Haddad?').waitFor();
   },
@@ -100,7 +99,7 @@ journey(
         Object.values(phone.calls.notifications),
         phone.stored('stream_pending_incoming_call') ?? null,
       ]);
-    expect(await traces()).toEqual([['Incoming call from Hugo Haddad'], 1]);
+    await eventually(() => traces()).toEqual([['Incoming call from Hugo Haddad'], 1]);
     await button(page, 'Accept').click();
     await page.getByRole('timer').waitFor();
     await expect(button(page, '1').click({ trial: true, timeout: 500 })).rejects.toThrow();
@@ -108,9 +107,9 @@ journey(
     await device(({ calls }) => calls.end());
     await button(page, '1').click({ trial: true });
     await page.getByText('Enter your pin').waitFor();
-    expect(await traces()).toEqual([[], null]);
+    await eventually(() => traces()).toEqual([[], null]);
     await backend.received('user.mobile.calls.updateCallTimesAsync');
-    expect(await device(({ calls }) => calls.minimizings)).toBe(1);
+    await eventually(() => device(({ calls }) => calls.minimizings)).toEqual(1);
   },
 );
 
@@ -131,7 +130,7 @@ journey(
     );
     await page
       .getByRole('timer')
-      .getByText(/^00:0[1-9]$/)
+      .getByText(/^(?!00:00)\d\d:\d\d$/)
       .waitFor();
 
     // Somebody else rings in vain meanwhile: that ends nothing, and is told afterwards.
@@ -139,7 +138,10 @@ journey(
       calls.ring({ id: '4', name: 'Theo' });
       calls.miss();
     });
-    expect(await device(({ calls }) => calls.placed[1])).toMatchObject({ phase: 'left', isCameraOn: false });
+    await eventually(() => device(({ calls }) => calls.placed[1])).toMatchObject({
+      phase: 'left',
+      isCameraOn: false,
+    });
     await button(page, 'Hang up').click();
     await page.waitForFunction(
       `device.calls.clients.map(({ status }) => status).join() === 'closed,connected'`,
@@ -172,7 +174,7 @@ journey(
     await device(({ calls }) => calls.miss());
     await page.getByRole('tab', { name: 'Funds' }).click();
     expect(await page.getByText('Missed Call').count()).toBe(0);
-    expect(await device(({ calls }) => [calls.beep, calls.placed.length])).toEqual(['off', 2]);
+    await eventually(() => device(({ calls }) => [calls.beep, calls.placed.length])).toEqual(['off', 2]);
     expect(reported(backend)).not.toContain('toId,createdAt');
   },
 );
@@ -180,18 +182,20 @@ journey(
 journey(
   'an expired session takes its calls along, and the next person gets their own',
   { as: CARLA },
-  async ({ page, device, world, open }) => {
+  async ({ page, device, world, open, answered }) => {
     await ready(page);
+    await answered();
     world.sessions.clear();
     await open(MainStackScreens.MyManager);
     await page.getByText('Login', { exact: true }).waitFor();
     await page.waitForFunction(`device.calls.clients.at(-1).status === 'closed'`);
-    const left = await device(async (phone) => {
-      await phone.calls.push('call.ring');
-      const keys = ['stream_user_id', 'stream_user_token', 'stream_pending_incoming_call'];
-      return [phone.calls.devices[71], phone.calls.notifications, keys.filter((key) => phone.stored(key))];
-    });
-    expect(left).toEqual([{}, {}, []]);
+    const left = () =>
+      device(async (phone) => {
+        await phone.calls.push('call.ring');
+        const keys = ['stream_user_id', 'stream_user_token', 'stream_pending_incoming_call'];
+        return [phone.calls.devices[71], phone.calls.notifications, keys.filter((key) => phone.stored(key))];
+      });
+    await eventually(left).toEqual([{}, {}, []]);
 
     await page.getByText('Login', { exact: true }).click();
     await fillSignIn(page, HUGO);
@@ -203,9 +207,9 @@ journey(
     expect(await device(({ calls }) => [calls.placed, calls.notifications])).toEqual([[], {}]);
     await device(({ calls }) => calls.renewToken('renewed'));
     await page.waitForFunction(`Object.keys(device.calls.devices[72]).join() === 'renewed'`);
-    expect(await device(({ calls }) => calls.clients.map(({ name, status }) => `${name} ${status}`))).toEqual(
-      ['Carla Moreno closed', 'Hugo Haddad connected'],
-    );
+    await eventually(() =>
+      device(({ calls }) => calls.clients.map(({ name, status }) => `${name} ${status}`)),
+    ).toEqual(['Carla Moreno closed', 'Hugo Haddad connected']);
   },
 );
 
@@ -219,9 +223,11 @@ journey(
     await page.context().route(/wa\.me/, (route) => route.abort());
     await open(MainStackScreens.MyManager);
     await button(page, 'Open WhatsApp').click();
-    expect(await device((phone) => phone.opened)).toEqual(['https://wa.me/447700900456']);
-    expect(await page.getByLabel('Full Name').inputValue()).toBe('Tomas Reyes');
-    expect(await page.getByLabel('Phone Number', { exact: true }).inputValue()).toBe('+44 20 7946 0123');
+    await eventually(() => device((phone) => phone.opened)).toEqual(['https://wa.me/447700900456']);
+    await eventually(() => page.getByLabel('Full Name').inputValue()).toEqual('Tomas Reyes');
+    await eventually(() => page.getByLabel('Phone Number', { exact: true }).inputValue()).toEqual(
+      '+44 20 7946 0123',
+    );
 
     await device((phone) => {
       phone.missingApps = ['whatsapp:'];

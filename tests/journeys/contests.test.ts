@@ -5,7 +5,7 @@ import { entriesBy, plannedOf, userContestOf } from '../../preview/backend/areas
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, contestConfirmation, DOT, group, pressTwice, shown } from '../steps';
+import { button, contestConfirmation, DOT, eventually, group, pressTwice, shown } from '../steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
@@ -80,7 +80,7 @@ journey(
 
     await open(MainStackScreens.ContestDetails, { id: 1 });
     await shown(page, 'To join contest, complete KYC verification').waitFor();
-    expect(await button(page, 'Join Contest').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Join Contest').isDisabled()).toEqual(true);
   },
 );
 
@@ -132,12 +132,12 @@ journey(
     await open(MainStackScreens.Contests);
     await button(page, 'Next page').click();
     await group(page, 'Cup 24').waitFor();
-    expect(await button(page, 'Open Details').count()).toBe(1);
+    await eventually(() => button(page, 'Open Details').count()).toEqual(1);
 
     await button(page, 'Active').click();
     await shown(page, 'Past').click();
     await group(page, 'Night Sprint').waitFor();
-    expect(await button(page, 'Next page').count()).toBe(0);
+    await eventually(() => button(page, 'Next page').count()).toEqual(0);
     expect(backend.requests('user.contest.getAll')).toHaveLength(1);
   },
 );

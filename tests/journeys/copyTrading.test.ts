@@ -9,7 +9,7 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { openConnectSheet, pressTwice } from '../steps';
+import { eventually, gone, openConnectSheet, pressTwice } from '../steps';
 
 journey(
   'the rating is paged, sorted and searched, and a late answer replaces no newer one',
@@ -39,9 +39,12 @@ journey(
     const release = backend.hold(RATING, { once: true });
     await field('Search').pressSequentially('gold');
     expect(await asked(5)).toBe('0 cache.rating asc g');
+    const newer = page.waitForResponse(/rating\.getRange/);
     await page.clock.resume();
-    await sees('Gold Vault');
+    await newer;
     expect(await asked(6)).toBe('0 cache.rating asc gold');
+    await sees('Gold Vault');
+    await gone(shown('Night Scalper'));
     const late = page.waitForResponse(/rating\.getRange/);
     release();
     await late;
@@ -88,10 +91,11 @@ journey(
     backend.hold('user.ct.rating.getYieldChart');
     backend.hold('user.ct.manager.deal.getRange');
     await field('Search').fill('Tide');
+    await gone(shown('Gold Vault'));
     await press(/Tide Table/);
     await press('Connect to strategy');
     await sees(/^Copying is temporarily unavailable/);
-    expect(await button('Connect').isDisabled()).toBe(true);
+    await eventually(() => button('Connect').isDisabled()).toEqual(true);
     expect(await shown(/^(0\.30%|30\.00%|EURUSD)$/).count()).toBe(0);
     await closeSheet();
 
@@ -205,8 +209,8 @@ journey(
     await enter('Investment results');
     await field('Search').fill('CARRY');
     await sees(equity());
+    await gone(button(/Steady Harbour.*risk/));
     await refresh(1);
-    expect(await button(/Steady Harbour.*risk/).count()).toBe(0);
 
     // Without the sharer's code the link would bring them nothing.
     const undo = backend.fail('user.partner.getInfo', 'lost');

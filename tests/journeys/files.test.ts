@@ -1,5 +1,6 @@
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
+import { eventually } from '../steps';
 
 const LINK = 'https://my.brimora.example/guest/sign-up?ib=K7Q2M9';
 
@@ -13,7 +14,7 @@ journey(
     await page.waitForFunction(
       () => document.querySelector<HTMLImageElement>('[role=img] img')?.naturalWidth,
     );
-    expect(readQrCode(await withLogo.screenshot())).toBe(LINK);
+    await eventually(async () => readQrCode(await withLogo.screenshot())).toEqual(LINK);
 
     await page.getByRole('button', { name: 'Share the code' }).click();
     await page.waitForFunction(() => globalThis.device.shared.length);

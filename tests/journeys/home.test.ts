@@ -1,13 +1,15 @@
 import { setFigures } from '../../preview/backend/money';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
+import { eventually } from '../steps';
 
 journey(
   'a client sees all money and where it is, as it changes',
   { as: VERA },
-  async ({ page, world, device }) => {
+  async ({ page, world, device, answered }) => {
     const total = page.getByRole('button', { name: /Total Funds/ });
     await total.getByText('14,571.05').waitFor();
+    await answered();
 
     // A trade was closed and a payment has come while the app was away.
     const vera = world.personBy('vera@brimora.example');
@@ -29,9 +31,11 @@ journey(
 journey(
   'a new client learns what comes first and gets an account to try',
   { as: NICO },
-  async ({ page, world, device }) => {
+  async ({ page, world, device, answered }) => {
     await page.getByText('0% Completed').waitFor();
-    expect(await page.getByRole('button', { name: 'Deposit', exact: true }).first().isDisabled()).toBe(true);
+    await eventually(() =>
+      page.getByRole('button', { name: 'Deposit', exact: true }).first().isDisabled(),
+    ).toEqual(true);
     await page.getByText('Creating your account').waitFor();
 
     await page.getByRole('button', { name: 'Demo' }).click();
@@ -39,6 +43,7 @@ journey(
     await page.getByText(/just complete your Verification and KYC/).waitFor();
     await page.getByRole('link', { name: 'add Demo Account' }).click();
 
+    await answered();
     world.passTime();
     await device((phone) => {
       phone.background();
@@ -73,7 +78,9 @@ journey(
 
     await askToDelete(1);
     await page.getByRole('link', { name: /4100102/ }).waitFor({ state: 'detached' });
-    expect(world.personBy('vera@brimora.example')?.accounts.map(({ id }) => id)).toEqual([101, 103]);
+    await eventually(() => world.personBy('vera@brimora.example')?.accounts.map(({ id }) => id)).toEqual([
+      101, 103,
+    ]);
   },
 );
 

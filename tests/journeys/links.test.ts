@@ -1,5 +1,6 @@
 import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
+import { eventually } from '../steps';
 
 const RECOVERY = 'brimora://guest/recovery-password/7/secret';
 const ORIGIN = 'https://my.brimora.example';
@@ -30,7 +31,9 @@ journey(
     await signIn(page);
     await device((phone, url) => phone.link(url), RECOVERY);
     await page.getByText('Please enter your new password').waitFor();
-    expect(await device((phone) => phone.stored('AUTH'))).toMatchObject({ state: { fxToken: null } });
+    await eventually(() => device((phone) => phone.stored('AUTH'))).toMatchObject({
+      state: { fxToken: null },
+    });
 
     await page.waitForTimeout(2500);
     await page.reload();
@@ -50,16 +53,21 @@ journey('a link that reaches the PIN gate is followed behind it', {}, async ({ p
   await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
 });
 
-journey('a link outlives the end of the session that it met', {}, async ({ page, world, device }) => {
-  await signIn(page);
-  world.sessions.clear();
-  await device((phone) => {
-    // The app asks for the accounts again, and learns that it is signed out after it has followed the link.
-    phone.background();
-    phone.foreground();
-    phone.link('brimora://promotions');
-  });
-  await fillSignIn(page);
-  await enterPin(page);
-  await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
-});
+journey(
+  'a link outlives the end of the session that it met',
+  {},
+  async ({ page, world, device, answered }) => {
+    await signIn(page);
+    await answered();
+    world.sessions.clear();
+    await device((phone) => {
+      // The app asks for the accounts again, and learns that it is signed out after it has followed the link.
+      phone.background();
+      phone.foreground();
+      phone.link('brimora://promotions');
+    });
+    await fillSignIn(page);
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+  },
+);

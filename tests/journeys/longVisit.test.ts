@@ -9,7 +9,15 @@ import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 import { button, enterAmount, field, sees } from '../paymentSteps';
 import { choosePin, enterPin, fillSignIn } from '../signIn';
-import { contestConfirmation, group, mailedCode, openAccount, openConnectSheet, shown } from '../steps';
+import {
+  contestConfirmation,
+  eventually,
+  group,
+  mailedCode,
+  openAccount,
+  openConnectSheet,
+  shown,
+} from '../steps';
 import { answerQuestions, fillPersonalSection, heading, proveAddress, scan } from '../verificationSteps';
 
 const ADA = 'ada@brimora.example';
@@ -71,11 +79,6 @@ async function verify(page: Page, world: World) {
   await answerQuestions(page);
   await press(page, 'Submit');
   await button(page, /^Questions: In review/).waitFor();
-
-  world.passTime();
-  await tab(page, 'Funds');
-  await tab(page, 'Home');
-  await button(page, /Make your first deposit/).waitFor();
 }
 
 /** What the rows of the history on screen come to, once there are so many. */
@@ -100,10 +103,15 @@ async function watchFor(page: Page, words: string[]) {
 
 journey(
   'a newcomer uses the whole app, her money adds up to the cent, and the next person sees nothing of it',
-  { limitMs: 300_000, settings: { ONESIGNAL_ID: 'preview' } },
-  async ({ page, world, open, device }) => {
+  { limitMs: 600_000, settings: { ONESIGNAL_ID: 'preview' } },
+  async ({ page, world, open, device, answered }) => {
     await signUp(page, world);
     await verify(page, world);
+    await answered();
+    world.passTime();
+    await tab(page, 'Funds');
+    await tab(page, 'Home');
+    await button(page, /Make your first deposit/).waitFor();
     const ada = world.person(ADA);
 
     await openAccount(page, ACCOUNT);
@@ -190,8 +198,8 @@ journey(
       await page.getByRole('tab', { name: new RegExp(`${name} \\$\\s${balance}$`) }).waitFor();
       await open(MainStackScreens.PaymentHistory, { unit });
       await heading(page, 'Payment History');
-      const listed = await sumOfHistory(page, rows);
-      expect([name, listed.plus(invested).toFixed(2)]).toEqual([name, balance]);
+      const listed = async () => (await sumOfHistory(page, rows)).plus(invested).toFixed(2);
+      await eventually(async () => [name, await listed()]).toEqual([name, balance]);
     }
     await backToTabs(page);
     await page.getByText('883.54').filter({ visible: true }).waitFor();

@@ -4,7 +4,7 @@ import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, pressTwice, shown } from '../steps';
+import { button, closeToast, eventually, pressTwice, shown } from '../steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const card = (page: Page, kind: string, hasText: string) => page.getByTestId(kind).filter({ hasText });
@@ -23,7 +23,7 @@ journey(
     backend.fail('user.lp.rule.claim', 'refusal', { once: true });
     await button(page, 'Claim Coins').click();
     await shown(page, 'The backend says no').waitFor();
-    await page.getByRole('alert').getByLabel('Close').click();
+    await closeToast(page);
     await button(page, 'Claim Coins').click();
     await coins(page, '550');
     await button(page, 'Claim Coins').waitFor({ state: 'detached' });
@@ -146,8 +146,9 @@ journey(
     release();
 
     await shown(page, 'Symbol disallowed').waitFor();
-    const values = ['First Name', 'Last Name', 'Address'].map((label) => page.getByLabel(label).inputValue());
-    expect(await Promise.all(values)).toEqual(['E', 'Okafor', '14 Kirkgate Market']);
+    const values = () =>
+      ['First Name', 'Last Name', 'Address'].map((label) => page.getByLabel(label).inputValue());
+    await eventually(() => Promise.all(values())).toEqual(['E', 'Okafor', '14 Kirkgate Market']);
     expect(await shown(page, /too short|is required/).count()).toBe(0);
     await page.getByLabel('City').click();
     await shown(page, 'Field content is too short').waitFor();

@@ -9,7 +9,7 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { DOT, pressTwice } from '../steps';
+import { DOT, eventually, pressTwice } from '../steps';
 
 const LOGO = {
   name: 'logo.png',
@@ -40,7 +40,7 @@ journey(
     await press(/^Coefficient/);
     await press('Select All');
     await press('Select All');
-    expect(await button('1x').isDisabled()).toBe(true);
+    await eventually(() => button('1x').isDisabled()).toEqual(true);
     await press('0.25');
     await closeSheet();
 
@@ -52,7 +52,7 @@ journey(
     await button('Create Strategy').click({ trial: true });
     await toggle('Performance Fee').click();
     await button('Create Strategy').and(page.locator(':disabled')).waitFor();
-    expect(await field('Performance Fee, %').inputValue()).toBe('');
+    await eventually(() => field('Performance Fee, %').inputValue()).toEqual('');
     await field('Performance Fee, %').fill('20');
     await field('Agent Part, %').fill('5');
 
@@ -172,7 +172,10 @@ journey(
     await page.getByRole('switch', { checked: false }).waitFor();
     await toggle('Password Protected').click();
     await backend.received('user.ct.manager.password.getRange', 2);
-    expect([strategy.access, await shown('Initial password').count()]).toEqual(['protected', 0]);
+    await eventually(async () => [strategy.access, await shown('Initial password').count()]).toEqual([
+      'protected',
+      0,
+    ]);
     for (const release of lists) release();
 
     await press('+ Add new password');
@@ -217,7 +220,7 @@ journey(
     await sheetsGone();
     await field('Search by account number').fill('');
     await sees('li.na@mail.example');
-    expect(await row.count()).toBe(0);
+    await eventually(() => row.count()).toEqual(0);
   },
 );
 

@@ -1,6 +1,7 @@
 import { noticesOf } from '../../preview/backend/areas/users';
 import { journey } from '../journey';
 import { enterPin, signIn } from '../signIn';
+import { eventually } from '../steps';
 
 const notice = (id: number, title: string) => ({
   id,
@@ -20,7 +21,9 @@ journey(
     await signIn(page);
     const [first, second] = [page.getByText('Markets close early'), page.getByText('New fees')];
     await first.waitFor();
-    await page.waitForTimeout(500);
+    // The home screen is complete, and the notice has come to rest.
+    await page.getByText('14,571.05').waitFor();
+    await first.hover();
     const place = await first.boundingBox();
     if (!place) throw new Error('The notice is not on the screen');
 
@@ -29,8 +32,7 @@ journey(
     await page.mouse.move(place.x + 200, place.y + 10, { steps: 10 });
     await page.mouse.up();
     await first.waitFor({ state: 'detached' });
-    await page.waitForTimeout(500);
-    expect((await second.boundingBox())?.y).toBeCloseTo(place.y, 0);
+    await eventually(async () => (await second.boundingBox())?.y).toEqual(expect.closeTo(place.y, 0));
 
     await page.reload();
     await enterPin(page);

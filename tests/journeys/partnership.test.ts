@@ -5,7 +5,7 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
-import { button, group, pressTwice, shown } from '../steps';
+import { button, eventually, group, pressTwice, shown } from '../steps';
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 const inUsd = (amount: number) => `${amount.toLocaleString('en', { minimumFractionDigits: 2 })} USD`;
@@ -36,7 +36,7 @@ journey(
       (image) => image?.querySelector('img')?.complete,
       await withLogo.elementHandle(),
     );
-    expect(readQrCode(await withLogo.screenshot())).toBe(link);
+    await eventually(async () => readQrCode(await withLogo.screenshot())).toEqual(link);
     await button(page, 'Copy link').click();
     await shown(page, 'Successfully copied').waitFor();
     expect(await clipboard(page)).toBe(link);
@@ -83,6 +83,7 @@ journey(
     const release = backend.hold(SUMMARY, { once: true });
     await choose('Today', 'Yesterday');
     await earned('–').waitFor();
+    await backend.received(SUMMARY, 3);
     backend.answer(SUMMARY, earning(...Array<number>(11).fill(0.12345)));
     await choose('Yesterday', 'Last month');
     await earned('$ 1.35').waitFor();
@@ -95,11 +96,11 @@ journey(
     await shown(page, '1.3579').waitFor();
     await button(page, 'Next page').click();
     await shown(page, 'Kind 11:').waitFor();
-    expect(await shown(page, '0.12345').count()).toBe(1);
+    await eventually(() => shown(page, '0.12345').count()).toEqual(1);
     await button(page, 'Show 10').click();
     await button(page, 'Show 20').click();
     await shown(page, 'Kind 1:').waitFor();
-    expect(await shown(page, '0.12345').count()).toBe(11);
+    await eventually(() => shown(page, '0.12345').count()).toEqual(11);
     expect(await earned('$ 1.35').count()).toBe(1);
   },
 );
@@ -125,7 +126,7 @@ journey(
     ] as const) {
       await amount.fill(typed);
       await shown(page, message).waitFor();
-      expect(await button(page, 'Submit').isDisabled()).toBe(true);
+      await eventually(() => button(page, 'Submit').isDisabled()).toEqual(true);
     }
 
     await amount.fill(`${commission}`);
@@ -211,7 +212,7 @@ journey(
     const token = page.getByPlaceholder('Enter bot token');
     const check = async (typed: string, message: string) => {
       await token.fill(typed);
-      expect(await button(page, 'Save').isDisabled()).toBe(true);
+      await eventually(() => button(page, 'Save').isDisabled()).toEqual(true);
       await button(page, 'Check').click();
       await shown(page, message).waitFor();
     };
@@ -234,7 +235,7 @@ journey(
     await shown(page, 'Telegram Bot has been successfully created').waitFor();
     await button(page, 'Bot configuration').nth(1).waitFor();
     expect(backend.requests('user.partner.telegram.bots.create')).toHaveLength(1);
-    expect(await button(page, 'Create Telegram Bot').count()).toBe(0);
+    await eventually(() => button(page, 'Create Telegram Bot').count()).toEqual(0);
 
     await button(page, 'Deactivate bot').first().click();
     await button(page, 'Deactivate').click();
@@ -278,7 +279,7 @@ journey(
     await page.evaluate('window.open = () => null');
     await open(MainStackScreens.Partnership);
     await button(page, '0.00 USD').waitFor();
-    expect(await button(page, 'How it works?').count()).toBe(1);
+    await eventually(() => button(page, 'How it works?').count()).toEqual(1);
 
     backend.fail(PROLONG, 'refusal', { once: true });
     await button(page, 'Go to web version').click();

@@ -1,6 +1,7 @@
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 import { fillSignIn } from '../signIn';
+import { eventually } from '../steps';
 
 const EMAIL = 'vera@brimora.example';
 
@@ -19,7 +20,7 @@ journey('a forgotten password is replaced by way of a mail', {}, async ({ page, 
   const submit = page.getByRole('button', { name: 'Submit' }).last();
   await password.fill('New-pass12');
   await page.getByText('Allowed special characters').waitFor();
-  expect(await submit.isDisabled()).toBe(true);
+  await eventually(() => submit.isDisabled()).toEqual(true);
   await password.fill('NewPass12');
 
   backend.fail('user.user.setPassword', 'lost', { once: true });

@@ -5,7 +5,7 @@ import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
-import { DOT, mailedCode, pressTwice } from '../steps';
+import { DOT, eventually, gone, mailedCode, pressTwice } from '../steps';
 
 const CHECK_HISTORY = /payment history/;
 
@@ -27,7 +27,6 @@ journey(
     await button(page, 'Summary').click();
     await sees(page, '197.39 USD');
     await pressTwice(button(page, 'Complete'));
-    // The frame is a process of its own, into which a pointer's click does not always get.
     const pay = page.frameLocator('iframe').getByRole('link', { name: 'Pay' });
     await pay.waitFor();
 
@@ -47,7 +46,10 @@ journey(
         phone.page?.message(JSON.stringify({ type: 'SAVE_FILE_URL', payload }));
     }, `data:image/png;base64,${DOT}`);
     await sees(page, /downloaded/i);
-    expect(await device(({ opened, saved }) => [opened, saved.length])).toEqual([[addresses[0]], 1]);
+    await eventually(() => device(({ opened, saved }) => [opened, saved.length])).toEqual([
+      [addresses[0]],
+      1,
+    ]);
 
     await pay.dispatchEvent('click');
     await sees(page, '+ $197.39');
@@ -61,7 +63,7 @@ journey(
 journey(
   'a promo code’s bonus comes with a deposit in another currency',
   { as: VERA },
-  async ({ page, world, backend }) => {
+  async ({ page, world, backend, answered }) => {
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
     await field(page, 'Your promocode').fill('SUMMER50');
     await button(page, 'Apply').click();
@@ -79,13 +81,14 @@ journey(
 
     // The offers were asked for anew: a bonus that is used up must not be preselected again.
     const asked = () => backend.requests('user.bonus.program.getAvailableBonuses').length;
+    await answered();
     const before = asked();
     await button(page, 'Return to deposit methods').click();
     await page.getByRole('radio', { name: 'HappyPay' }).click();
     await button(page, 'Next').click();
     await field(page, 'Amount to deposit').fill('3500');
     await button(page, 'Summary').click();
-    expect(asked()).toBe(before + 1);
+    await eventually(() => asked()).toEqual(before + 1);
   },
 );
 
@@ -111,6 +114,7 @@ journey(
     await button(page, 'Verify').click();
     await sees(page, 'Incorrect OTP code');
     await device((phone) => phone.back());
+    await gone(field(page, '1/6'));
     await button(page, 'Complete').click();
     await field(page, '1/6').fill(mailedCode(world));
     await pressTwice(button(page, 'Verify'));
@@ -199,15 +203,16 @@ journey(
 journey(
   'a method that goes into maintenance stops the summary',
   { as: VERA },
-  async ({ page, world, device }) => {
+  async ({ page, world, device, answered }) => {
     await begin(page, 'deposit', wallet(world), 'Skrill', '100');
     await button(page, 'Summary').click();
     await button(page, 'Complete').click({ trial: true });
+    await answered();
     const [deposits, withdrawals] = [{ isMaintenanceMode: true }, { isMaintenanceMode: false }];
     methodOf(world, 'SkrillPaysafe').maintenanceInfo = { deposits, withdrawals };
     await device((phone) => [phone.background(), phone.foreground()]);
     await sees(page, 'Maintenance Work:');
-    expect(await button(page, 'Complete').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Complete').isDisabled()).toEqual(true);
   },
 );
 
@@ -224,14 +229,19 @@ journey(
     await choose();
     await button(page, 'Summary').click({ trial: true });
     await field(page, 'Amount to deposit').fill('1600000');
-    expect(await button(page, 'Summary').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
     await sees(page, 'Depositor Name field is required');
     await field(page, 'Amount to deposit').fill('160000');
     await choose();
     await button(page, 'Summary').click();
     await sees(page, '102.40 USD');
+    backend.answer('user.ld.payment.confirmation.canCreate', false);
+    const refuseProof = backend.hold('user.ld.payment.confirmation.canCreate');
     await button(page, 'Complete').click();
     await sees(page, 'within the hour');
+    await sees(page, 'Attach payment confirmation');
+    refuseProof();
+    await gone(button(page, /Attach payment confirmation/));
 
     await open(MainStackScreens.PaymentHistory);
     await page.getByText('+ $102.40').filter({ visible: true }).click();
@@ -292,7 +302,10 @@ journey(
         body: { disconnectCtInvestorIfNeeded: true, amountFrom: 5.1 },
       },
     ]);
-    expect([main(world).balance, await field(page, 'Amount').inputValue()]).toEqual([12475.27, '']);
+    await eventually(async () => [main(world).balance, await field(page, 'Amount').inputValue()]).toEqual([
+      12475.27,
+      '',
+    ]);
   },
 );
 

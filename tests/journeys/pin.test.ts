@@ -1,43 +1,45 @@
 import { journey } from '../journey';
-import { enterPin, fillSignIn, signIn } from '../signIn';
+import { enterPin, fillSignIn, repeatPin, signIn } from '../signIn';
+import { eventually } from '../steps';
 
-journey('a PIN with leading zeros lets in, a wrong one does not', {}, async ({ page, world, device }) => {
-  await page.getByText('Login', { exact: true }).click();
-  await fillSignIn(page);
-  await page.getByText('Create new pin').waitFor();
-  await enterPin(page, '0012');
-  await page.getByText('Repeat your pin').waitFor();
-  await page.waitForTimeout(400);
-  await enterPin(page, '0021');
-  await page.waitForTimeout(100);
-  await enterPin(page, '0012');
-  await page.getByText("Would you like to use your device's biometrics").waitFor();
-  await page.getByRole('button', { name: 'No', exact: true }).click();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+journey(
+  'a PIN with leading zeros lets in, a wrong one does not',
+  {},
+  async ({ page, world, device, answered }) => {
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page);
+    await page.getByText('Create new pin').waitFor();
+    await enterPin(page, '0012');
+    await repeatPin(page, '0021');
+    await enterPin(page, '0012');
+    await page.getByText("Would you like to use your device's biometrics").waitFor();
+    await page.getByRole('button', { name: 'No', exact: true }).click();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-  await page.reload();
-  await page.getByText('Enter your pin').waitFor();
-  await enterPin(page, '0021');
-  await page.waitForTimeout(100);
-  await enterPin(page, '0012');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.reload();
+    await page.getByText('Enter your pin').waitFor();
+    await enterPin(page, '0021');
+    await enterPin(page, '0012');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-  // The session ends elsewhere, in the middle of the visit: the PIN stays, whoever signs in next.
-  world.sessions.clear();
-  await device((phone) => {
-    phone.background();
-    phone.foreground();
-  });
-  await page.getByText('Login', { exact: true }).click();
-  await fillSignIn(page, 'nico@brimora.example', 'Newcomer123!');
-  await page.getByText('Enter your pin').waitFor();
-  await page.getByRole('button', { name: 'Forgot pin?' }).click();
-  await page.getByText('Clear pin and logout from app?').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await page.getByText('Login', { exact: true }).click();
-  await fillSignIn(page);
-  await page.getByText('Create new pin').waitFor();
-});
+    // The session ends elsewhere, in the middle of the visit: the PIN stays, whoever signs in next.
+    await answered();
+    world.sessions.clear();
+    await device((phone) => {
+      phone.background();
+      phone.foreground();
+    });
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page, 'nico@brimora.example', 'Newcomer123!');
+    await page.getByText('Enter your pin').waitFor();
+    await page.getByRole('button', { name: 'Forgot pin?' }).click();
+    await page.getByText('Clear pin and logout from app?').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page);
+    await page.getByText('Create new pin').waitFor();
+  },
+);
 
 journey('biometrics let in, and when they fail the PIN does', {}, async ({ page, device }) => {
   await device((phone) => {
@@ -47,9 +49,7 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   await fillSignIn(page);
   await page.getByText('Create new pin').waitFor();
   await enterPin(page);
-  await page.getByText('Repeat your pin').waitFor();
-  await page.waitForTimeout(400);
-  await enterPin(page);
+  await repeatPin(page);
   await page.getByRole('button', { name: 'Yes', exact: true }).click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
@@ -96,12 +96,12 @@ journey(
     await page.getByText('Enter your pin').waitFor();
     await enterPin(page);
     await page.getByRole('tab', { name: 'Home' }).waitFor();
-    expect(await identity()).toMatchObject({ state: { userId: '1' } });
+    await eventually(() => identity()).toMatchObject({ state: { userId: '1' } });
 
     await page.reload();
     await page.getByRole('button', { name: 'Forgot pin?' }).click();
     await page.getByRole('button', { name: 'OK' }).click();
     await page.getByText('Login', { exact: true }).waitFor();
-    expect(await identity()).toMatchObject({ state: { userId: null, token: null } });
+    await eventually(() => identity()).toMatchObject({ state: { userId: null, token: null } });
   },
 );

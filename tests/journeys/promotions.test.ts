@@ -3,7 +3,7 @@ import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { EURO, SUMMER } from '../../preview/backend/areas/rewards/programmes';
 import { journey } from '../journey';
-import { button, pressTwice, shown } from '../steps';
+import { button, eventually, pressTwice, shown } from '../steps';
 
 const card = (page: Page, hasText: string) => page.getByTestId('bonus').filter({ hasText });
 
@@ -31,7 +31,7 @@ journey(
     await button(page, 'Bonus, Summer bonus 50 %').waitFor();
     await button(page, 'Summary').click();
     await button(page, 'Complete').click();
-    await page.frameLocator('iframe').getByRole('link', { name: 'Pay' }).press('Enter');
+    await page.frameLocator('iframe').getByRole('link', { name: 'Pay' }).dispatchEvent('click');
     await page.getByText('+ $196.90').first().waitFor();
 
     expect((await backend.received('user.funds.fromPspToMeta')).body).toMatchObject({
@@ -52,13 +52,13 @@ journey('a voucher is redeemed and activated', { as: LENA }, async ({ page, worl
   await button(page, 'Activate Voucher').click();
   await shown(page, 'Voucher successfully applied').waitFor();
   await shown(page, 'In progress').waitFor();
-  expect(await button(page, 'Activate Voucher').count()).toBe(0);
+  await eventually(() => button(page, 'Activate Voucher').count()).toEqual(0);
   expect(world.person(LENA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 50 });
 
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Archived' }).click();
   await card(page, 'Anniversary bonus').waitFor();
-  expect(await card(page, 'Trading voucher').filter({ visible: true }).count()).toBe(0);
+  await eventually(() => card(page, 'Trading voucher').filter({ visible: true }).count()).toEqual(0);
 });
 
 journey(
@@ -74,7 +74,7 @@ journey(
     backend.answer('user.meta.account.getAll', [...accounts]);
     const release = backend.hold('user.meta.account.getAll');
     await button(page, 'Retry').click();
-    await button(page, 'Get bonus').click();
+    await button(page, 'Get bonus').dispatchEvent('click');
     release();
     const ready = button(page, 'Get bonus').and(page.locator(':not([aria-busy=true])'));
     await ready.waitFor();

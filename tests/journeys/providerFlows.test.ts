@@ -9,7 +9,7 @@ import { walletOf } from '../../preview/backend/people';
 import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { button, field, sees } from '../paymentSteps';
-import { openRoute, pressTwice } from '../steps';
+import { eventually, openRoute, pressTwice } from '../steps';
 
 const frame = (page: Page) => page.frameLocator('iframe');
 
@@ -60,14 +60,16 @@ journey(
     await field(page, '1/6').and(page.locator(':focus')).fill('654321');
     await button(page, 'Verify').click();
     await sees(page, 'The code is wrong');
-    expect(await field(page, '6/6').inputValue()).toBe('1');
-    for (let second = 0; second < 60; second++) await page.clock.fastForward(1000);
-    await button(page, 'Resend').click();
+    await eventually(() => field(page, '6/6').inputValue()).toEqual('1');
+    // The countdown asks for its next second only when it has drawn the last.
+    const resend = button(page, 'Resend').and(page.locator(':enabled'));
+    for (let turn = 0; turn < 600 && !(await resend.count()); turn++) await page.clock.fastForward(1000);
+    await resend.click();
     await sees(page, 'STK prompt resent');
-    expect([await field(page, '1/6').inputValue(), await button(page, 'Verify').isDisabled()]).toEqual([
-      '',
-      true,
-    ]);
+    await eventually(async () => [
+      await field(page, '1/6').inputValue(),
+      await button(page, 'Verify').isDisabled(),
+    ]).toEqual(['', true]);
 
     backend.answer(OTP, { id: 1, stkPromtAuthRequired: true });
     await field(page, '1/6').fill(PROVIDER_CODE);
@@ -78,7 +80,7 @@ journey(
     await button(page, 'Return to deposit methods').click();
 
     const { transId } = (await backend.received(OTP)).params;
-    expect(
+    await eventually(() =>
       [OTP, RESEND, PROMPT].flatMap((name) => backend.requests(name).map(({ params }) => params)),
     ).toEqual([
       { transId, otpCode: '654321' },
@@ -110,7 +112,7 @@ journey(
     });
 
     await choose(page, 'KoraPay V2 Kenya', '130000');
-    expect(await field(page, 'Phone number').isEditable()).toBe(false);
+    await eventually(() => field(page, 'Phone number').isEditable()).toEqual(false);
     backend.answer(INVEST, { id: 1, stkPromtAuthRequired: true });
     await complete(page);
     await button(page, 'Cancel Payment').click();
@@ -138,7 +140,7 @@ journey(
     await choose(page, 'Korapay Kenya', '13000');
     await complete(page);
     const number = frame(page).locator('input[readonly]');
-    expect(await number.inputValue()).toBe('712123456');
+    await eventually(() => number.inputValue()).toEqual('712123456');
 
     await button(page, /Back/).click();
     await choose(page, 'More Mexico', '2000');
@@ -256,7 +258,10 @@ journey(
     await button(page, 'Check').click();
     await sees(page, 'The code is wrong');
     const way = button(page, 'Return to deposit methods');
-    expect([await way.isDisabled(), await page.getByText(CREATED).count()]).toEqual([true, 0]);
+    await eventually(async () => [await way.isDisabled(), await page.getByText(CREATED).count()]).toEqual([
+      true,
+      0,
+    ]);
     await field(page, 'GlobXpay Code').fill(PROVIDER_CODE);
     await pressTwice(button(page, 'Check'));
     await sees(page, CREATED);

@@ -3,7 +3,7 @@ import { settingsOf } from '../../preview/backend/areas/settings';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
-import { button, pressTwice, shown } from '../steps';
+import { button, eventually, pressTwice, shown } from '../steps';
 
 const SOME_PEOPLES_ROWS = ['Brimora Store', 'Mass Voice Messages', 'Calls', 'My Manager'];
 
@@ -77,7 +77,7 @@ journey(
     await open(MainStackScreens.Settings);
     await page.getByRole('button', { name: /^Cerrar sesión$/i }).click();
     await page.getByText(NICO).waitFor({ state: 'detached' });
-    expect(await device(({ stored }) => stored('AUTH'))).toMatchObject({
+    await eventually(() => device(({ stored }) => stored('AUTH'))).toMatchObject({
       state: { pin: '1234', fxToken: null },
     });
   },
@@ -121,7 +121,7 @@ journey(
       await button(page, isOn ? 'Activate' : 'Deactivate').click();
       if (isOn) await enterPin(page, '9753');
       await hear(`Face ID successfully ${isOn ? 'activated' : 'deactivated'}`);
-      expect(await biometry.isChecked()).toBe(isOn);
+      await eventually(() => biometry.isChecked()).toEqual(isOn);
     }
   },
 );
@@ -176,7 +176,7 @@ journey(
     const update = button(page, 'Update');
     backend.answer('user.confirmation.profile.getSingle', { birthDate: '1990-04-30T20:00:00Z' });
     await open(MainStackScreens.ProfileInfo);
-    expect(await page.getByLabel('Date of Birth').inputValue()).toBe('01.05.1990');
+    await eventually(() => page.getByLabel('Date of Birth').inputValue()).toEqual('01.05.1990');
 
     await page.getByRole('tab', { name: 'Shipping Address' }).click();
     await page.getByLabel('City').fill('');
@@ -288,10 +288,9 @@ journey(
     const clear = button(page, 'Clear All Cache');
     await open(MainStackScreens.ProfileSettings, {});
     await button(page, 'Clear Cache').click();
-    await pressTwice(clear);
-    await page.getByRole('progressbar', { name: 'Clearing...' }).waitFor();
+    await Promise.all([page.getByRole('progressbar', { name: 'Clearing...' }).waitFor(), pressTwice(clear)]);
     await page.getByText('All Cache Cleared (').waitFor();
-    expect(await clear.isDisabled()).toBe(true);
+    await eventually(() => clear.isDisabled()).toEqual(true);
     expect(await device(({ pictureClearings }) => pictureClearings)).toBe(1);
 
     await device(({ back }) => back());

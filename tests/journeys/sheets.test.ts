@@ -1,4 +1,5 @@
 import { journey } from '../journey';
+import { eventually } from '../steps';
 
 journey(
   "the phone's back button closes an open sheet, and passes by a closed one",
@@ -14,6 +15,6 @@ journey(
     await content.waitFor();
     expect(await back()).toBe(true);
     await content.waitFor({ state: 'detached' });
-    expect(await back()).toBe(false);
+    await eventually(() => back()).toEqual(false);
   },
 );

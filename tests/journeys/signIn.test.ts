@@ -1,6 +1,7 @@
 import { failedSignInsOf } from '../../preview/backend/areas/signIn';
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
+import { closeToast, eventually, gone } from '../steps';
 
 const EMAIL = 'vera@brimora.example';
 
@@ -9,9 +10,7 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
   const code = page.getByPlaceholder('Enter the code');
   const password = page.getByLabel('Password', { exact: true });
   const button = page.getByRole('button', { name: 'Sign In' });
-  // A toast that has gone lies above the screen.
-  const toast = page.getByText('Please verify your email and password, and try again');
-  const isToastShown = async () => (await toast.count()) > 0 && ((await toast.boundingBox())?.y ?? 0) > 0;
+  const toast = page.getByRole('alert').getByText('Please verify your email and password, and try again');
   await page.getByText('Login', { exact: true }).click();
   await page.getByLabel('Email address').fill(EMAIL);
 
@@ -21,30 +20,31 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
     await password.fill(`Wrong${attempt}pass`);
     if (withCaptcha) {
       // Each captcha serves one attempt.
-      expect(await button.isDisabled()).toBe(true);
+      await eventually(() => button.isDisabled()).toEqual(true);
       await typeCaptcha(page, world);
     }
     await button.click();
     if (attempt === 6) break;
-    while (!(await isToastShown())) await page.waitForTimeout(50);
-    await page.getByRole('button', { name: 'Close' }).click();
-    while (await isToastShown()) await page.waitForTimeout(50);
+    await toast.waitFor();
+    await closeToast(page);
+    await gone(toast);
   }
   await page.getByText(/^Too many attempts. Please try again in 1 minute \(\d\d:\d\d\)\.$/).waitFor();
-  await page.waitForTimeout(300);
-  expect([await code.count(), await isToastShown(), await button.isDisabled()]).toEqual([0, false, true]);
+  await gone(code);
+  await button.and(page.locator('[aria-busy=false]:disabled')).waitFor();
+  expect(await toast.count()).toBe(0);
 
   // Another address is free.
   await page.getByLabel('Email address').fill('nico@brimora.example');
   await page.getByText('Too many attempts').waitFor({ state: 'detached' });
   await page.getByLabel('Email address').fill(EMAIL);
+  await page.getByText('Too many attempts').waitFor();
 
   failedSignInsOf(world).set(EMAIL, { count: 6, blockedUntil: Date.now() + 1500 });
   await device((phone) => {
     phone.background();
     phone.foreground();
   });
-  await page.getByText('Too many attempts').waitFor();
   await code.waitFor();
   await password.fill('Trader123!');
   await typeCaptcha(page, world);

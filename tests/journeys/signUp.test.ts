@@ -1,6 +1,7 @@
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
+import { eventually } from '../steps';
 
 journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, device }) => {
   await signIn(page);
@@ -15,7 +16,7 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
   await country.click();
   await page.getByText('Kenya', { exact: true }).click();
   await page.getByText('+254').waitFor();
-  expect(await page.getByPlaceholder('Your phone number').inputValue()).toBe('');
+  await eventually(() => page.getByPlaceholder('Your phone number').inputValue()).toEqual('');
 
   await page.getByPlaceholder('Your email').fill('ada@brimora.example');
   await page.getByPlaceholder('Password').fill('Fresh1234');
@@ -25,9 +26,9 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
   await page.getByPlaceholder('Your phone number').fill('7123');
   await page.getByText('Invalid number format').waitFor();
   await page.getByPlaceholder('Your phone number').fill('712345678');
-  await page.getByPlaceholder('Enter the code').fill('0000');
+  await page.getByPlaceholder('Enter the code').fill('XXXX');
   const submit = page.getByRole('button', { name: 'Sign Up' });
-  expect(await submit.isDisabled()).toBe(true);
+  await eventually(() => submit.isDisabled()).toEqual(true);
   await page.getByRole('checkbox').first().click();
   await submit.click();
 
@@ -60,7 +61,7 @@ journey('a person registered by others completes it before all else', {}, async 
   await choosePin(page);
   const overlay = page.getByRole('heading', { name: 'Complete registration' });
   await overlay.waitFor();
-  expect(await page.getByRole('tab', { name: 'Funds' }).isVisible()).toBe(false);
+  await eventually(() => page.getByRole('tab', { name: 'Funds' }).isVisible()).toEqual(false);
 
   await page.getByRole('button', { name: 'Log Out' }).click();
   await page.getByText('Login', { exact: true }).click();

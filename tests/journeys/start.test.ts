@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
 import { enterPin, signIn } from '../signIn';
+import { eventually } from '../steps';
 
 const UPDATES = 'https://updates.brimora.example';
 const PACKAGE = 'the new version';
@@ -15,10 +16,11 @@ async function serveUpdate(page: Page, manifest: object) {
 
 journey('a first start shows the splash, then the welcome', {}, async ({ page }) => {
   let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
   await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
-    });
+    await answered;
     await route.continue();
   });
   await page.reload();
@@ -42,26 +44,33 @@ journey('a call that starts the app does not wait for the backend', {}, async ({
   await signIn(page);
   await page.route('**/api.def.user.language.*', () => {});
   await page.evaluate(() => localStorage.setItem('plain:stream_pending_incoming_call', '1'));
+  // The questions never run out of time, so only the call leads past the splash.
+  await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
   await page.reload();
-  await page.getByText('Enter your pin').waitFor({ timeout: 5000 });
-});
-
-journey('maintenance comes in the middle of a flow and goes again', {}, async ({ page, world, device }) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Funds' }).click();
-  world.maintenance = true;
-  await device((phone) => phone.background());
-  await device((phone) => phone.foreground());
-  await page.getByText('Under maintenance').waitFor();
-  expect(await page.getByRole('tab', { name: 'Funds' }).count()).toBe(0);
-
-  world.maintenance = false;
-  await device((phone) => phone.background());
-  await device((phone) => phone.foreground());
   await page.getByText('Enter your pin').waitFor();
-  await enterPin(page);
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+journey(
+  'maintenance comes in the middle of a flow and goes again',
+  {},
+  async ({ page, world, device, answered }) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await answered();
+    world.maintenance = true;
+    await device((phone) => phone.background());
+    await device((phone) => phone.foreground());
+    await page.getByText('Under maintenance').waitFor();
+    await eventually(() => page.getByRole('tab', { name: 'Funds' }).count()).toEqual(0);
+
+    world.maintenance = false;
+    await device((phone) => phone.background());
+    await device((phone) => phone.foreground());
+    await page.getByText('Enter your pin').waitFor();
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);
 
 journey(
   'a version that is too old takes the new package, and only the right one',

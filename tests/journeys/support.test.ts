@@ -3,7 +3,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { ticketsOf } from '../../preview/backend/areas/support';
 import { THEO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, DOT, pressTwice, shown } from '../steps';
+import { button, DOT, eventually, pressTwice, shown } from '../steps';
 
 const PHOTO = { name: 'screen.png', type: 'image/png', data: DOT };
 const RECEIPT = { name: 'receipt.pdf', type: 'application/pdf', data: btoa('x'.repeat(3072)) };
@@ -34,7 +34,10 @@ journey(
     await attach(page, 'Photo', PHOTO);
     await attach(page, 'File', RECEIPT);
     await attach(page, 'File', RECEIPT);
-    expect(await page.getByText(/\.(png|pdf)$/).allTextContents()).toEqual(['receipt.pdf', 'screen.png']);
+    await eventually(() => page.getByText(/\.(png|pdf)$/).allTextContents()).toEqual([
+      'receipt.pdf',
+      'screen.png',
+    ]);
     await pressTwice(button(page, 'Create ticket'));
     await button(page, 'Details: Missing deposit').waitFor();
     expect(backend.requests('user.ticket.create').map(({ body }) => body.files)).toEqual([
@@ -63,8 +66,10 @@ journey(
     await attach(page, 'Camera', { ...PHOTO, name: 'statement.png' });
     await pressTwice(button(page, 'Send'));
     await button(page, 'attached file').nth(1).waitFor();
-    expect(await page.getByLabel('Write Here...').inputValue()).toBe('');
-    expect(ticketsOf(world.person(VERA))[0]?.comments.map(({ files }) => files.length)).toEqual([2, 1, 1]);
+    await eventually(() => page.getByLabel('Write Here...').inputValue()).toEqual('');
+    await eventually(() =>
+      ticketsOf(world.person(VERA))[0]?.comments.map(({ files }) => files.length),
+    ).toEqual([2, 1, 1]);
 
     await button(page, 'Close ticket').click();
     await shown(page, 'Close').click();
@@ -138,7 +143,7 @@ journey(
     await page.getByPlaceholder('Search').pressSequentially('leverage');
     await button(page, 'Next page').waitFor({ state: 'hidden' });
     await titleOf(0).waitFor();
-    expect(lastAsked()).toMatchObject({
+    await eventually(() => lastAsked()).toMatchObject({
       params: { skip: '0', take: '10' },
       body: { search: 'leverage', from: '1970-01-01T00:00:00.000Z' },
     });
@@ -150,7 +155,7 @@ journey(
     await page.getByRole('button', { name: /all period/i }).click();
     await page.getByText('Today', { exact: true }).click();
     await shown(page, 'No data').waitFor();
-    expect(lastAsked()?.body).toMatchObject({
+    await eventually(() => lastAsked()?.body).toMatchObject({
       search: 'leverage',
       status: 'closed',
       from: expect.stringMatching(/T00:00:00.000Z$/),
@@ -160,15 +165,28 @@ journey(
 
 const overlay = (page: Page) => page.getByRole('progressbar');
 
+/** The app's waits of ten seconds end only by the function that this gives, however slow the machine is. */
+async function holdTenSeconds(page: Page) {
+  const held = await page.evaluateHandle(() => {
+    const acts: (() => void)[] = [];
+    window.setTimeout = new Proxy(setTimeout, {
+      apply: (set, _, [act, ms, ...more]) => (ms === 10_000 ? -acts.push(act) : set(act, ms, ...more)),
+    });
+    return acts;
+  });
+  return () => held.evaluate((acts) => acts.splice(0).map((act) => act()).length);
+}
+
 journey(
   'the chat is shown without its own bar, and can be tried again when it fails',
   { as: VERA },
   async ({ page, open, device }) => {
     const chat = page.frameLocator('iframe');
+    await holdTenSeconds(page);
     await open(MainStackScreens.Support);
     await chat.getByLabel('Message').waitFor();
-    await overlay(page).waitFor({ state: 'hidden', timeout: 8000 });
-    expect(await chat.locator('#agent-bar').count()).toBe(0);
+    await overlay(page).waitFor({ state: 'hidden' });
+    await eventually(() => chat.locator('#agent-bar').count()).toEqual(0);
     expect(await page.locator('iframe').getAttribute('src')).toMatch(
       /\/customer\/action\/open_chat\?license_id=10002000$/,
     );
@@ -186,10 +204,12 @@ journey(
     await page.route(/open_chat/, (route) =>
       route.fulfill({ contentType: 'text/html', body: '<p>Another page' }),
     );
+    const passTenSeconds = await holdTenSeconds(page);
     await open(MainStackScreens.Support);
     await page.frameLocator('iframe').getByText('Another page').waitFor();
     await device(({ page }) => page?.message('elementFound!'));
     expect(await overlay(page).count()).toBe(1);
+    await eventually(passTenSeconds).toEqual(1);
     await overlay(page).waitFor({ state: 'hidden' });
   },
 );

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
-import type { MetaAccountBonus, MetaDeal } from '@/api';
+import type { MetaAccountBonus, MetaAccountDeal } from '@/api';
 import { dealsOf } from '../../preview/backend/areas/trading';
 import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { signIn } from '../signIn';
-import { openAccount, pressTwice } from '../steps';
+import { eventually, gone, openAccount, pressTwice } from '../steps';
 
 /** From the sheet of further actions on an account's overview. */
 async function choose(page: Page, action: string) {
@@ -38,7 +38,7 @@ journey(
     await choose(page, 'Edit');
     const name = page.getByLabel('Account Name (optional)');
     await name.fill('');
-    expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true);
+    await eventually(() => page.getByRole('button', { name: 'Submit' }).isDisabled()).toEqual(true);
     await name.fill('Rainy days');
     await page.getByRole('button', { name: 'Submit' }).click();
     await page.getByText('Rainy days').last().waitFor();
@@ -58,9 +58,9 @@ journey(
     if (account) account.balance = 59.45;
     await choose(page, 'Delete account');
     await page.getByRole('button', { name: 'Delete', exact: true }).click();
-    await page.getByText('Payment History').waitFor();
     await page.getByRole('tab', { name: /Wallet \$ 1,900.00/, selected: true }).waitFor();
-    await page.getByText('Rainy days').first().waitFor({ state: 'detached' });
+    await gone(page.getByText('Rainy days'));
+    await eventually(() => page.getByText('Payment History').count()).toEqual(1);
   },
 );
 
@@ -68,6 +68,7 @@ journey('a late answer leaves people where they have gone', { as: VERA }, async 
   const back = () => page.getByRole('button', { name: 'Back' }).last().click();
   const answerCreation = backend.hold('user.meta.account.create');
   await openAccount(page, 'Holidays');
+  await backend.received('user.meta.account.create');
   await back();
   await back();
 
@@ -84,6 +85,7 @@ journey('a late answer leaves people where they have gone', { as: VERA }, async 
   await choose(page, 'Edit');
   await page.getByLabel('Account Name (optional)').fill('Rainy days');
   await page.getByRole('button', { name: 'Submit' }).click();
+  await backend.received('user.meta.account.rename');
   await back();
   answerRenaming();
   await page.getByText('Rainy days').last().waitFor();
@@ -115,7 +117,7 @@ journey(
       if (cents) cents.bonuses = [{ ...voucher }];
     },
   },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     const cents = world.people[0]?.accounts[1];
     if (!cents) throw new Error('Vera has no account in cents');
     await signIn(page);
@@ -123,6 +125,7 @@ journey(
     const balance = page.getByRole('button', { name: /Balance$/ });
     await balance.getByText('USC 25,013.00').waitFor();
 
+    await answered();
     cents.balance = 30_000;
     await device((phone) => {
       phone.background();
@@ -151,9 +154,7 @@ journey(
 );
 
 /** Late on the last day of last month, which has already ended east of London. */
-const lastMonth = new Date();
-lastMonth.setUTCDate(0);
-const lastDay = lastMonth.toISOString().slice(0, 10);
+const lastDay = () => new Date(new Date().setUTCDate(0)).toISOString().slice(0, 10);
 
 journey(
   'the trades of last month are read by the days of the trade server',
@@ -161,15 +162,15 @@ journey(
     context: { timezoneId: 'Pacific/Auckland' },
     as: VERA,
     given: (world) => {
-      const deal: MetaDeal = {
+      const deal: MetaAccountDeal = {
         id: 4711,
         params: {
           type: 'trade',
           symbol: 'XAUUSD',
           direction: 'buy',
           volume: 0.3,
-          openTime: `${lastDay}T20:15:00`,
-          closeTime: `${lastDay}T23:30:00`,
+          openTime: `${lastDay()}T20:15:00`,
+          closeTime: `${lastDay()}T23:30:00`,
           totalProfit: -18.4,
           reasonEnum: 'mobile',
           comment: '',
@@ -190,7 +191,7 @@ journey(
 
     await page.getByText('This month').click();
     await page.getByRole('button', { name: 'Last month' }).click();
-    const [year, month, day] = lastDay.split('-');
+    const [year, month, day] = lastDay().split('-');
     await page.getByText(`${day}.${month}.${year}`, { exact: true }).waitFor();
     await page.getByText('ID: 4711').click();
     await page.getByText('Trade ID').waitFor();

@@ -41,8 +41,9 @@ journey(
       mendTypes = backend.fail('user.meta.getInfo', 'refusal');
     },
   },
-  async ({ page, world, backend, open }) => {
+  async ({ page, world, backend, open, answered }) => {
     await page.getByText('5100101').waitFor();
+    await answered();
     mendRights();
     const asked = backend.requests('user.rights.get').length;
     const release = backend.hold('user.rights.get');
@@ -56,7 +57,7 @@ journey(
     mendTypes();
     await page.getByRole('button', { name: 'Retry' }).click();
     await page.getByRole('button', { name: '200', exact: true }).waitFor();
-    expect(backend.requests('user.rights.get').length).toBeGreaterThan(asked);
+    await backend.received('user.rights.get', asked + 1);
   },
 );
 

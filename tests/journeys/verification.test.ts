@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
 import { NICO } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, DOT, mailedCode, pressTwice } from '../steps';
+import { button, DOT, eventually, mailedCode, pressTwice } from '../steps';
 import {
   answerPicker,
   answerQuestions,
@@ -34,11 +34,11 @@ journey(
     settings: { ENV: 'prod' },
     given: (world) => Object.assign(world.person(NICO).user, { email: WITH_PLUS }),
   },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     const { user } = world.person(WITH_PLUS);
     await button(page, /^Complete Verification/).click();
     await page.getByRole('textbox', { name: 'Full Name' }).fill('Nico');
-    expect(await button(page, 'Next').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Next').isDisabled()).toEqual(true);
     await page.getByRole('textbox', { name: 'Full Name' }).fill('Nico Ade Adeyemi');
     await button(page, 'Next').click();
 
@@ -66,7 +66,7 @@ journey(
     await page.getByRole('radio', { name: 'Passport' }).click();
     expect(await page.getByRole('radio', { name: 'National ID' }).count()).toBe(0);
     await fillPersonalSection(page);
-    expect(await button(page, 'Submit').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Submit').isDisabled()).toEqual(true);
     await scan(page, 'photo page');
     await pressTwice(button(page, 'Submit'));
 
@@ -95,22 +95,18 @@ journey(
 
     await button(page, /^Questions: In review/).waitFor();
     expect(backend.requests('user.country.update')).toHaveLength(1);
-    expect(await device(({ picked }) => picked)).toEqual([]);
+    await eventually(() => device(({ picked }) => picked)).toEqual([]);
+    await answered();
     world.passTime();
     await page.getByRole('tab', { name: 'Funds' }).click();
     await page.getByRole('tab', { name: 'Home' }).click();
     await page.getByText('Questions: In review').waitFor({ state: 'detached' });
     expect(user).toMatchObject({ status: 'verified', additionalStatus: 'verified', phone: '+447400654321' });
 
-    expect((await told(page, 'profile_verification')).map(({ action }) => action)).toEqual([
-      'open',
-      'submit_name',
-      'phone_otp_get',
-      'phone_verified',
-      'email_otp_get',
-      'complete',
-    ]);
-    expect(await told(page, 'kyc_verification')).toMatchObject([
+    await eventually(async () =>
+      (await told(page, 'profile_verification')).map(({ action }) => action),
+    ).toEqual(['open', 'submit_name', 'phone_otp_get', 'phone_verified', 'email_otp_get', 'complete']);
+    await eventually(() => told(page, 'kyc_verification')).toMatchObject([
       { action: 'open', kyc_status_manual_docs: 'not_verified', kyc_status_auto_docs: 'unavailable' },
       { verification_type: 'manual_documents', country_id: 1, document_type: 'passport' },
       { verification_type: 'address', city: 'Leeds', document_type: 'bank_statement' },
@@ -139,6 +135,7 @@ journey(
     await button(page, 'NG +234').waitFor();
     await button(page, 'Next').click();
     await page.getByText('Didn’t receive a code?').waitFor();
+    await page.getByText(/^00:\d\d$/).waitFor();
     expect(await button(page, 'Resend').count()).toBe(0);
 
     await device(({ background }) => background());
@@ -146,6 +143,7 @@ journey(
     await device(({ foreground }) => foreground());
     await button(page, 'Resend').click();
     await page.getByText(/^0[01]:\d\d$/).waitFor();
+    await eventually(() => world.mails.length).toEqual(2);
     await page.getByLabel('1/5').fill(mailedCode(world));
 
     await button(page, /^Complete KYC/).waitFor();
@@ -158,8 +156,10 @@ journey('a rejected document is sent again', { as: REMY }, async ({ page, world,
   await button(page, /^Proof of identity: Rejected/).click();
   await page.getByText('Please re-upload (The picture is too blurred to read)').waitFor();
   await button(page, 'Retake a photo').waitFor();
-  expect(await page.getByRole('radio', { name: 'Driving License' }).isDisabled()).toBe(true);
-  expect(await page.locator('input[placeholder="Date of birth"]').inputValue()).toBe('17/05/1990');
+  await eventually(() => page.getByRole('radio', { name: 'Driving License' }).isDisabled()).toEqual(true);
+  await eventually(() => page.locator('input[placeholder="Date of birth"]').inputValue()).toEqual(
+    '17/05/1990',
+  );
 
   await scan(page, 'photo page', 'refused');
   await button(page.getByRole('alertdialog'), 'OK').click();
@@ -199,7 +199,7 @@ journey(
     backend.fail(UPLOAD, 'refusal', { once: true });
     await button(page, 'Submit').click();
     await page.getByText('The backend says no').waitFor();
-    expect(backend.requests(UPLOAD)).toHaveLength(2);
+    await eventually(() => backend.requests(UPLOAD).length).toEqual(2);
     expect([...backend.requests('user.qform.update'), ...backend.requests(SUBMIT)]).toEqual([]);
 
     await button(page, 'Submit').click();
@@ -209,27 +209,32 @@ journey(
   },
 );
 
-journey('automatic processing ends by itself', { as: AIKO }, async ({ page, world, backend, open }) => {
-  await page.clock.install();
-  // Her record has no such step.
-  await open('ProveAddressScreen');
-  await page.getByRole('radio', { name: 'Passport' }).click();
-  await answerPicker(page, picture({ size: 5 * 1024 * 1024 + 1 }));
-  await button(page, /^Press to upload/).click();
-  await page.getByText('File is bigger than 5MB').waitFor();
-  await answerPicker(page, picture({ name: 'blurred.png', size: 5 * 1024 * 1024 }));
-  await button(page, /^Press to upload/).click();
-  await button(page, 'Submit').click();
+journey(
+  'automatic processing ends by itself',
+  { as: AIKO },
+  async ({ page, world, backend, open, answered }) => {
+    await page.clock.install();
+    // Her record has no such step.
+    await open('ProveAddressScreen');
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    await answerPicker(page, picture({ size: 5 * 1024 * 1024 + 1 }));
+    await button(page, /^Press to upload/).click();
+    await page.getByText('File is bigger than 5MB').waitFor();
+    await answerPicker(page, picture({ name: 'blurred.png', size: 5 * 1024 * 1024 }));
+    await button(page, /^Press to upload/).click();
+    await button(page, 'Submit').click();
 
-  await page.getByText('Processing the image').waitFor();
-  expect((await backend.received('user.qform.update')).body).toEqual({
-    Personal: { 'Full Name': 'Aiko Tanaka' },
-  });
-  world.passTime();
-  await page.clock.fastForward(15_000);
-  await button(page, /^Proof of identity: Rejected/).click();
-  await page.getByText('Please re-upload. (The picture is too blurred to read)').waitFor();
-});
+    await page.getByText('Processing the image').waitFor();
+    expect((await backend.received('user.qform.update')).body).toEqual({
+      Personal: { 'Full Name': 'Aiko Tanaka' },
+    });
+    await answered();
+    world.passTime();
+    await page.clock.fastForward(15_000);
+    await button(page, /^Proof of identity: Rejected/).click();
+    await page.getByText('Please re-upload. (The picture is too blurred to read)').waitFor();
+  },
+);
 
 journey(
   'the way to the bonus is taken once, and a selfie counts when it has arrived',
@@ -253,7 +258,7 @@ journey(
     await takeSelfie('File uploaded successfully');
     backend.fail('user.qform.faceImage.upload', 'refusal', { once: true });
     await takeSelfie('File upload error');
-    expect(await button(page, 'Submit').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Submit').isDisabled()).toEqual(true);
     await takeSelfie('File uploaded successfully');
     await button(page, 'Submit').click();
 
@@ -286,7 +291,7 @@ journey(
     ]);
     expect(new Set(renewed.filter(Boolean)).size).toBe(2);
     await reason.waitFor({ state: 'detached' });
-    expect(await button(page, /Retry|Verify/).count()).toBe(0);
+    await eventually(() => button(page, /Retry|Verify/).count()).toEqual(0);
 
     const sumsub = {
       lastReviewAnswer: 'red',
@@ -299,7 +304,7 @@ journey(
     await button(page, /^KYC verification:/).click();
     await page.getByText('Rejected: Forged').waitFor();
     await page.getByText('Rejected', { exact: true }).waitFor();
-    expect(await button(page, /Retry|Verify/).count()).toBe(0);
+    await eventually(() => button(page, /Retry|Verify/).count()).toEqual(0);
   },
 );
 
@@ -316,7 +321,7 @@ journey('additional documents keep to their own record', { as: EDDA }, async ({ 
   await button(page, '2. Proof of address In review').click();
   const { params } = await backend.received('user.qform.document.page.additional.tryGetSingleByDocumentPage');
   expect(params).toEqual({ pageId: '40' });
-  expect(await page.getByRole('textbox', { name: 'City' }).inputValue()).toBe('Turin');
+  await eventually(() => page.getByRole('textbox', { name: 'City' }).inputValue()).toEqual('Turin');
   expect(await button(page, 'Submit').count()).toBe(0);
   const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
   expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);

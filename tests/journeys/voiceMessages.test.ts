@@ -5,7 +5,7 @@ import { mailsOf } from '../../preview/backend/areas/voice-messages/mails';
 import { recordingOf, soundOf } from '../../preview/backend/areas/voice-messages/sound';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, pressTwice, shown } from '../steps';
+import { button, eventually, pressTwice, shown } from '../steps';
 
 /** Between two places, each a share of the width. */
 async function drag(page: Page, target: Locator, from: number, to: number) {
@@ -66,10 +66,14 @@ journey(
 
     await shown(page, 'Mail 25.').click();
     await page.getByRole('link', { name: 'Write to us' }).click();
-    expect(await device(({ opened }) => opened)).toEqual(['mailto:support@brimora.example']);
+    await eventually(() => device(({ opened }) => opened)).toEqual(['mailto:support@brimora.example']);
     await page.getByText(/look at your accounts\./).waitFor();
-    expect(await page.getByRole('link').allTextContents()).toEqual(['full schedule', 'Write to us', 'call']);
-    expect(await page.getByRole('img', { name: 'Unread' }).count()).toBe(2);
+    await eventually(() => page.getByRole('link').allTextContents()).toEqual([
+      'full schedule',
+      'Write to us',
+      'call',
+    ]);
+    await eventually(() => page.getByRole('img', { name: 'Unread' }).count()).toEqual(2);
 
     backend.fail('user.mail.delete', 'refusal', { once: true });
     await deleteRow(page, 'Mail 24.');
@@ -78,7 +82,7 @@ journey(
     await button(page, 'Delete Mail 24.').click();
     await shown(page, 'Mail 24.').waitFor({ state: 'detached' });
     await scrollUntil(page, shown(page, 'Mail 1.'));
-    expect(await shown(page, /^Mail \d+\.$/).count()).toBe(24);
+    await eventually(() => shown(page, /^Mail \d+\.$/).count()).toEqual(24);
 
     await button(page, 'Back').click();
     await shown(bell, '1').waitFor();
@@ -105,15 +109,17 @@ journey(
     await page.getByText('The backend says no').waitFor();
     await pressTwice(button(page, 'Download'));
     await shown(page, '01:00').waitFor();
-    expect(await device(({ files }) => files)).toEqual(['page:/documents/.audio-cache/inbox/audio-12.m4a']);
+    await eventually(() => device(({ files }) => files)).toEqual([
+      'page:/documents/.audio-cache/inbox/audio-12.m4a',
+    ]);
 
     await button(page, 'Play').click();
     await shown(page.getByRole('button').filter({ hasText: 'A long talk' }), 'Read').waitFor();
     await shown(page, /^00:5[0-8]$/).waitFor();
     await drag(page, page.getByRole('slider', { name: 'Playback position' }), 0.2, 0.5);
     await shown(page, /^00:2\d$/).waitFor();
-    const told = await device(({ audio }) => audio.told.map(({ request }) => request).join(' '));
-    expect(told).toMatch(/play pause (seek )+play$/);
+    const told = () => device(({ audio }) => audio.told.map(({ request }) => request).join(' '));
+    await eventually(told).toEqual(expect.stringMatching(/play pause (seek )+play$/));
 
     await shown(page, 'A long talk').click();
     await page.waitForFunction(() => globalThis.device.audio.playing.length === 0);
@@ -139,14 +145,14 @@ journey("the voice inbox shows the newest filter's rows", { as: VERA }, async ({
   }
   release();
   await shown(page, 'The week ahead').first().waitFor({ state: 'detached' });
-  expect(await shown(page, /^(Gold|Webinar) .*/).allTextContents()).toEqual(
+  await eventually(() => shown(page, /^(Gold|Webinar) .*/).allTextContents()).toEqual(
     Array(3).fill('Webinar on Thursday'),
   );
 
   await button(page, /^Date range/).click();
   await button(page, 'Today').click();
   await shown(page, 'No voice messages yet').waitFor();
-  expect(backend.requests('user.voice.inbox.getRange').at(-1)?.body).toMatchObject({
+  await eventually(() => backend.requests('user.voice.inbox.getRange').at(-1)?.body).toMatchObject({
     skip: 0,
     receivedAtFrom: expect.stringMatching(/T00:00:00\.000Z$/),
   });
@@ -165,7 +171,7 @@ journey(
 
     await page.getByLabel('Title', { exact: true }).fill('Spring offer');
     await choose(page, button(page, /^Recipients Languages/), 'English');
-    expect(await button(page, 'Save').isDisabled()).toBe(true);
+    await eventually(() => button(page, 'Save').isDisabled()).toEqual(true);
     await page.getByRole('radio', { name: 'Partners' }).click();
     await choose(page, button(page, /^Level 1/), 'Select All');
     await choose(page, button(page, /^Level 2/), 'Hana Putri');
@@ -190,7 +196,7 @@ journey(
       userIds: [9008],
       partnerRecipientLevels: [1],
     });
-    expect(await device(({ files }) => files)).toEqual([]);
+    await eventually(() => device(({ files }) => files)).toEqual([]);
 
     backend.fail('user.voice.sendToReview', 'refusal', { once: true });
     await button(card, 'Send for review').click();
@@ -239,7 +245,7 @@ journey(
     await button(page, 'Approved').click();
     await button(page, 'Sending').click();
     await card('No. 110').waitFor();
-    expect(await button(page, 'Next page').count()).toBe(0);
+    await eventually(() => button(page, 'Next page').count()).toEqual(0);
   },
 );
 
@@ -297,11 +303,13 @@ journey(
     await button(card, 'Play').click();
     await button(card, 'Details').click();
     await page.getByLabel('Title', { exact: true }).fill('Better rebate tiers');
-    expect(await device(({ audio, files }) => [audio.playing, files])).toEqual([
+    await eventually(() => device(({ audio, files }) => [audio.playing, files])).toEqual([
       [],
       ['page:/documents/.audio-cache/own/audio-5.m4a'],
     ]);
-    expect(await page.getByPlaceholder('DD/MM/YYYY').inputValue()).toBe('01/07/2023 - 31/12/2025');
+    await eventually(() => page.getByPlaceholder('DD/MM/YYYY').inputValue()).toEqual(
+      '01/07/2023 - 31/12/2025',
+    );
     await button(page, 'Save changes').click();
     await shown(card, 'Better rebate tiers').waitFor();
     expect((await backend.received('user.voice.update')).body).toMatchObject({
@@ -316,12 +324,16 @@ journey(
     await shown(page, 'Partners (3)').waitFor();
     await button(page, 'Clear').click();
     await button(page, 'Save changes').and(page.locator('[aria-disabled=true]')).waitFor();
-    expect(await shown(page, /^Select( \(\d\))?$/).allTextContents()).toEqual(['Select', 'Select', 'Select']);
+    await eventually(() => shown(page, /^Select( \(\d\))?$/).allTextContents()).toEqual([
+      'Select',
+      'Select',
+      'Select',
+    ]);
     await device((phone) => phone.back());
 
     await button(page.getByRole('group', { name: 'Holiday greetings' }), 'Details').click();
     await shown(page, 'My Clients (All)').waitFor();
-    expect(await page.getByLabel('Title', { exact: true }).isEditable()).toBe(false);
+    await eventually(() => page.getByLabel('Title', { exact: true }).isEditable()).toEqual(false);
     expect(await button(page, 'Save changes').count()).toBe(0);
   },
 );

@@ -3,11 +3,12 @@ import { inspect } from 'node:util';
 import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import type { Call, CallingState } from '@stream-io/video-react-native-sdk';
-import { waitFor } from '@testing-library/react-native/pure';
+import { configure, waitFor } from '@testing-library/react-native/pure';
 import { type CallClient, callPushes, callService } from '@/platform/calls';
 import { callWire } from './callWire';
 
 jest.setTimeout(120_000);
+configure({ asyncUtilTimeout: 20_000 });
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
 import type { api as Api } from '@/api';
 import type {
   AuthStackParams,
@@ -27,6 +27,8 @@ type Params = AuthStackParams & BottomTabsParams & MainStackParams & RootStackPa
 type Passed = 'Splash' | 'AuthStack' | 'MainStack' | 'MainBottomTabsScreen' | 'PaymentHistoryDetailsScreen';
 
 export type Route = Exclude<keyof Params, Passed>;
+
+export const SOON = { timeout: 30_000 };
 
 export interface Visit<Given = object | undefined> {
   /** Whose phone it is: Vera's unless given, and with `null` nobody is signed in. */
@@ -326,13 +328,13 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
       as: WANDA,
       after: async (settle) => {
         for (const label of ['Tap to start recording', 'Tap to stop recording', 'Play', 'Keep recording']) {
-          fireEvent.press(screen.getByLabelText(label));
+          fireEvent.press(await screen.findByLabelText(label, {}, SOON));
           await settle();
           // The recorder runs for its shortest time before it gives a file.
           if (label === 'Tap to start recording')
             await act(() => new Promise((done) => setTimeout(done, 1300)));
         }
-        screen.getByText('Delete');
+        await screen.findByText('Delete', {}, SOON);
       },
     },
   ],
@@ -348,7 +350,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
     // The layers of a call, drawn from what the service's real library makes of its events.
     after: async (settle) => {
       const see = async (words: string) => {
-        const found = await screen.findByText(words, {}, { timeout: 20_000 });
+        const found = await screen.findByText(words, {}, SOON);
         await settle();
         return found;
       };
@@ -358,7 +360,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
       fireEvent.press(await see('Call Back'));
       fireEvent.press(await see('Hang up'));
       await settle();
-      expect(callWire.requests.at(-1)?.path).toMatch(/mark_ended$/);
+      await waitFor(() => expect(callWire.requests.at(-1)?.path).toMatch(/mark_ended$/), SOON);
     },
   },
   MyManagerScreen: { as: CARLA },

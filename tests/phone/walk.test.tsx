@@ -6,11 +6,9 @@ import { Alert, AppRegistry } from 'react-native';
 import { VERA } from '../../preview/backend/startingPeople';
 import { type Preview, startPreview } from '../../preview/server';
 import { nativeFaults } from './nativeFaults';
-import { type Visit, visits } from './visits';
+import { SOON, type Visit, visits } from './visits';
 
 jest.setTimeout(240_000);
-
-const SOON = { timeout: 20_000 };
 
 /** The app reads its settings when it is loaded, so nothing of it is imported before the backend has an address. */
 function loadApp() {
@@ -130,7 +128,7 @@ async function handPhoneTo(email: string | null) {
     fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
     for (const title of ['Create new pin', 'Repeat your pin']) {
       await screen.findByText(title, {}, SOON);
-      await waitFor(() => expect(screen.getByLabelText('PIN').props.accessibilityValue.now).toBe(0), SOON);
+      await waitFor(() => expect(screen.getByLabelText('PIN').props['aria-valuenow']).toBe(0), SOON);
       await settle();
       for (const digit of '1234') await press(digit);
     }

@@ -42,7 +42,9 @@ export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
       style={shake}
       accessible
       accessibilityLabel="PIN"
-      accessibilityValue={{ min: 0, max: PIN_LENGTH, now: Math.min(currentPin.length, PIN_LENGTH) }}
+      aria-valuemin={0}
+      aria-valuemax={PIN_LENGTH}
+      aria-valuenow={Math.min(currentPin.length, PIN_LENGTH)}
     >
       {DOTS.map((place) => (
         <Box
