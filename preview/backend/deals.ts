@@ -1,4 +1,4 @@
-import type { MetaDeal } from '@/api';
+import type { MetaAccountDeal } from '@/api';
 import { HOUR_MS } from './seeding';
 
 const COUNT = 56;
@@ -9,9 +9,9 @@ const SYMBOLS = ['EURUSD', 'XAUUSD', 'GBPUSD', 'USDJPY'];
 const RESULTS = [42.15, -18.4, 7.02, 0, 126.9, -63.75, 15.5];
 
 /** Closed trades of the last weeks, with the payment that they began with; the newest first. */
-export function recentDeals(accountId: number, now = Date.now()): MetaDeal[] {
+export function recentDeals(accountId: number, now = Date.now()): MetaAccountDeal[] {
   const moment = (hoursAgo: number) => new Date(now - hoursAgo * HOUR_MS).toISOString().slice(0, 19);
-  return Array.from({ length: COUNT }, (_, place): MetaDeal => {
+  return Array.from({ length: COUNT }, (_, place): MetaAccountDeal => {
     const isPayment = place === COUNT - 1;
     const closedHoursAgo = 1 + place * EVERY_HOURS;
     return {

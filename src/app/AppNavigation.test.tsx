@@ -14,7 +14,7 @@ import { lightTheme } from '@/ui/theme';
 import { AppNavigation } from './AppNavigation';
 
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
-const isShown = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 5000 });
+const isShown = (route: string) => waitFor(() => expect(currentRoute()).toBe(route));
 
 let copyTrading = false;
 

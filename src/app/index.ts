@@ -3,6 +3,7 @@ import { env } from '@/core/env';
 import { startCrashReporter } from '@/core/errors/logError';
 import { startSweepingPickedFiles } from '@/core/files/pickedFiles';
 import { setupCalls } from '@/features/calls';
+import { refreshTextsAhead } from '@/i18n';
 import { appRoot } from '@/platform/app-root';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { crashReporter } from '@/platform/crash-reporter';
@@ -14,4 +15,7 @@ if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 startSweepingPickedFiles();
 setupCalls();
 fonts.register();
-appRoot.register('BrimoraApp', crashReporter.wrap(App));
+appRoot.register('BrimoraApp', () => {
+  refreshTextsAhead();
+  return crashReporter.wrap(App);
+});

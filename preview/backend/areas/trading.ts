@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js';
-import type { CtPosition, MetaAccount, MetaDeal } from '@/api';
+import type { CtPosition, MetaAccount, MetaAccountDeal } from '@/api';
 import { ACCOUNT_TYPES } from '../accountTypes';
 import { type Area, pageOf, perPerson } from '../area';
 import { recentDeals } from '../deals';
@@ -11,7 +11,7 @@ import { Refusal } from '../refusal';
 import { VERA } from '../startingPeople';
 
 /** Closed trades by the account's id, the newest first. */
-export const dealsOf = perPerson((): Record<number, MetaDeal[]> => ({}));
+export const dealsOf = perPerson((): Record<number, MetaAccountDeal[]> => ({}));
 /** Open trades by the id that links an account to its strategy. */
 export const positionsOf = perPerson((): Record<number, CtPosition[]> => ({}));
 

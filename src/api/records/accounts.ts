@@ -162,7 +162,7 @@ export interface MetaDealFilter {
 }
 
 /** A closed deal of a trading account. */
-export interface MetaDeal {
+export interface MetaAccountDeal {
   id: number;
   params: {
     type: Crm_Model_Domain_Meta_DbMetaDealTypeEnumOptions;

@@ -215,7 +215,7 @@ export interface CtPasswordSettings {
   maxNumberOfUsages: number;
 }
 
-export interface CtManagerPassword extends CtPasswordSettings {
+export interface CtStrategyPassword extends CtPasswordSettings {
   id: number;
 }
 

@@ -121,7 +121,7 @@ export interface CommissionTransferRequest {
 export type WithdrawalBreakdown = Partial<Record<string, number>>;
 
 /** Fields of an earlier withdrawal or deposit, as JSON. */
-export interface SavedProviderFields {
+export interface WithdrawalBankAccount {
   params: string;
 }
 

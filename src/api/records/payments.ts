@@ -174,7 +174,7 @@ export interface PspDepositAnswer {
 }
 
 /** What a deposit confirmed in steps asks for next; with none of the three set it is complete. */
-export type KorapayDepositState = Pick<
+export type KoraPayV2DepositResult = Pick<
   PspDepositAnswer,
   'id' | 'otpAuthRequired' | 'stkPromtAuthRequired' | 'redirectToUrl' | 'pendingAuth'
 >;

@@ -1,7 +1,7 @@
 import type { DbTicketStatusEnumOptions } from '../enums';
 import type { MFileRef, Period, UtcTime } from './shared';
 
-export interface TicketFilter extends Period {
+export interface TicketRangeFilter extends Period {
   search: string;
   /** Left out for all. */
   status?: DbTicketStatusEnumOptions;

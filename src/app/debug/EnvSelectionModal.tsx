@@ -12,12 +12,12 @@ import { Input } from '@/ui/kit/Input';
 import { Text } from '@/ui/kit/Text';
 import { RV } from '@/ui/theme';
 import { Backdrop } from './Backdrop';
-import { backends } from './backends';
+import { ENV_PRESETS } from './backends';
 
 /** Scripts that were downloaded for another backend's builds. */
 const BUNDLE_ENDINGS = ['.hbc', '.bundle', '.bundle.js', '.jsbundle'];
 
-function clearDownloadedBundles() {
+function clearAndroidCache() {
   try {
     files
       .list(files.cachesFolder)
@@ -29,7 +29,7 @@ function clearDownloadedBundles() {
 }
 
 function clearCacheAndRestart(): void {
-  clearDownloadedBundles();
+  clearAndroidCache();
   restart.now();
 }
 
@@ -47,7 +47,7 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
   const [typed, setTyped] = useState(API_URL);
   const restartSoon = useDebounce(clearCacheAndRestart, RESTART_DELAY);
 
-  const select = (address: string) => {
+  const handlePressEnv = (address: string) => {
     setSelected(address);
     setTestEnv(address);
     onClose();
@@ -78,13 +78,13 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
               color="staticGray900"
               paddingHorizontal="s16"
               disabled={!typed}
-              onPress={() => select(typed)}
+              onPress={() => handlePressEnv(typed)}
             >
               {'->'}
             </Button>
           </Box>
           <ScrollView style={{ maxHeight: RV(400) }} contentContainerStyle={{ gap: 16 }}>
-            {backends.map(({ label, address }) => (
+            {ENV_PRESETS.map(({ label, address }) => (
               <Button
                 key={label}
                 size="md"
@@ -92,7 +92,7 @@ export function EnvSelectionModal({ isVisible, onClose }: EnvSelectionModalProps
                 alignItems="center"
                 borderRadius={12}
                 backgroundColor={address === selected ? 'cardReferralBackground' : 'settingsButtonColor'}
-                onPress={() => select(address)}
+                onPress={() => handlePressEnv(address)}
               >
                 {label}
               </Button>

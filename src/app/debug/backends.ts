@@ -16,7 +16,7 @@ interface Backend {
 const addressOf = (name: string) => env.BACKENDS.find((backend) => backend.name === name)?.value;
 
 /** The last one goes back to the build's own backend. */
-export const backends: Backend[] = [
+export const ENV_PRESETS: Backend[] = [
   ...LABELS.flatMap(([name, label]) => {
     const address = addressOf(name);
     return address ? [{ label, address }] : [];

@@ -1,31 +1,34 @@
 import { useEffect } from 'react';
 import { contestApi } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
+import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { forgetLink, getDeeplinkStatus, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
-import { actionFor, authPaths, mainPaths, pathOf } from './linkPaths';
+import { actionFor, authConfig, getMainStackConfig } from './linkPaths';
+
+/** Who is invited to a contest must find it on the list. */
+function invalidateQueriesForDeeplink(url: string): void {
+  if (!isDeeplinkPath(url, DeeplinkPaths.contests) && !isDeeplinkPath(url, DeeplinkPaths.contestDetails))
+    return;
+  queryClient.invalidateQueries({ queryKey: [contestApi.user.contest.getAllUrl] }, { cancelRefetch: false });
+}
 
 /** Every link becomes the pending one first: it may have to wait for a sign-in. */
-function keepLink(url: string): void {
-  // Who is invited to a contest must find it on the list.
-  if (/^\/(contests|contest\/[^/]+)\/?$/.test(pathOf(url) ?? '')) {
-    queryClient.invalidateQueries(
-      { queryKey: [contestApi.user.contest.getAllUrl] },
-      { cancelRefetch: false },
-    );
-  }
+function setInitialDeeplinkUrl(url: string): void {
   setInitialUrl(url);
+  // As it is kept, a link of the web area is in the app's own scheme too.
+  invalidateQueriesForDeeplink(useDeeplinksInfo.getState().initialUrl ?? url);
 }
 
 /** Takes the link that started the app, those that reach it later and those of pressed push messages. */
 export function useLinkIntake(): void {
   useEffect(() => {
-    links.initial().then((url) => url && keepLink(url));
-    const ends = [links.listen(keepLink), push.onClick(keepLink)];
+    links.initial().then((url) => url && setInitialDeeplinkUrl(url));
+    const ends = [links.listen(setInitialDeeplinkUrl), push.onClick(setInitialDeeplinkUrl)];
     return () => {
       for (const end of ends) end();
     };
@@ -36,7 +39,7 @@ export function useLinkIntake(): void {
 function followLink(url: string, withCopyTrading = false): void {
   const status = getDeeplinkStatus();
   if (status === 'none' || !navigationRef.isReady()) return;
-  const action = actionFor(url, status === 'main' ? mainPaths(withCopyTrading) : authPaths);
+  const action = actionFor(url, status === 'main' ? getMainStackConfig(withCopyTrading) : authConfig);
   if (action) navigationRef.dispatch(action);
 }
 

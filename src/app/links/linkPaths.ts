@@ -1,11 +1,12 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { DeeplinkPaths } from '@/core/links/deeplinkPaths';
 import { AuthStackScreens, BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { universalLinksPrefixes } from '@/core/stores/deeplinks';
 
 /** Which path leads to which screen. */
 type LinkPaths = NonNullable<Parameters<typeof getStateFromPath>[1]>;
 
-export const authPaths: LinkPaths = {
+export const authConfig: LinkPaths = {
   screens: {
     [RootStacks.AuthStack]: {
       screens: {
@@ -18,19 +19,22 @@ export const authPaths: LinkPaths = {
 };
 
 /** Voice messages have no path here: the home screen opens them. */
-export const mainPaths = (withCopyTrading: boolean): LinkPaths => ({
+export const getMainStackConfig = (withCopyTrading: boolean): LinkPaths => ({
   screens: {
     [RootStacks.MainStack]: {
       screens: {
         [MainStackScreens.MainBottomTabs]: {
           screens: {
-            [BottomTabsScreens.Promotions]: 'promotions',
-            ...(withCopyTrading && { [BottomTabsScreens.CopyTrade]: 'copytrading' }),
+            [BottomTabsScreens.Promotions]: DeeplinkPaths.promotions,
+            ...(withCopyTrading && { [BottomTabsScreens.CopyTrade]: DeeplinkPaths.copytrading }),
           },
         },
-        [MainStackScreens.LoyaltyProgram]: 'loyaltyprogram',
-        [MainStackScreens.Contests]: 'contests',
-        [MainStackScreens.ContestDetails]: { path: 'contest/:id(\\d+)', parse: { id: Number } },
+        [MainStackScreens.LoyaltyProgram]: DeeplinkPaths.loyaltyprogram,
+        [MainStackScreens.Contests]: DeeplinkPaths.contests,
+        [MainStackScreens.ContestDetails]: {
+          path: `${DeeplinkPaths.contestDetails}(\\d+)`,
+          parse: { id: Number },
+        },
         [MainStackScreens.Payment]: 'payments/:type(deposit|withdrawal)/:navigatedFrom',
       },
     },
@@ -40,7 +44,7 @@ export const mainPaths = (withCopyTrading: boolean): LinkPaths => ({
 const APP_SCHEME = 'brimora:/';
 
 /** The path of a link into the app. What follows it is for the web area, and no parameter of a screen. */
-export function pathOf(url: string): string | undefined {
+function pathOf(url: string): string | undefined {
   for (const prefix of [APP_SCHEME, ...universalLinksPrefixes]) {
     const rest = url.startsWith(prefix) ? url.slice(prefix.length) : '';
     if (rest.startsWith('/')) return rest.replace(/[?#].*$/s, '');

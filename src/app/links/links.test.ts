@@ -1,7 +1,7 @@
-import { actionFor, authPaths, mainPaths } from './linkPaths';
+import { actionFor, authConfig, getMainStackConfig } from './linkPaths';
 
 /** The innermost screen of the navigation, with its parameters. */
-function target(url: string, paths = mainPaths(true)) {
+function target(url: string, paths = getMainStackConfig(true)) {
   interface Step {
     screen?: string;
     params?: Step;
@@ -33,9 +33,9 @@ test.each([
 });
 
 test('a signed-out person gets to the new password, and with any other link to sign-in', () => {
-  expect(target('brimora://guest/recovery-password/7/a%2Fb', authPaths)).toEqual([
+  expect(target('brimora://guest/recovery-password/7/a%2Fb', authConfig)).toEqual([
     'NewPasswordSettingScreen',
     { id: '7', secret: 'a/b' },
   ]);
-  expect(target('brimora://contest/12', authPaths)).toEqual(['SignIn']);
+  expect(target('brimora://contest/12', authConfig)).toEqual(['SignIn']);
 });

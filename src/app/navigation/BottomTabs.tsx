@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { screenLayout } from '@/ui/kit/Screen';
 import { FONT_FAMILIES, lightTheme } from '@/ui/theme';
-import { useTabs } from './tabs';
+import { useTabsProps } from './tabs';
 
 const ICON_SIZE = 26;
 const { tabActiveTextColor, defaultTabColor } = lightTheme.colors;
@@ -40,7 +40,7 @@ export function BottomTabs() {
         tabBarStyle: { paddingBottom: bottom },
       }}
     >
-      {useTabs().map(({ name, icon, label, analyticsName }) => (
+      {useTabsProps().map(({ name, icon, label, analyticsName }) => (
         <Tab.Screen
           key={name}
           name={name}

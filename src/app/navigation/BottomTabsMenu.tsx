@@ -7,7 +7,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text } from '@/ui/kit/Text';
 import { lightTheme } from '@/ui/theme';
-import { useTabs } from './tabs';
+import { useTabsProps } from './tabs';
 
 /** The buttons of the bottom tabs for a screen that lies above them. */
 export function BottomTabsMenu() {
@@ -16,7 +16,7 @@ export function BottomTabsMenu() {
 
   return (
     <Box flexDirection="row" justifyContent="space-around" paddingTop="sz6" style={styles.row}>
-      {useTabs().map(({ name, icon, label }) => (
+      {useTabsProps().map(({ name, icon, label }) => (
         <Pressable
           key={name}
           alignItems="center"

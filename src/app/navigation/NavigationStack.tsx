@@ -8,7 +8,7 @@ import { restart } from '@/platform/restart';
 import { ImageGallery } from '../gallery/ImageGallery';
 import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
 import { SplashScreen } from '../splash/SplashScreen';
-import { UpdateScreen } from '../update/UpdateScreen';
+import { UpdateScreenModal } from '../update/UpdateScreenModal';
 import { AuthStack } from './AuthStack';
 import { MainStack } from './MainStack';
 import { NO_HEADER } from './screensOf';
@@ -30,7 +30,7 @@ export function NavigationStack() {
       <Stack.Screen name="Splash" component={SplashScreen} />
       <Stack.Screen
         name="Update"
-        getComponent={() => UpdateScreen}
+        getComponent={() => UpdateScreenModal}
         options={{ animation: 'slide_from_bottom' }}
       />
       {isSignedIn ? (

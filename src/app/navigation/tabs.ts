@@ -11,7 +11,7 @@ interface Tab {
 }
 
 /** The top-level areas, in the order of their buttons. */
-export const tabs: Tab[] = [
+const tabs: Tab[] = [
   {
     name: BottomTabsScreens.Home,
     icon: 'HomeBottomTabIconAlt',
@@ -34,7 +34,7 @@ export const tabs: Tab[] = [
 ];
 
 /** The top-level areas that the person has now. */
-export function useTabs() {
+export function useTabsProps() {
   const withCopyTrading = useCopyTradingVisibility();
   return withCopyTrading ? tabs : tabs.filter(({ name }) => name !== BottomTabsScreens.CopyTrade);
 }

@@ -15,7 +15,7 @@ import { LAYOUT, RV } from '@/ui/theme';
 import type { PlacedNotice } from './placeNotices';
 import { getToastConfig } from './placeNotices';
 
-const FAR_ENOUGH = RV(50);
+const DELTA_TO_REMOVE = RV(50);
 const RELEASE = { duration: 100 };
 const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
 
@@ -61,12 +61,12 @@ export const GlobalNotificationItem = memo(
         y.value = offset + Math.min(0, translationY);
       })
       .onEnd(({ translationX, translationY }) => {
-        if (Math.abs(translationX) > FAR_ENOUGH) {
+        if (Math.abs(translationX) > DELTA_TO_REMOVE) {
           x.value = withSpring(Math.sign(translationX) * LAYOUT.window.width, RELEASE, removeAtEnd);
           opacity.value = withTiming(0);
         } else x.value = withSpring(0, RELEASE);
 
-        if (translationY < -FAR_ENOUGH) {
+        if (translationY < -DELTA_TO_REMOVE) {
           y.value = withSpring(above, RELEASE, removeAtEnd);
           opacity.value = withTiming(0, RELEASE);
         } else y.value = withSpring(offset, RELEASE);

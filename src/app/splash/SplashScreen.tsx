@@ -6,14 +6,15 @@ import { Box } from '@/ui/kit/Box';
 import { Icon } from '@/ui/kit/Icon';
 import { Text } from '@/ui/kit/Text';
 import { COLORS, LAYOUT } from '@/ui/theme';
-import { useUpdateStore } from '../update/useUpdateStore';
+import { useUpdatePolicy } from '../update/useUpdatePolicy';
 import { useLeaveSplash } from './useLeaveSplash';
 import { useStartCollecting } from './useStartCollecting';
 
 export function SplashScreen() {
   const { t } = useTranslation('common');
   const { bottom } = useSafeAreaInsets();
-  const bundleProgress = useUpdateStore.use.bundleProgress();
+  // Ahead of leaving, which would otherwise go by how the last search ended.
+  const bundleProgress = useUpdatePolicy((update) => update.bundleProgress);
   useStatusBar({ background: 'darkBackground' });
   useStartCollecting();
   useLeaveSplash();

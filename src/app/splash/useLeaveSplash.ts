@@ -5,20 +5,13 @@ import type { RootStackParams } from '@/core/navigation/params';
 import { useAuth } from '@/core/stores/auth';
 import { takePendingCall } from '@/features/calls';
 import { useGetTranslations } from '@/i18n';
-import { runUpdatePolicy } from '../update/runUpdatePolicy';
 import { useUpdateStore } from '../update/useUpdateStore';
 
-/** Looks for a newer version and newer texts, and goes on once both are settled. */
+/** Looks for newer texts, and goes on once they and the search for a newer version are settled. */
 export function useLeaveSplash(): void {
   const { replace } = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
   const { settingTranslationFinished } = useGetTranslations();
-
-  useEffect(() => {
-    const splash = new AbortController();
-    runUpdatePolicy(splash.signal);
-    return () => splash.abort();
-  }, []);
 
   useEffect(() => {
     const leave = () => {

@@ -4,7 +4,7 @@ import { warn } from '@/core/errors/logError';
 import { analytics } from '@/platform/analytics';
 import { errorRecorder } from '@/platform/error-recorder';
 
-async function startCollecting() {
+async function enableAnalytics() {
   if (env.ENV === 'prod') await analytics.collect(true);
   await errorRecorder.collect(true);
 }
@@ -12,6 +12,6 @@ async function startCollecting() {
 /** Until now nothing of the app's use or failures has left the phone. */
 export function useStartCollecting(): void {
   useEffect(() => {
-    startCollecting().catch((error) => warn('Nothing is collected:', error));
+    enableAnalytics().catch((error) => warn('Nothing is collected:', error));
   }, []);
 }

@@ -1,7 +1,7 @@
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { bundleUpdates } from '@/platform/bundle-updates';
-import { findRequiredPackage } from './findRequiredPackage';
+import { checkBinaryUpdate } from './checkBinaryUpdate';
 import { resetUpdateStore, type UpdateState, useUpdateStore } from './useUpdateStore';
 
 /** Fails when the work takes longer. The work itself goes on. */
@@ -24,7 +24,7 @@ type Tell = (news: Partial<UpdateState>) => void;
 async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   tell({ phase: 'checking-binary' });
   try {
-    const required = await withinTime(QUESTION_MS, findRequiredPackage(QUESTION_MS));
+    const required = await withinTime(QUESTION_MS, checkBinaryUpdate(QUESTION_MS));
     if (required) tell({ ...required, phase: 'update-required' });
     return required !== null;
   } catch (error) {

@@ -1,4 +1,4 @@
-import { isSafeSource, isVersionLower } from './findRequiredPackage';
+import { isSafeSource, isVersionLower } from './checkBinaryUpdate';
 import { runUpdatePolicy } from './runUpdatePolicy';
 import { useUpdateStore } from './useUpdateStore';
 

@@ -3,7 +3,7 @@ import { warn } from '@/core/errors/logError';
 import type { TextKey } from '@/i18n';
 import { appPackage } from '@/platform/app-package';
 import { files } from '@/platform/files';
-import { isSafeSource } from './findRequiredPackage';
+import { isSafeSource } from './checkBinaryUpdate';
 import { useUpdateStore } from './useUpdateStore';
 
 const isGenuine = async (uri: string, checksum: string) => {

@@ -28,14 +28,20 @@ export function detectMimeType(text: string): string | undefined {
   return SIGNATURES.find(([start]) => content.startsWith(start))?.[1];
 }
 
-/** The blob's content as a data URL. */
-export const blobToBase64 = (blob: Blob) =>
-  new Promise<string>((resolve, reject) => {
+const read = (blob: Blob, way: 'readAsDataURL' | 'readAsArrayBuffer') =>
+  new Promise<FileReader['result']>((resolve, reject) => {
     const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
+    reader.onload = () => resolve(reader.result);
     reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
+    reader[way](blob);
   });
+
+/** The blob's content as a data URL. */
+export const blobToBase64 = async (blob: Blob) => String(await read(blob, 'readAsDataURL'));
+
+export const getUint8ArrayFromBlob = async (blob: Blob) =>
+  // The reader's result has the form that it was asked for.
+  new Uint8Array((await read(blob, 'readAsArrayBuffer')) as ArrayBuffer);
 
 const UNITS = ['Bytes', 'KiB', 'MiB', 'GiB', 'TiB', 'PiB', 'EiB', 'ZiB', 'YiB'];
 

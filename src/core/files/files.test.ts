@@ -1,6 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { files } from '@/platform/files';
-import { detectMimeType, formatBytes } from './fileContent';
+import { detectMimeType, formatBytes, getUint8ArrayFromBlob } from './fileContent';
 import { saveBase64File, saveFile } from './saveFile';
 
 const notices = () => jest.mocked(Toast.show).mock.calls.map(([notice]) => notice?.text1);
@@ -68,4 +68,9 @@ it.each([
   [1024 ** 5, 2, '1 PiB'],
 ])('writes %i bytes with %i decimals as %s', (bytes, decimals, text) => {
   expect(formatBytes(bytes, decimals)).toBe(text);
+});
+
+it('reads a blob byte for byte', async () => {
+  const bytes = [0, 128, 255];
+  expect([...(await getUint8ArrayFromBlob(new Blob([new Uint8Array(bytes)])))]).toEqual(bytes);
 });

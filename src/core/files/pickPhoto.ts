@@ -13,7 +13,7 @@ export interface Photo {
 }
 
 /** Nothing when the picker is closed, or has failed and said so. No copy of the photo stays on the disk. */
-export async function pickPhoto(): Promise<Photo | undefined> {
+export async function pickPhoto(namespace = 'pickPhoto'): Promise<Photo | undefined> {
   try {
     const picked = await pickers.photo();
     if (!picked) return undefined;
@@ -24,7 +24,7 @@ export async function pickPhoto(): Promise<Photo | undefined> {
       uri: `data:${type};base64,${data}`,
     };
   } catch (failure) {
-    reportFailure('pickPhoto', failure);
+    reportFailure(namespace, failure);
     return undefined;
   }
 }

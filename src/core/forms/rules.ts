@@ -1,30 +1,30 @@
 import { z } from 'zod';
 import { validatePhoneNumber } from '@/core/phone/phone';
 import { type TextKey, translate } from '@/i18n';
+import { isRequired } from './messages';
 
 /**
  * The rules that forms share. Messages are looked up when a rule fails: a schema may be older than the texts.
  * `label` is the key of the field's own label.
  */
-const isRequired = (label: TextKey) => () =>
-  translate('common:forms.errors.field_required', { field: translate(label) });
+const missing = (label: TextKey) => () => isRequired(label);
 
 export const requiredText = (label: TextKey) =>
-  z.string({ error: isRequired(label) }).min(1, { error: isRequired(label) });
+  z.string({ error: missing(label) }).min(1, { error: missing(label) });
 
-export const requiredNumber = (label: TextKey) => z.number({ error: isRequired(label) });
+export const requiredNumber = (label: TextKey) => z.number({ error: missing(label) });
 
 export const emailAddress = (label: TextKey) =>
   z.email({
     error: ({ input }) =>
-      input === undefined ? isRequired(label)() : translate('common:forms.errors.invalid_email'),
+      input === undefined ? isRequired(label) : translate('common:forms.errors.invalid_email'),
   });
 
 export const firstAndLastName = (label: TextKey) =>
   z
-    .string({ error: isRequired(label) })
+    .string({ error: missing(label) })
     .trim()
-    .min(1, { error: isRequired(label), abort: true })
+    .min(1, { error: missing(label), abort: true })
     .regex(/\S\s+\S/, { error: () => translate('common:forms.errors.enter_first_and_last_name') });
 
 /** A new password for the personal area. It has no messages: the list of rules beside the field tells them. */
@@ -43,6 +43,6 @@ export const phoneParts = (label: TextKey, path: string[] = []) =>
       const { error } = validatePhoneNumber(phoneCode, nationalNumber);
       if (!error) return;
       const message =
-        error === 'REQUIRED' ? isRequired(label)() : translate('common:forms.errors.invalid_number_format');
+        error === 'REQUIRED' ? isRequired(label) : translate('common:forms.errors.invalid_number_format');
       context.addIssue({ code: 'custom', path: [...path], message });
     });

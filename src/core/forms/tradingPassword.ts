@@ -9,7 +9,9 @@ const mt4Password = z
   .regex(/[a-z]/, { error: '' })
   .regex(/\d/, { error: '' });
 
-const mt5Password = mt4Password.regex(/[!-/:-@[-_{-}]/, { error: '' });
+export const SPECIAL_SYMBOL_PATTERN = /[!-/:-@[-_{-}]/;
+
+const mt5Password = mt4Password.regex(SPECIAL_SYMBOL_PATTERN, { error: '' });
 
 export const needsSpecialSymbol = (platform: DbMetaTypeEnumOptions) =>
   platform === DbMetaTypeEnumOptions.meta5;

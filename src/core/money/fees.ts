@@ -3,8 +3,11 @@ import { type CtStrategy, DbCtCommissionTypeEnumOptions, type PspCurrency } from
 
 type StrategyTerms = Pick<CtStrategy, 'params'>;
 
+/** The currencies of accounts that count in cents. */
+export const centCurrencies = { USC: 'USC' } as const;
+
 /** Accounts in cents and the like pay the fees of dollar accounts. */
-const FEES_AS_USD = ['USC', 'USF'];
+const FEES_AS_USD = [centCurrencies.USC, 'USF'];
 
 export const convertAmount = (amount: number, rate: number) => new Decimal(amount).times(rate).toNumber();
 

@@ -45,6 +45,11 @@ export interface PaymentRedirect {
     javaScriptCanOpenWindowsAutomatically?: boolean;
     cacheEnabled?: boolean;
     sharedCookiesEnabled?: boolean;
+    /** Asked about the addresses that the screen would let the page load: it can refuse more, never allow more. */
+    onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+    /** Told after the screen has dealt with the message or the file. */
+    onMessage?: (message: { data: string }) => void;
+    onFileDownload?: (file: { downloadUrl: string }) => void;
   };
 }
 

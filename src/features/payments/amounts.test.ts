@@ -1,6 +1,6 @@
 import type { CtStrategy, MetaAccount, PspCommission, PspCurrency } from '@/api';
 import { depositFigures, depositRefusal, withdrawalFigures, withdrawalRefusal } from './amounts';
-import { findRate } from './useConversionRate';
+import { findRate, overlayRates } from './useConversionRate';
 
 function thb(fee: Partial<PspCommission> = {}, limits = { minimum: 0, maximum: 0 }): PspCurrency {
   const commission = { percentage: 0, percentageMinimum: 0, fixed: 0, ...fee };
@@ -90,3 +90,11 @@ test.each([
   ['a currency into itself', findRate('USD', 'USD', matrix), 1],
   ['unknown without the matrix', findRate('THB', 'USD', undefined), undefined],
 ])('rates: %s', (_, found, rate) => expect(found).toBe(rate));
+
+test.each([
+  ['the method’s over the backend’s', own(0.02), [], { USD: 0.02 }],
+  ['the unit’s over the method’s, and in cents too', own(0.02), own(0.07), { USD: 0.07, USC: 7 }],
+  ['no row that the backend lacks', [{ from: 'EUR', to: 'USD', rate: 1.1 }], [], { USD: 0.03 }],
+])('all rates: %s', (_, ofMethod, ofUnit, row) =>
+  expect(overlayRates(matrix.rates, ofMethod, ofUnit)).toEqual({ THB: row }),
+);

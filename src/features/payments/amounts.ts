@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import type { PspCurrency } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import {
   calculatePaymentAmount,
   calculatePaymentMethodFees,
@@ -12,7 +13,7 @@ import {
   isStrategy,
   isWallet,
 } from '@/core/utils';
-import { type TextKey, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { getDefaultPspCurrency } from '@/ui/constants';
 import type { PaymentMethod } from './requests';
 
@@ -70,9 +71,6 @@ export function withdrawalFigures(amount: number, { unit, currency, rate }: Term
     calculatePaymentMethodFees(converted, currency, getUnitCurrency(unit), 'withdrawal'),
   );
 }
-
-export const isRequired = (label: TextKey) =>
-  translate('common:forms.errors.field_required', { field: translate(label) });
 
 const tooMuch = (limit: number, currency: string) =>
   translate('payments:field_errors.amount_exceeds_required_limit', {

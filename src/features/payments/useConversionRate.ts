@@ -1,4 +1,6 @@
+import Decimal from 'decimal.js';
 import { api, type ConversionRate, type ConversionRates } from '@/api';
+import { type FinancialUnit, isPsp } from '@/core/utils';
 
 type OwnRates = readonly ConversionRate[] | null | undefined;
 
@@ -19,4 +21,27 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
   const { data: matrix, isError, refetch } = api.user.psp.useGetConversionRatesQuery();
   return { data: findRate(from, to, matrix, ...own), isError, refetch };
+}
+
+/** The backend's rows, overlaid by the method's rates and then by the unit's. A currency that it lacks gets no row. */
+export function overlayRates(rows: ConversionRates['rates'], ofMethod: OwnRates, ofUnit: OwnRates) {
+  const withCents = (ofUnit ?? []).flatMap((pair) =>
+    pair.to === 'USD' ? [pair, { ...pair, to: 'USC', rate: Decimal.mul(pair.rate, 100).toNumber() }] : [pair],
+  );
+  const overlaid = { ...rows };
+  for (const { from, to, rate } of [...(ofMethod ?? []), ...withCents]) {
+    if (overlaid[from]) overlaid[from] = { ...overlaid[from], [to]: rate };
+  }
+  return overlaid;
+}
+
+/** All rates at once; empty until the backend has answered. */
+export function useConversionRates(
+  key: keyof ConversionRates,
+  paymentMethod?: FinancialUnit,
+  unit?: { rates?: OwnRates },
+) {
+  const { data: matrix } = api.user.psp.useGetConversionRatesQuery();
+  const ofMethod = paymentMethod && isPsp(paymentMethod) ? paymentMethod.rates : undefined;
+  return overlayRates(matrix?.[key] ?? {}, ofMethod, unit?.rates);
 }

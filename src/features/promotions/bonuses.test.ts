@@ -13,11 +13,16 @@ test.each([
   ['constructor', ''],
 ])('the result %s', (result, text) => expect(getPromocodeResultText(result)).toEqual(text));
 
+const NOON = new Date(2025, 2, 14, 12);
+
+afterEach(() => jest.useRealTimers());
+
 test.each([
-  [true, dateKit().endOf('day'), false],
-  [true, dateKit().add(1, 'day').startOf('day'), true],
-  [false, dateKit().add(1, 'month'), false],
+  [true, dateKit(NOON).endOf('day'), false],
+  [true, dateKit(NOON).add(1, 'day').startOf('day'), true],
+  [false, dateKit(NOON).add(1, 'month'), false],
 ])('a programme starts with the local day of its start (%#)', (availableSoon, start, isToCome) => {
+  jest.useFakeTimers({ now: NOON });
   expect(isBonusVisibleButNotStarted({ availableSoon, start: start.toISOString() })).toBe(isToCome);
 });
 

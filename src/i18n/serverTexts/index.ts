@@ -1,2 +1,2 @@
 export { downloadAndSaveLanguage } from './downloadAndSaveLanguage';
-export { useGetTranslations } from './useGetTranslations';
+export { refreshTextsAhead, useGetTranslations } from './useGetTranslations';

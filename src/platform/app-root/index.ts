@@ -2,7 +2,7 @@ import { AppRegistry } from 'react-native';
 import type { AppRoot } from './types';
 
 export const appRoot: AppRoot = {
-  register: (name, Root) => {
-    AppRegistry.registerComponent(name, () => Root);
+  register: (name, open) => {
+    AppRegistry.registerComponent(name, open);
   },
 };

@@ -2,8 +2,8 @@ import { AppRegistry } from 'react-native';
 import type { AppRoot } from './types';
 
 export const appRoot: AppRoot = {
-  register: (name, Root) => {
-    AppRegistry.registerComponent(name, () => Root);
+  register: (name, open) => {
+    AppRegistry.registerComponent(name, open);
     AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
   },
 };

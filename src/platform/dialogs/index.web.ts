@@ -15,6 +15,8 @@ function element<K extends keyof HTMLElementTagNameMap>(name: K, css: string, te
   const made = document.createElement(name);
   made.style.cssText = css;
   made.textContent = text;
+  // As on the phone, a text runs the way of its first letter.
+  if (text) made.dir = 'auto';
   return made;
 }
 

@@ -13,6 +13,7 @@ export {
   type BottomSheetRef,
   SheetContent,
   useSheet,
+  useSheetFor,
 } from './BottomSheetCustom';
 export { AnimatedBox, Box, type BoxProps } from './Box';
 export { Button, type ButtonProps, type ButtonVariant } from './Button';
@@ -67,7 +68,7 @@ export { Pill } from './Pill';
 export { type PlatformTab, PlatformTabs } from './PlatformTabs';
 export { Pressable, type PressableProps } from './Pressable';
 export { QrCode } from './QrCode';
-export { PagedHistoryList, type Pages, QueryView, type Read, together, Waiting } from './QueryView';
+export { PagedHistoryList, QueryView, type Read, together, Waiting } from './QueryView';
 export { RadioGroupFormItem } from './RadioGroupFormItem';
 export { ReviewStatus } from './ReviewStatus';
 export { CoinScene, formatCoins, getCoinsText, RewardPoints } from './RewardPoints';

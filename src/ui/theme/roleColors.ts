@@ -1,5 +1,27 @@
 import { primitives } from './primitives';
 
+/** The same in both themes. */
+const staticColors = {
+  staticWhite: primitives.grayWhite,
+  staticGray200: primitives.gray200,
+  staticGray400: primitives.gray400,
+  staticGray600: primitives.gray600,
+  staticGray900: primitives.gray900,
+  staticGreen50: primitives.green50,
+  staticGreen500: primitives.green500,
+  staticGreen700: primitives.green700,
+  staticRed500: primitives.red500,
+  staticBlue50: primitives.blue50,
+  staticBlue500: primitives.blue500,
+  staticTagBlue: primitives.customTagBlue,
+  staticTagGreen: primitives.customTagGreen,
+  staticTagGreen2: primitives.customTagGreen2,
+  staticTagGreen3: primitives.customTagGreen3,
+  staticTagOrange: primitives.customTagOrange,
+  staticTagOrange2: primitives.customTagOrange2,
+  staticOrange500: primitives.orange500,
+};
+
 /** Colours named by role and state, as the light theme draws them. */
 export const lightColors = {
   // Surfaces
@@ -79,25 +101,7 @@ export const lightColors = {
   overlayBgIconLight085: primitives.overlayLight085,
   overlayBgGreenBlack015: primitives.overlayGreen015,
 
-  // Static colours
-  staticWhite: primitives.grayWhite,
-  staticGray200: primitives.gray200,
-  staticGray400: primitives.gray400,
-  staticGray600: primitives.gray600,
-  staticGray900: primitives.gray900,
-  staticGreen50: primitives.green50,
-  staticGreen500: primitives.green500,
-  staticGreen700: primitives.green700,
-  staticRed500: primitives.red500,
-  staticBlue50: primitives.blue50,
-  staticBlue500: primitives.blue500,
-  staticTagBlue: primitives.customTagBlue,
-  staticTagGreen: primitives.customTagGreen,
-  staticTagGreen2: primitives.customTagGreen2,
-  staticTagGreen3: primitives.customTagGreen3,
-  staticTagOrange: primitives.customTagOrange,
-  staticTagOrange2: primitives.customTagOrange2,
-  staticOrange500: primitives.orange500,
+  ...staticColors,
 
   // Badges
   badgeBlueBG: primitives.blue200,
@@ -216,25 +220,7 @@ export const darkColors: Record<keyof typeof lightColors, string> = {
   overlayBgIconLight085: primitives.overlayLight015,
   overlayBgGreenBlack015: primitives.overlayDark085,
 
-  // Static colours
-  staticWhite: primitives.grayWhite,
-  staticGray200: primitives.gray200,
-  staticGray400: primitives.gray400,
-  staticGray600: primitives.gray600,
-  staticGray900: primitives.gray900,
-  staticGreen50: primitives.green50,
-  staticGreen500: primitives.green500,
-  staticGreen700: primitives.green700,
-  staticRed500: primitives.red500,
-  staticBlue50: primitives.blue50,
-  staticBlue500: primitives.blue500,
-  staticTagBlue: primitives.customTagBlue,
-  staticTagGreen: primitives.customTagGreen,
-  staticTagGreen2: primitives.customTagGreen2,
-  staticTagGreen3: primitives.customTagGreen3,
-  staticTagOrange: primitives.customTagOrange,
-  staticTagOrange2: primitives.customTagOrange2,
-  staticOrange500: primitives.orange500,
+  ...staticColors,
 
   // Badges
   badgeBlueBG: primitives.blue300,

@@ -81,25 +81,16 @@ export const managing: Handlers = {
     if (strategiesOf(world).some(({ name, deletedAt }) => name === body.name && !deletedAt)) {
       throw new Refusal('CtManagerNameTaken', 'A strategy of this name exists already');
     }
-    const {
-      name,
-      logo,
-      access,
-      passwordDescription,
-      withdrawalPolicy,
-      coefficients,
-      showOpenTradesForInvestors,
-    } = body;
     const { startedAt, ...calc } = body.calc;
     const strategy: Strategy = {
       id: world.nextId(),
-      name,
-      logo,
-      access,
-      passwordDescription,
-      withdrawalPolicy,
-      coefficients,
-      showOpenTradesForInvestors,
+      name: body.name,
+      logo: body.logo,
+      access: body.access,
+      passwordDescription: body.passwordDescription,
+      withdrawalPolicy: body.withdrawalPolicy,
+      coefficients: body.coefficients,
+      showOpenTradesForInvestors: body.showOpenTradesForInvestors,
       calc,
       passwords: body.password ? [{ id: world.nextId(), usages: 0, ...checked(body.password) }] : [],
       manager: { person, account },

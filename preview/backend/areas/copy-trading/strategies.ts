@@ -1,7 +1,7 @@
 import type {
-  CtManagerPassword,
   CtManagerStrategy,
   CtStrategyFees,
+  CtStrategyPassword,
   DbApplicationStatusEnumOptions,
   MetaAccount,
   MFileRef,
@@ -31,7 +31,7 @@ export interface Strategy
     > {
   /** Absent when its manager is nobody who can sign in. */
   manager?: { person: Person; account: MetaAccount };
-  passwords: (CtManagerPassword & { usages: number })[];
+  passwords: (CtStrategyPassword & { usages: number })[];
   logo?: MFileRef;
   logoReview?: DbApplicationStatusEnumOptions;
   /** Investors of whom the preview knows nothing but their number. */

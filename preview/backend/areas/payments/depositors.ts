@@ -111,6 +111,8 @@ export function depositorArea(onProved: (person: Person, transaction: FundsTrans
   };
   return {
     handlers: {
+      'user.ld.payment.confirmation.canCreate': ({ person, params }) =>
+        !!transactionOf(person, params.transId).canConfirmDepositorPayment,
       'user.ld.payment.confirmation.create': create,
       'user.qd.payment.confirmation.create': create,
     },

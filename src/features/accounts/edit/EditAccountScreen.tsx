@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useAction, useParams } from '@/core/hooks';
 import { copiesOnMt4 } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
-  type BottomSheetRef,
   Box,
   ButtonIcon,
   HiddenButton,
@@ -13,6 +12,7 @@ import {
   LoadingFailed,
   LoadingOverlay,
   Screen,
+  useSheetFor,
 } from '@/ui/kit';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
 
@@ -84,19 +84,14 @@ export function EditAccountScreen() {
 
 function PasswordButtons({ account }: { account: MetaAccount }) {
   const { t } = useTranslation('editAccount');
-  const sheet = useRef<BottomSheetRef>(null);
-  const [passwordType, setPasswordType] = useState<PasswordType>('master');
-  const open = (chosen: PasswordType) => () => {
-    setPasswordType(chosen);
-    sheet.current?.present();
-  };
+  const [sheet, passwordType = 'master', open] = useSheetFor<PasswordType>();
 
   return (
     <>
-      <ButtonIcon variant="greenTransparentButton" iconName="LockLetterT" onPress={open('master')}>
+      <ButtonIcon variant="greenTransparentButton" iconName="LockLetterT" onPress={() => open('master')}>
         {t('changeTraderPassword')}
       </ButtonIcon>
-      <ButtonIcon variant="greenTransparentButton" iconName="LockLetterI" onPress={open('investor')}>
+      <ButtonIcon variant="greenTransparentButton" iconName="LockLetterI" onPress={() => open('investor')}>
         {t('changeInvestorPassword')}
       </ButtonIcon>
       <ChangePasswordBottomSheet ref={sheet} account={account} passwordType={passwordType} />

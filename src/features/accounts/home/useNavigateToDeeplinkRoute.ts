@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { warn } from '@/core/errors/logError';
 import { useLogout } from '@/core/hooks';
+import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
 import { links } from '@/platform/links';
-
-const leadsTo = (url: string, path: string) => new RegExp(`^brimora://${path}([/?#]|$)`).test(url);
 
 /** Follows the link that has waited until the person was in. It is acted on once, though it comes back as a new one. */
 export function useNavigateToDeeplinkRoute(): void {
@@ -23,7 +22,7 @@ export function useNavigateToDeeplinkRoute(): void {
       followed.current = null;
       return;
     }
-    const needsCopyTrading = leadsTo(url, 'copytrading');
+    const needsCopyTrading = isDeeplinkPath(url, DeeplinkPaths.copytrading);
     if ((needsCopyTrading && !isResolved) || url === followed.current) return;
     followed.current = url;
 
@@ -34,7 +33,7 @@ export function useNavigateToDeeplinkRoute(): void {
       setInitialUrl(null);
     } else {
       clearCurrentDeeplinkUrl();
-      if (leadsTo(url, 'voice-messages')) {
+      if (isDeeplinkPath(url, DeeplinkPaths.voiceMessages)) {
         navigate(MainStackScreens.NotificationsList, { openVoiceMessages: true });
       } else {
         setTimeout(() => links.open(url).catch((error) => warn('The waiting link did not open:', error)));

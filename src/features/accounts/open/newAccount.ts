@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import type { MetaAccountType, NewMetaAccount } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { tradingPassword } from '@/core/forms/tradingPassword';
 import { translate } from '@/i18n';
 
@@ -17,10 +18,7 @@ const createFormSchema = ({ platform }: MetaAccountType) =>
       currency: z.object(
         { currency: z.string(), minFirstDeposit: z.number().nullish() },
         {
-          error: () =>
-            translate('common:forms.errors.field_required', {
-              field: translate('addAccount:addAccountForm.accountCurrencyInput.title'),
-            }),
+          error: () => isRequired('addAccount:addAccountForm.accountCurrencyInput.title'),
         },
       ),
       traderPassword: tradingPassword(platform),

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Crm_Model_Domain_Meta_DbMetaDirectionEnumOptions, type MetaDeal } from '@/api';
+import { Crm_Model_Domain_Meta_DbMetaDirectionEnumOptions, type MetaAccountDeal } from '@/api';
 import { capitalize, formatMoney, transformApiDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, Box, DashedLine, InfoItem, Text } from '@/ui/kit';
@@ -7,7 +7,7 @@ import { FullScreenBottomSheet } from '@/ui/sheets';
 
 interface TradesHistoryDetailsBottomSheetProps {
   ref: Ref<BottomSheetRef>;
-  operation?: MetaDeal;
+  operation?: MetaAccountDeal;
   currency: string;
 }
 
@@ -27,7 +27,7 @@ export function TradesHistoryDetailsBottomSheet({
 const MOMENT = 'DD.MM.YYYY, HH:mm';
 
 interface TradesHistoryDetailsContentProps {
-  operation: MetaDeal;
+  operation: MetaAccountDeal;
   /** Of the account. */
   currency: string;
 }

@@ -1,10 +1,10 @@
-import type { MetaDeal } from '@/api';
+import type { MetaAccountDeal } from '@/api';
 import { capitalize, formatMoney, transformApiDate } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
 
 interface TradesHistoryRowProps {
-  deal: MetaDeal;
+  deal: MetaAccountDeal;
   /** Of the account. */
   currency: string;
 }

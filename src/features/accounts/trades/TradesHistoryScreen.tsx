@@ -1,14 +1,14 @@
-import { useCallback, useRef, useState } from 'react';
-import { api, type MetaDeal } from '@/api';
+import { useCallback, useState } from 'react';
+import { api, type MetaAccountDeal } from '@/api';
 import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { DATE_VALUES } from '@/ui/constants';
-import { type BottomSheetRef, Box, OnLight, PagedHistoryList, Screen } from '@/ui/kit';
+import { Box, OnLight, PagedHistoryList, Screen, useSheetFor } from '@/ui/kit';
 import { DateFilter, HistoryListEmptyState, HistoryListSkeleton } from '@/ui/sheets';
 import { TradesHistoryDetailsBottomSheet } from './TradesHistoryDetailsBottomSheet';
 import { TradesHistoryRow } from './TradesHistoryRow';
 
-const timeOf = ({ params }: MetaDeal) => params.closeTime;
+const timeOf = ({ params }: MetaAccountDeal) => params.closeTime;
 
 /** The closed trades of an account, and the money that was moved in and out of it. */
 export function TradesHistoryScreen() {
@@ -20,15 +20,10 @@ export function TradesHistoryScreen() {
     query: { queryKey: [filter], staleTime: 0 },
   });
 
-  const details = useRef<BottomSheetRef>(null);
-  const [selected, setSelected] = useState<MetaDeal>();
-  const showDetails = useCallback((deal: MetaDeal) => {
-    setSelected(deal);
-    details.current?.present();
-  }, []);
+  const [details, selected, showDetails] = useSheetFor<MetaAccountDeal>();
 
   const renderDeal = useCallback(
-    (deal: MetaDeal) => <TradesHistoryRow deal={deal} currency={currency} />,
+    (deal: MetaAccountDeal) => <TradesHistoryRow deal={deal} currency={currency} />,
     [currency],
   );
 

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Image, type ImageSourcePropType } from 'react-native';
 import Animated, {
   interpolate,
@@ -37,13 +38,9 @@ const DRAWN_SHARE = 0.93;
 const PICTURE_HEIGHT = (WORDS_TOP - PICTURE_TOP) / DRAWN_SHARE;
 
 export function WelcomeCarousel() {
-  const { t } = useTranslation('welcome');
-  const { titleFontSize, titleLineHeight, subtitleFontSize } = useFontSize();
-  const title = {
-    variant: 'primary37-700',
-    style: { fontSize: titleFontSize, lineHeight: titleLineHeight },
-  } as const;
   const progress = useSharedValue(0);
+  // The first frame does not wait for the slides that lie beside the screen.
+  const hasAppeared = useDeferredValue(true, false);
 
   return (
     <Box flex={1}>
@@ -51,37 +48,13 @@ export function WelcomeCarousel() {
         data={slides}
         loop
         autoplay
-        renderWindowSize={3}
+        // Counts the slides beside the one that is shown.
+        renderWindowSize={2}
         autoplayInterval={3000}
         animation={{ type: 'timing', duration: 1000 }}
         progress={progress}
         style={{ width, height }}
-        renderItem={({ item: { picture, text } }) => (
-          <Box flex={1}>
-            <Image
-              source={picture}
-              resizeMode="contain"
-              style={{ position: 'absolute', top: PICTURE_TOP, width, height: PICTURE_HEIGHT }}
-            />
-            <Box paddingHorizontal="s16" style={{ marginTop: WORDS_TOP, gap: scaleHeightSize(8) }}>
-              <Text {...title} color="mainBackground" textAlign="center">
-                <Trans
-                  t={t}
-                  i18nKey={`${text}.title`}
-                  components={{ green: <Text {...title} color="lightGreenText" /> }}
-                />
-              </Text>
-              <Text
-                variant="secondary17-400"
-                color="darkBgSubtitle"
-                textAlign="center"
-                style={{ fontSize: subtitleFontSize }}
-              >
-                {t(`${text}.subtitle`)}
-              </Text>
-            </Box>
-          </Box>
-        )}
+        renderItem={({ item, index }) => (index === 0 || hasAppeared ? <SlideView {...item} /> : <Box />)}
       />
       <Box position="absolute" top={24} alignSelf="center" flexDirection="row" gap="s10">
         {slides.map(({ text }, index) => (
@@ -90,6 +63,42 @@ export function WelcomeCarousel() {
       </Box>
       <Box position="absolute" style={{ top: scaleHeightSize(16), end: scaleWidthSize(16) }}>
         <LanguagesSelection />
+      </Box>
+    </Box>
+  );
+}
+
+function SlideView({ picture, text }: Slide) {
+  const { t } = useTranslation('welcome');
+  const { titleFontSize, titleLineHeight, subtitleFontSize } = useFontSize();
+  const title = {
+    variant: 'primary37-700',
+    style: { fontSize: titleFontSize, lineHeight: titleLineHeight },
+  } as const;
+
+  return (
+    <Box flex={1}>
+      <Image
+        source={picture}
+        resizeMode="contain"
+        style={{ position: 'absolute', top: PICTURE_TOP, width, height: PICTURE_HEIGHT }}
+      />
+      <Box paddingHorizontal="s16" style={{ marginTop: WORDS_TOP, gap: scaleHeightSize(8) }}>
+        <Text {...title} color="mainBackground" textAlign="center">
+          <Trans
+            t={t}
+            i18nKey={`${text}.title`}
+            components={{ green: <Text {...title} color="lightGreenText" /> }}
+          />
+        </Text>
+        <Text
+          variant="secondary17-400"
+          color="darkBgSubtitle"
+          textAlign="center"
+          style={{ fontSize: subtitleFontSize }}
+        >
+          {t(`${text}.subtitle`)}
+        </Text>
       </Box>
     </Box>
   );

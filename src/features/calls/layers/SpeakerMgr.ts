@@ -1,24 +1,36 @@
 import { callService, ringtonePlayer } from '@/platform/calls';
 
+type Source = 'requestSpeakerChange' | 'handleAudioRouteChanged';
+type Listener = (on: boolean, source: Source) => void;
+
 let isSpeakerOn = false;
 let isCallActive = false;
 let ringChoice: boolean | undefined;
-const listeners = new Set<() => void>();
+const listeners = new Set<Listener>();
+
+function choose(on: boolean, source: Source) {
+  isSpeakerOn = on;
+  for (const listener of listeners) listener(on, source);
+}
 
 /** Loudspeaker or earpiece. The choice carries over from one call to the next. */
 export const SpeakerMgr = {
   getSpeakerState: () => isSpeakerOn,
 
   requestSpeakerChange(on: boolean): void {
-    isSpeakerOn = on;
-    for (const listener of listeners) listener();
+    choose(on, 'requestSpeakerChange');
     callService.setSpeaker(on);
     if (isCallActive) return;
     ringChoice = on;
     ringtonePlayer.setBeepSpeakerOn(on);
   },
 
-  subscribe(listener: () => void): () => void {
+  /** The phone has changed the route by itself, so there is nothing to route. */
+  handleAudioRouteChanged(on: boolean): void {
+    if (isCallActive && on !== isSpeakerOn) choose(on, 'handleAudioRouteChanged');
+  },
+
+  subscribe(listener: Listener): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
@@ -32,6 +44,13 @@ export const SpeakerMgr = {
   getRingSpeakerPreference: () => ringChoice,
 
   clearRingSpeakerPreference(): void {
+    ringChoice = undefined;
+  },
+
+  /** The listeners stay. */
+  reset(): void {
+    isSpeakerOn = false;
+    isCallActive = false;
     ringChoice = undefined;
   },
 };

@@ -54,6 +54,20 @@ it.each([
   },
 );
 
+it('follows a route that the phone has changed, but only in a joined call', () => {
+  SpeakerMgr.reset();
+  const heard = jest.fn();
+  const unsubscribe = SpeakerMgr.subscribe(heard);
+  SpeakerMgr.handleAudioRouteChanged(true);
+  expect(SpeakerMgr.getSpeakerState()).toBe(false);
+  SpeakerMgr.setCallActive(true);
+  for (const on of [false, true, true]) SpeakerMgr.handleAudioRouteChanged(on);
+  unsubscribe();
+  SpeakerMgr.requestSpeakerChange(false);
+  SpeakerMgr.reset();
+  expect(heard.mock.calls).toEqual([[true, 'handleAudioRouteChanged']]);
+});
+
 it('tries the start again at the next change, and reports each time once', async () => {
   const requests = scriptBackend(() => ({ status: requests.length === 1 ? 500 : 200 }));
   const { become, unmount } = ringOut(CallTimesSync);

@@ -6,7 +6,7 @@ import { encryptedStorage } from '@/platform/storage';
 import { getHeld, obtainClient, releaseClient } from './callClient';
 import { dismissCallNotifications, dropIfRinging, noteRinging } from './callEvents';
 import { clearPendingCall, setPendingCall } from './pendingCall';
-import { useCallsAuthentication } from './useCallsAuthentication';
+import { signOut } from './useCallsAuthentication';
 
 const USER_ID = 'stream_user_id';
 const USER_TOKEN = 'stream_user_token';
@@ -64,7 +64,7 @@ export async function bootstrapCallsPush(client: CallClient): Promise<void> {
 
 /** Identity and credentials go at once; then the user's devices are removed and the client is disconnected. */
 export function unsubscribeCallsPush(): Promise<void> {
-  useCallsAuthentication.getState().signOut();
+  signOut();
   encryptedStorage.remove(USER_ID);
   encryptedStorage.remove(USER_TOKEN);
   clearPendingCall();

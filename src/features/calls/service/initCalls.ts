@@ -4,7 +4,7 @@ import { queryClient } from '@/core/http/queryClient';
 import { getSession } from '@/core/stores/auth';
 import { microphone } from '@/platform/microphone';
 import { unsubscribeCallsPush } from './callPushes';
-import { useCallsAuthentication } from './useCallsAuthentication';
+import { getUserId, getUserWithToken, signIn } from './useCallsAuthentication';
 
 /** The session whose person has an identity for calls, or is getting one. */
 let startedFor: number | null = null;
@@ -21,7 +21,7 @@ async function syncCallsToken(session: number): Promise<void> {
   const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
   if (isOver()) return;
   // Nobody may call or be called as the person before, however that one's session has ended.
-  const { userId, signIn } = useCallsAuthentication.getState();
+  const userId = getUserId();
   if (userId && userId !== String(id)) unsubscribeCallsPush();
 
   const { getUrl, get_ } = api.user.rights;
@@ -39,7 +39,7 @@ export async function initCalls(): Promise<void> {
   startedFor = session;
   try {
     await syncCallsToken(session);
-    if (!useCallsAuthentication.getState().token) startedFor = null;
+    if (!getUserWithToken()) startedFor = null;
   } catch (error) {
     startedFor = null;
     warn('[Calls] Init failed:', error);

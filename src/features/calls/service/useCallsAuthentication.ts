@@ -27,3 +27,19 @@ export const useCallsAuthentication = createSelectors(
     ),
   ),
 );
+
+export const { signIn, signOut } = useCallsAuthentication.getState();
+
+export const getUserId = () => useCallsAuthentication.getState().userId;
+
+export interface CallsUser {
+  id: string;
+  name: string;
+  token: string;
+}
+
+/** Whoever is stored, which may still be the person before: `useUserWithToken` gives only the one signed in. */
+export function getUserWithToken(): CallsUser | undefined {
+  const { userId, userName, token } = useCallsAuthentication.getState();
+  return userId && token ? { id: userId, name: userName ?? userId, token } : undefined;
+}

@@ -6,12 +6,12 @@ import { appState } from '@/platform/app-state';
 import type { CallClient } from '@/platform/calls';
 import { obtainClient, useHeldClient } from './callClient';
 import { bootstrapCallsPush } from './callPushes';
-import { useCallsAuthentication } from './useCallsAuthentication';
+import { type CallsUser, useCallsAuthentication } from './useCallsAuthentication';
 
 const RECONNECT_MS = 15_000;
 
 /** The identity for calls, as long as it is that of the person who is signed in. */
-export function useUserWithToken() {
+export function useUserWithToken(): CallsUser | undefined {
   const { userId, userName, token } = useCallsAuthentication();
   const { data: fetched } = api.def.user.user.useGetCurrentUserInfoQuery();
   const stored = useUserInfo.use.user();

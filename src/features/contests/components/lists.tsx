@@ -16,7 +16,7 @@ import {
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
-type PageQuery<Item> = UseQueryResult<PagedResult<Item>, unknown>;
+export type PageQuery<Item> = UseQueryResult<PagedResult<Item>, unknown>;
 
 interface PageControlProps extends BoxProps {
   paging: Paging;

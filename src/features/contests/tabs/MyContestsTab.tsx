@@ -1,6 +1,6 @@
 import { contestApi, type UserContest } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Card, Icon, Separator, Text, usePaging } from '@/ui/kit';
+import { Card, Icon, Separator, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import {
   ContestInfoRow,
@@ -11,20 +11,14 @@ import {
 import { isWinnerOf } from '../rules';
 import { NONE, useParticipantStatus } from '../wording';
 import { ParticipantProfile } from './ParticipantProfile';
-import { ContestLink, GroupRow, hasPlace, keyOf, NEWEST_FIRST, ResultAndDates, RewardRow } from './userCard';
+import { ContestLink, GroupRow, hasPlace, ResultAndDates, RewardRow, useUserCards } from './userCard';
 
 export function MyContestsTab() {
   const { t } = useTranslation('contests');
-  const paging = usePaging();
-  const { skip, take } = paging;
-  const query = contestApi.user.contest.useGetUserContestsRangeQuery(skip, take, NEWEST_FIRST, {
-    query: { queryKey: [skip, take] },
-  });
+  const list = useUserCards(contestApi.user.contest.useGetUserContestsRangeQuery);
   return (
     <RecyclingListWithPagination
-      paging={paging}
-      query={query}
-      keyExtractor={keyOf}
+      {...list}
       renderItem={({ item }) => <MyContestsTabItem item={item} />}
       empty={<EmptyContests title={t('noContestsToDisplay')} iconName="NoContests" />}
     />

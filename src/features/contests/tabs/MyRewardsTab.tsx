@@ -3,7 +3,7 @@ import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } fr
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
 import { blobToBase64, formatUsd, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AccountTypeChip, ButtonIcon, Card, Separator, Text, usePaging } from '@/ui/kit';
+import { AccountTypeChip, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
 import {
   ContestBadge,
   ContestInfoRow,
@@ -17,28 +17,21 @@ import {
   ContestLink,
   GroupRow,
   hasPlace,
-  keyOf,
-  NEWEST_FIRST,
   ResultAndDates,
   RewardRow,
+  useUserCards,
 } from './userCard';
 
 export function MyRewardsTab() {
   const { t } = useTranslation('contests');
-  const paging = usePaging();
-  const { skip, take } = paging;
-  const query = contestApi.user.contest.useGetUserRewardsRangeQuery(skip, take, NEWEST_FIRST, {
-    query: { queryKey: [skip, take] },
-  });
+  const list = useUserCards(contestApi.user.contest.useGetUserRewardsRangeQuery);
   return (
     <RecyclingListWithPagination
-      paging={paging}
-      query={query}
-      keyExtractor={keyOf}
+      {...list}
       renderItem={({ item }) => <MyRewardsTabItem item={item} />}
       empty={<EmptyContests title={t('noRewardsToDisplay')} iconName="NoRewards" />}
       ListHeaderComponent={
-        query.data?.count ? (
+        list.query.data?.count ? (
           <Text variant="primary22-700" accessibilityRole="header" marginBottom="s12">
             {t('rewards')}
           </Text>

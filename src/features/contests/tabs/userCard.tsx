@@ -1,20 +1,19 @@
 /** What the card of a participation and that of a reward have in common. */
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import type { ContestPrize, UserContest } from '@/api';
+import type { ContestPrize, UserContest, UserContestsFilter } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Pressable, Text } from '@/ui/kit';
+import { Box, Pressable, Text, usePaging } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { ContestGroupChip, ContestInfoRow } from '../components';
+import type { PageQuery } from '../components/lists';
 import { shouldShowAccountInfo } from '../rules';
 import { contestMoney, contestTime, resultText, useContestPrizeName } from '../wording';
 
 interface Of {
   item: UserContest;
 }
-
-export const NEWEST_FIRST = { direction: 'desc' } as const;
 
 export const CARD_BUTTON = {
   iconColor: 'darkGreenTag',
@@ -24,7 +23,22 @@ export const CARD_BUTTON = {
   backgroundColor: 'darkGreenTagBackground',
 } as const;
 
-export const keyOf = ({ participantId }: UserContest) => String(participantId);
+type UseRange<Item> = (
+  skip: number,
+  take: number,
+  filter: UserContestsFilter,
+  options: { query: { queryKey: number[] } },
+) => PageQuery<Item>;
+
+const keyExtractor = ({ participantId }: UserContest) => String(participantId);
+
+/** What the list needs to show one page of such cards, the newest first. */
+export function useUserCards<Item extends UserContest>(useRange: UseRange<Item>) {
+  const paging = usePaging();
+  const { skip, take } = paging;
+  const query = useRange(skip, take, { direction: 'desc' }, { query: { queryKey: [skip, take] } });
+  return { paging, query, keyExtractor };
+}
 
 export const hasPlace = ({ place, contestStatus, participant }: UserContest) =>
   !!place && shouldShowAccountInfo(contestStatus, participant);

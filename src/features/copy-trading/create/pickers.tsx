@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useWindowDimensions } from 'react-native';
 import { api, type MetaAccount } from '@/api';
+import { centCurrencies } from '@/core/money/fees';
 import { convertAmount, formatWithCode, type Photo, pickPhoto } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
@@ -47,7 +48,7 @@ export function StrategyLogoSelect({ logo, onLogoSelect }: StrategyLogoSelectPro
 }
 
 const balanceText = ({ balance, currency }: MetaAccount) =>
-  formatWithCode(currency === 'USC' ? convertAmount(balance, 0.01) : balance, 'USD');
+  formatWithCode(currency === centCurrencies.USC ? convertAmount(balance, 0.01) : balance, 'USD');
 
 export function SelectTradingAccount({
   value,

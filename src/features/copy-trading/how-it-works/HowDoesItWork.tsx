@@ -35,12 +35,9 @@ export function HowDoesItWork({ onFindStrategy }: { onFindStrategy: () => void }
               <Box alignItems="center" borderRadius={12} backgroundColor="gray100" marginBottom="s8">
                 <Picture />
               </Box>
-              <Box flexDirection="row" gap="s6">
-                <Text variant="secondary17-600-green">{place + 1}.</Text>
-                <Text variant="secondary17-600" flexShrink={1}>
-                  {t(`howDoesItWork.${title}`)}
-                </Text>
-              </Box>
+              <Text variant="secondary17-600">
+                <Text variant="secondary17-600-green">{place + 1}.</Text> {t(`howDoesItWork.${title}`)}
+              </Text>
               <Text variant="secondary14-400">{t(`howDoesItWork.${title}Description`)}</Text>
             </Box>
           ))}

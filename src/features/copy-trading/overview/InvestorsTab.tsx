@@ -13,7 +13,7 @@ import {
   QueryView,
   SearchInput,
   Text,
-  useSheet,
+  useSheetFor,
 } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { NoData } from '../components/emptyStates';
@@ -89,8 +89,7 @@ function InvestorsList({
   const heads = 'forMoneyManager.investorsTable';
   const { manager } = api.user.ct;
   // One sheet for all rows: it outlasts the row of the investor who goes.
-  const sheet = useSheet();
-  const [chosen, setChosen] = useState<CtManagerInvestor>();
+  const [sheet, chosen, open] = useSheetFor<CtManagerInvestor>();
   const detach = useAction({
     name: 'DetachInvestor',
     key: chosen?.id,
@@ -104,10 +103,7 @@ function InvestorsList({
       iconColor="dangerTextColor"
       hitSlop={10}
       accessibilityLabel={`${t('forMoneyManager.disconnectInvestor')} ${investor.login}`}
-      onPress={() => {
-        setChosen(investor);
-        sheet.current?.present();
-      }}
+      onPress={() => open(investor)}
     />
   );
 

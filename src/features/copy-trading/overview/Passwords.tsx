@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { api, type CtManagerPassword } from '@/api';
+import { api, type CtStrategyPassword } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { useTranslation } from '@/i18n';
@@ -30,7 +30,7 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
   const update = useAction({
     name: 'UpdateStrategyPassword',
     key: ctManagerId,
-    perform: ({ id, maxNumberOfUsages, password }: CtManagerPassword) =>
+    perform: ({ id, maxNumberOfUsages, password }: CtStrategyPassword) =>
       passwords.update(id, { maxNumberOfUsages, password }),
     outdates: [passwords.getRangeUrl],
     // The old number must not come back while the list is read anew, or when that fails.
@@ -58,9 +58,9 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
 }
 
 interface PasswordProps {
-  item: CtManagerPassword;
+  item: CtStrategyPassword;
   isInitial: boolean;
-  onChange: (changed: CtManagerPassword) => void;
+  onChange: (changed: CtStrategyPassword) => void;
 }
 
 function Password({ item, isInitial, onChange }: PasswordProps) {

@@ -39,7 +39,7 @@ function UploadImage({ strategyId }: { strategyId: number }) {
     onSuccess: (_, logo) => setFiled(logo),
   });
   const pick = async () => {
-    const photo = await pickPhoto();
+    const photo = await pickPhoto('UploadImage - handleOpenImagePicker');
     if (photo) upload.run(photo);
   };
 

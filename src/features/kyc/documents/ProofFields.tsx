@@ -2,9 +2,11 @@ import type { KycField } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, Checkbox, DatePickerInput, Input, RadioGroupFormItem, Separator, Text } from '@/ui/kit';
+import { MainButton } from '../components/KycPage';
+import { DocumentExampleBottomSheet } from './DocumentExampleBottomSheet';
 import { KycMediaAreaNoUpload } from './KycMediaAreaNoUpload';
 import { holdsData } from './section';
-import type { ProofForm } from './useProofForm';
+import type { ProofForm, useSubmitProof } from './useProofForm';
 
 export function DocumentsRadioGroup({ form }: { form: ProofForm }) {
   const { t } = useTranslation('kyc');
@@ -77,4 +79,25 @@ export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; 
       onPick={(file) => form.pick(id, file)}
     />
   ));
+}
+
+interface HandInProps {
+  form: ProofForm;
+  submit: ReturnType<typeof useSubmitProof>;
+  /** What must hold besides that all pages are there. */
+  isReady: boolean;
+  label: string;
+}
+
+/** The foot of a form, once a document is chosen: its example, and the button that sends it. */
+export function HandIn({ form, submit, isReady, label }: HandInProps) {
+  if (!form.document) return null;
+  return (
+    <>
+      <DocumentExampleBottomSheet name={form.document.name} />
+      <MainButton disabled={!form.hasAllPages || !isReady} loading={submit.isBusy} onPress={submit.run}>
+        {label}
+      </MainButton>
+    </>
+  );
 }

@@ -1,11 +1,10 @@
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
 import { stepOf } from '../gate/kycTables';
-import { DocumentExampleBottomSheet } from './DocumentExampleBottomSheet';
-import { DocumentPages, DocumentsRadioGroup, KycSectionFields } from './ProofFields';
+import { DocumentPages, DocumentsRadioGroup, HandIn, KycSectionFields } from './ProofFields';
 import { type ProofForm, useProofForm, useSubmitProof } from './useProofForm';
 
 export const ProveAddressScreen = () => (
@@ -46,18 +45,7 @@ function AddressForm({ record, step, isRefreshing }: StepProps) {
       <DocumentsRadioGroup form={form} />
       <KycSectionFields form={form} />
       <DocumentPages form={form} />
-      {form.document && (
-        <>
-          <DocumentExampleBottomSheet name={form.document.name} />
-          <MainButton
-            disabled={!form.hasAllPages || !form.section.isComplete}
-            loading={submit.isBusy}
-            onPress={submit.run}
-          >
-            {t('addressSubmit')}
-          </MainButton>
-        </>
-      )}
+      <HandIn form={form} submit={submit} isReady={form.section.isComplete} label={t('addressSubmit')} />
     </KycPage>
   );
 }

@@ -5,12 +5,11 @@ import { useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CountriesPickerBottomSheet, Waiting } from '@/ui/kit';
-import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
+import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
 import { type StepKind, stepOf } from '../gate/kycTables';
-import { DocumentExampleBottomSheet } from './DocumentExampleBottomSheet';
-import { DocumentPages, DocumentsRadioGroup, KycSectionFields } from './ProofFields';
+import { DocumentPages, DocumentsRadioGroup, HandIn, KycSectionFields } from './ProofFields';
 import { useProofForm, useSubmitProof } from './useProofForm';
 
 export function ProveIdentityScreen() {
@@ -74,18 +73,7 @@ function IdentityForm({ record, step, isRefreshing }: StepProps) {
       />
       <KycSectionFields form={form} />
       <DocumentPages form={form} />
-      {document && (
-        <>
-          <DocumentExampleBottomSheet name={document.name} />
-          <MainButton
-            disabled={!form.hasAllPages || !form.section.isComplete}
-            loading={submit.isBusy}
-            onPress={submit.run}
-          >
-            {t('identitySubmit')}
-          </MainButton>
-        </>
-      )}
+      <HandIn form={form} submit={submit} isReady={form.section.isComplete} label={t('identitySubmit')} />
     </KycPage>
   );
 }
@@ -127,14 +115,7 @@ function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
       <Subtitle>{t('proveIdentitySubtitle')}</Subtitle>
       <DocumentsRadioGroup form={form} />
       <DocumentPages form={form} isAutomatic />
-      {form.document && (
-        <>
-          <DocumentExampleBottomSheet name={form.document.name} />
-          <MainButton disabled={!form.hasAllPages || !canGoOn} loading={submit.isBusy} onPress={submit.run}>
-            {t('identitySubmit')}
-          </MainButton>
-        </>
-      )}
+      <HandIn form={form} submit={submit} isReady={canGoOn} label={t('identitySubmit')} />
     </KycPage>
   );
 }

@@ -16,10 +16,10 @@ import { isOpen } from '../gate/kycTables';
 const { faceImage } = api.user.qform;
 
 export const FaceVerificationScreen = () => (
-  <KycStep kind="faceVerification">{(step) => <FaceVerificationForm {...step} />}</KycStep>
+  <KycStep kind="faceVerification">{(step) => <FaceVerifcationForm {...step} />}</KycStep>
 );
 
-function FaceVerificationForm({ step }: StepProps) {
+function FaceVerifcationForm({ step }: StepProps) {
   const { t } = useTranslation('kyc');
   const { data: isStored = false } = faceImage.useIsUploadedQuery({ query: { staleTime: 0 } });
   const [taken, setTaken] = useState<{ data: string; isUploaded: boolean }>();

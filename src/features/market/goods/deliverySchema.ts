@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import { ProductSizeOptions } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { phoneParts, requiredNumber } from '@/core/forms/rules';
 import { type TextKey, translate } from '@/i18n';
 import {
@@ -16,9 +17,6 @@ type Labelled = TextField | 'country' | 'phoneNumber';
 
 export const labelOf = (field: Labelled) => `loyaltyProgram:coinsTab.marketTab.goodsForm.${field}` as const;
 
-const isRequired = (field: Labelled) =>
-  translate('common:forms.errors.field_required', { field: translate(labelOf(field)) });
-
 const DISALLOWED = 'common:forms.errors.symbol_disallowed';
 
 const getUserTextMessages = (
@@ -28,7 +26,7 @@ const getUserTextMessages = (
 ) => ({
   INVALID_CHARACTERS: translate(wrongCharacters),
   INVALID_FORMAT: translate(wrongFormat),
-  REQUIRED: isRequired(field),
+  REQUIRED: isRequired(labelOf(field)),
   TOO_SHORT: translate('common:forms.errors.too_short'),
   TOO_LONG: translate('common:forms.errors.too_long'),
 });

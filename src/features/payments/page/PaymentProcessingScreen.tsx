@@ -10,7 +10,7 @@ import { links } from '@/platform/links';
 import { type WebViewHandle, webView } from '@/platform/web-view';
 import { Box, LoadingOverlay, Screen } from '@/ui/kit';
 import { canBeOpened, isForAnotherApp, isOn, isReturn, staysInPage } from './addresses';
-import { buildGoToScript, FILE_INTERCEPTION_SCRIPT, pageOf } from './pageContent';
+import { buildGoToScript, FILE_INTERCEPTION_SCRIPT, pageOf, SAME_WINDOW_FORMS_SCRIPT } from './pageContent';
 import { usePageFiles } from './usePageFiles';
 
 /** Some banks' pages never say that they have loaded. */
@@ -44,6 +44,7 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
   const navigation = useNavigation();
   const domain = useUserInfo.use.user()?.domain;
   const page = useMemo(() => pageOf(redirect), [redirect]);
+  const options = redirect.webviewOptions ?? {};
   const view = useRef<WebViewHandle>(null);
   const lastRequested = useRef('');
 
@@ -78,7 +79,7 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
 
   function shouldLoad(address: string) {
     lastRequested.current = address;
-    if (staysInPage(address)) return true;
+    if (staysInPage(address)) return options.onShouldStartLoadWithRequest?.({ url: address }) ?? true;
     if (isForAnotherApp(address)) handOver(address);
     else files.take(address);
     hideLoader();
@@ -104,20 +105,24 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
   function onDownload(address: string) {
     if (!files.take(address) && /^https:\/\//i.test(address)) handOver(address);
     hideLoader();
+    if (!address.startsWith('data:')) options.onFileDownload?.({ downloadUrl: address });
   }
 
-  const options = redirect.webviewOptions ?? {};
+  function onMessage(data: string) {
+    if (!files.onMessage(data)) options.onMessage?.({ data });
+  }
+
   const interception = redirect.allowFileDownloadInterception ? FILE_INTERCEPTION_SCRIPT : '';
-  const withInterception = (script?: string) =>
-    [interception, script].filter(Boolean).join('\n') || undefined;
+  const afterOurs = (script?: string) =>
+    [SAME_WINDOW_FORMS_SCRIPT, interception, script].filter(Boolean).join('\n');
 
   return (
     <Box flex={1}>
       <webView.View
         ref={view}
         page={page}
-        scriptBeforeContent={withInterception(options.injectedJavaScriptBeforeContentLoaded)}
-        script={withInterception(options.injectedJavaScript)}
+        scriptBeforeContent={afterOurs(options.injectedJavaScriptBeforeContentLoaded)}
+        script={afterOurs(options.injectedJavaScript)}
         cacheEnabled={options.cacheEnabled ?? true}
         sharedCookiesEnabled={options.sharedCookiesEnabled}
         scriptsOpenWindows={options.javaScriptCanOpenWindowsAutomatically ?? true}
@@ -127,7 +132,7 @@ function ProviderPage({ redirect }: { redirect: PaymentRedirect }) {
           shouldLoad(address) && isWebAddress(address) && view.current?.run(buildGoToScript(address))
         }
         onAddress={onAddress}
-        onMessage={files.onMessage}
+        onMessage={onMessage}
         onDownload={onDownload}
         onLoad={hideLoader}
         onIdle={hideLoader}

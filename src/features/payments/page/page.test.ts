@@ -1,6 +1,6 @@
 import { env } from '@/core/env';
 import { isForAnotherApp, isReturn, staysInPage } from './addresses';
-import { buildBlobDownloadScript, pageOf } from './pageContent';
+import { buildBlobDownloadScript, pageOf, SAME_WINDOW_FORMS_SCRIPT } from './pageContent';
 
 Object.assign(env, { SUPPORT_HOST: 'help.broker.example' });
 
@@ -42,4 +42,33 @@ test('an address cannot break out of the script that fetches it', () => {
   const fetch = jest.fn(() => new Promise(() => {}));
   new Function('fetch', buildBlobDownloadScript(address))(fetch);
   expect(fetch.mock.calls).toEqual([[address]]);
+});
+
+describe('a form is sent', () => {
+  const targets: (string | null)[] = [];
+  beforeAll(() => {
+    HTMLFormElement.prototype.submit = function () {
+      targets.push(this.getAttribute('target'));
+    };
+    new Function(SAME_WINDOW_FORMS_SCRIPT)();
+  });
+
+  test.each([
+    ['<form target="_blank"><input name="target"></form>', '_self'],
+    ['<form target="popup"></form>', '_self'],
+    ['<base target="_blank"><form></form>', '_self'],
+    ['<form target="check"></form><iframe name="check"></iframe>', 'check'],
+    ['<form target="_top"></form>', '_top'],
+  ])('%s to %s', (html, target) => {
+    document.body.innerHTML = html;
+    document.forms[0]?.submit();
+    expect(targets.splice(0)).toEqual([target]);
+  });
+
+  test('from the page when its button asks for a new window', () => {
+    document.body.innerHTML = '<form><button formtarget="_blank"></button></form>';
+    const button = document.querySelector('button');
+    button?.form?.dispatchEvent(Object.assign(new Event('submit', { bubbles: true }), { submitter: button }));
+    expect(button?.getAttribute('formtarget')).toBe('_self');
+  });
 });

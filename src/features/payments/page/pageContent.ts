@@ -55,6 +55,38 @@ export const FILE_INTERCEPTION_SCRIPT = `(function () {
   }, true);
 })(); true;`;
 
+/**
+ * Android tells the address that a new window should show, but not a form that is posted into it. Such a form is
+ * sent from the page itself instead. One that aims at a frame, as a bank's card check does, is left alone.
+ */
+export const SAME_WINDOW_FORMS_SCRIPT = `(function () {
+  if (window.keepsForms) return;
+  window.keepsForms = true;
+  function holdsFrame(view, name) {
+    try {
+      if (view[name] && view[name].window === view[name]) return true;
+    } catch (error) {}
+    for (var index = 0; index < view.length; index++) if (holdsFrame(view[index], name)) return true;
+    return false;
+  }
+  function keep(form, button) {
+    var base = document.querySelector('base[target]');
+    var ofButton = button && button.getAttribute('formtarget');
+    var name = ofButton || form.getAttribute('target') || (base && base.target);
+    if (!name || /^_(self|parent|top)$/i.test(name) || holdsFrame(window, name)) return;
+    var frames = form.getRootNode().querySelectorAll('iframe');
+    for (var index = 0; index < frames.length; index++) if (frames[index].name === name) return;
+    if (ofButton) button.setAttribute('formtarget', '_self');
+    else form.setAttribute('target', '_self');
+  }
+  var submit = HTMLFormElement.prototype.submit;
+  HTMLFormElement.prototype.submit = function () {
+    keep(this);
+    return submit.call(this);
+  };
+  window.addEventListener('submit', function (event) { keep(event.target, event.submitter); });
+})(); true;`;
+
 /** A blob can be read only inside the page that made it. */
 export const buildBlobDownloadScript = (url: string) => `(function (url) {
   fetch(url).then(function (answer) { return answer.blob(); }).then(function (blob) {

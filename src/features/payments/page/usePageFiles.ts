@@ -38,16 +38,18 @@ export function usePageFiles(run: (script: string) => void, onTaken: () => void)
     return true;
   }
 
-  function onMessage(message: string) {
+  /** Says whether the message only named a file in the page, which is nobody else's business. */
+  function onMessage(message: string): boolean {
     const { type, payload } = parse(message);
-    if (type === 'SAVE_FILE_URL') take(textOrNothing(payload) ?? textOrNothing(payload?.url) ?? '');
-    if (type !== 'SAVE_FILE' || typeof payload?.data !== 'string') return;
+    if (type === 'SAVE_FILE_URL') return take(textOrNothing(payload) ?? textOrNothing(payload?.url) ?? '');
+    if (type !== 'SAVE_FILE' || typeof payload?.data !== 'string') return false;
     const address = textOrNothing(payload.downloadUrl);
     save({
       data: payload.data,
       mimeType: textOrNothing(payload.mimeType),
       fileName: textOrNothing(payload.fileName) ?? (address?.startsWith('blob:') ? undefined : address),
     });
+    return false;
   }
 
   return { take, onMessage };

@@ -34,7 +34,6 @@ jest.mock('@/core/files/pickPhoto', () => ({
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
 const Page = () => null;
-const PATIENTLY = { timeout: 10_000 };
 
 Object.assign(env, { PERFECT_MONEY_CHECKOUT_URL: PAGE, VIRTUAL_PAY_CHECKOUT_URL: PAGE });
 afterEach(() => queryClient.clear());
@@ -87,7 +86,7 @@ function start(key: string, { type, psp: own, phone, backend, saved = [], answer
 const isHeld = (words: HTMLElement) => !!words.closest('[aria-disabled="true"]');
 
 async function press(find: () => HTMLElement) {
-  await waitFor(() => expect(isHeld(find())).toBe(false), PATIENTLY);
+  await waitFor(() => expect(isHeld(find())).toBe(false));
   fireEvent.click(find());
 }
 

@@ -1,9 +1,9 @@
-import { api, type Psp, type SavedProviderFields } from '@/api';
+import { api, type Psp, type WithdrawalBankAccount } from '@/api';
 import type { Extra } from './fields';
 import { valueAt } from './readFields';
 
 /** A record that cannot be read is left out. */
-export const parseSavedDetails = (items: readonly SavedProviderFields[]): Extra[] =>
+export const parseSavedDetails = (items: readonly WithdrawalBankAccount[]): Extra[] =>
   items.flatMap(({ params }) => {
     try {
       const record = JSON.parse(params);

@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js';
+import { isRequired } from '@/core/forms/messages';
 import {
   convertAmount,
   formatMoney,
@@ -8,7 +9,6 @@ import {
   isSameUnit,
 } from '@/core/utils';
 import { translate } from '@/i18n';
-import { isRequired } from '../amounts';
 import { isServerDown, type OwnUnit } from '../units';
 
 const CENT = 0.01;

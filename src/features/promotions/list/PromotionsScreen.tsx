@@ -4,7 +4,7 @@ import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Container, QueryView, Tab, together } from '@/ui/kit';
+import { Box, Container, EmptyState, Icon, QueryView, Tab, together } from '@/ui/kit';
 import { TabHeader } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
@@ -59,8 +59,10 @@ export function PromotionsScreen() {
             <BonusesTabs currentTab={tab} onChangeTab={setTab} />
           </>
         }
-        // Says so when a part of the list is still missing.
-        ListFooterComponent={<QueryView query={together(own, offers)}>{() => null}</QueryView>}
+        // Says so when a part of the list is still missing, or when all of it is there and holds nothing.
+        ListFooterComponent={
+          <QueryView query={together(own, offers)}>{() => shown.length === 0 && <NoBonuses />}</QueryView>
+        }
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: UNITS.s24 }}
         maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
@@ -69,6 +71,17 @@ export function PromotionsScreen() {
         onRefresh={() => invalidate(...bonusLists())}
       />
     </Container>
+  );
+}
+
+function NoBonuses() {
+  const { t } = useTranslation('payments');
+  return (
+    <EmptyState
+      paddingVertical="0"
+      picture={<Icon name="NoRewards" />}
+      text={t('promo.no_bonuses_available')}
+    />
   );
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { api, type Country } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
@@ -12,7 +13,7 @@ import { Box, CountriesPickerBottomSheet, FormInput, LoadingFailed, SubmitButton
 
 const filled = (label: TextKey) =>
   z
-    .string({ error: () => translate('common:forms.errors.field_required', { field: translate(label) }) })
+    .string({ error: () => isRequired(label) })
     .min(1, { error: () => translate('common:forms.errors.too_short') });
 
 const shippingAddressFormSchema = z.object({

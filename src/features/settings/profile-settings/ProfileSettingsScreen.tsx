@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useParams } from '@/core/hooks';
 import type { MainStackParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { setSignInWithBiometry, useSettings } from '@/core/stores/settings';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Screen } from '@/ui/kit';
+import { Screen, useSheetFor } from '@/ui/kit';
 import { ProfileButtonsBlock } from '../ProfileButtonsBlock';
 import { type Confirmation, ConfirmationSheet, InfoSheet } from './sheets';
 import { useProfileSettingsList } from './useProfileSettingsList';
@@ -17,19 +17,8 @@ export function ProfileSettingsScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<MainStackParams, 'ProfileSettingsScreen'>>();
   const signInWithBiometry = useSettings.use.signInWithBiometry();
 
-  const confirmationSheet = useRef<BottomSheetRef>(null);
-  const [confirmation, setConfirmation] = useState<Confirmation>();
-  const ask = (question: Confirmation) => {
-    setConfirmation(question);
-    confirmationSheet.current?.present();
-  };
-
-  const infoSheet = useRef<BottomSheetRef>(null);
-  const [info, setInfo] = useState('');
-  const tell = (message: string) => {
-    setInfo(message);
-    infoSheet.current?.present();
-  };
+  const [confirmationSheet, confirmation, ask] = useSheetFor<Confirmation>();
+  const [infoSheet, info = '', tell] = useSheetFor<string>();
 
   const switchBiometry = (isOn: boolean) => {
     setSignInWithBiometry(isOn);

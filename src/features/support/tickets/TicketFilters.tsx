@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
-import type { TicketFilter } from '@/api';
+import type { TicketRangeFilter } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, FilterSelect, SearchInput } from '@/ui/kit';
@@ -10,13 +10,13 @@ const SEARCH_DELAY_MS = 1000;
 const STATUSES = ['all', 'open', 'closed'] as const;
 
 interface TicketFiltersProps {
-  filter: TicketFilter;
-  onChange: (change: Partial<TicketFilter>) => void;
+  filter: TicketRangeFilter;
+  onChange: (change: Partial<TicketRangeFilter>) => void;
 }
 
 export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
   return (
-    <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss}>
+    <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={Keyboard.dismiss}>
       <Box gap="s12" paddingVertical="s12">
         <DebouncedSearchInput filter={filter} onChange={onChange} />
         <Box flexDirection="row" gap="s8">

@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { api, type TicketFilter } from '@/api';
+import { api, type TicketRangeFilter } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import { DATE_VALUES } from '@/ui/constants';
 import { usePaging } from '@/ui/kit';
@@ -9,7 +9,7 @@ export const TAKE_VALUES = [10, 20, 30] as const;
 
 /** One page of the person's tickets, with the filter and the pager that choose it. */
 export function useTicketList() {
-  const [chosen, setChosen] = useState<TicketFilter>({ search: '' });
+  const [chosen, setChosen] = useState<TicketRangeFilter>({ search: '' });
   const paging = usePaging(TAKE_VALUES);
   const { page, setPage, skip, take } = paging;
 
@@ -38,7 +38,7 @@ export function useTicketList() {
     /** As far as is known the person has no tickets at all, so there is nothing to filter. */
     isFirstUse: page === 0 && !answer?.count && chosen.search === '' && !chosen.status && !chosen.from,
     filter,
-    changeFilter: (change: Partial<TicketFilter>) => {
+    changeFilter: (change: Partial<TicketRangeFilter>) => {
       setChosen((before) => ({ ...before, ...change }));
       setPage(0);
     },

@@ -2,7 +2,7 @@ import { memo, useMemo, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api, type MailMessage } from '@/api';
 import { useAction } from '@/core/hooks';
-import { openInAppBrowser, processError, warn } from '@/core/utils';
+import { openInAppBrowser, reportFailure, warn } from '@/core/utils';
 import { links } from '@/platform/links';
 import { COLORS, Text } from '@/ui/kit';
 import { InboxList, type InboxRows, useInbox } from './InboxList';
@@ -13,7 +13,7 @@ import { parseBracketLinks } from './parseBracketLinks';
 const MAILS: InboxSource<MailMessage> = {
   name: 'DateSortedSectionList',
   readPage: (skip) => api.user.mail.getRange(skip, PAGE_SIZE, { search: '' }),
-  onRefreshFailure: processError,
+  onRefreshFailure: (failure) => reportFailure('DateSortedSectionList - handleRefresh', failure),
 };
 
 /** What the bell counts by. */

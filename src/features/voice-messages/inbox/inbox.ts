@@ -20,6 +20,7 @@ export interface InboxSource<Item> {
   /** Names the list in error records. */
   name: string;
   readPage(skip: number): Promise<PagedResult<Item>>;
+  /** Takes the place of that record when a refresh fails. */
   onRefreshFailure?(failure: unknown): void;
 }
 
@@ -58,8 +59,8 @@ export function createInbox<Item extends { id: number }>({
       const before = load === 'more' ? (getState().items ?? []) : [];
       setState({ items: [...before, ...added], count: added.length > 0 ? page.count : held.length });
     } catch (failure) {
-      logError({ namespace: name, errorObject: failure });
-      if (load === 'first' && getState().items) onRefreshFailure?.(failure);
+      if (load === 'first' && getState().items && onRefreshFailure) onRefreshFailure(failure);
+      else logError({ namespace: name, errorObject: failure });
       setState({ failed: load });
     }
   }

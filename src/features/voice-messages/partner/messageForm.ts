@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import type { RecipientFilter, VoiceMessage, VoiceMessageAudience } from '@/api';
 import { dateKit } from '@/core/dates/dateKit';
+import { isRequired } from '@/core/forms/messages';
 import { requiredText } from '@/core/forms/rules';
 import { translate } from '@/i18n';
 
@@ -17,10 +18,7 @@ export const addVoiceMessageFormSchema = z
       },
     ),
     languages: ids.nullable().refine((chosen) => Boolean(chosen), {
-      error: () =>
-        translate('common:forms.errors.field_required', {
-          field: translate('voiceMessages:addMessagesForm.recepientsLanguage'),
-        }),
+      error: () => isRequired('voiceMessages:addMessagesForm.recepientsLanguage'),
     }),
     registrationDateRange: z.object({ from: z.date(), to: z.date() }).nullable(),
     recipientsType: z.enum(['countries', 'clients', 'partners']),

@@ -4,4 +4,4 @@ export { BottomSheetCustomHeaderAsHandle } from './BottomSheetCustomHeaderAsHand
 export { BottomSheetHeader } from './BottomSheetHeader';
 export type { BottomSheetRef } from './Sheet';
 export { SheetContent } from './SheetContent';
-export { useSheet } from './useSheet';
+export { useSheet, useSheetFor } from './useSheet';

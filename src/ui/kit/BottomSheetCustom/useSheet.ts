@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import type { BottomSheetRef } from './Sheet';
 
 /**
@@ -15,4 +15,15 @@ export function useSheet(ref?: Ref<BottomSheetRef>, prepare?: () => void) {
     dismiss: () => sheet.current?.dismiss(),
   }));
   return sheet;
+}
+
+/** One sheet for many things: `open` says which. It stays known while the sheet slides away. */
+export function useSheetFor<Item>() {
+  const sheet = useRef<BottomSheetRef>(null);
+  const [item, setItem] = useState<Item>();
+  const open = useCallback((chosen: Item) => {
+    setItem(chosen);
+    sheet.current?.present();
+  }, []);
+  return [sheet, item, open] as const;
 }

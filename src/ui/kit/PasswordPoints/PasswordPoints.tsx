@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n';
-import { COLORS, type ColorToken, RV } from '@/ui/theme';
+import { COLORS, type ColorToken, RV, useTheme } from '@/ui/theme';
 import { Box } from '../Box';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
@@ -36,6 +36,7 @@ export function PasswordPoints({
   optional = false,
 }: PasswordPointsProps) {
   const { t } = useTranslation();
+  const { isDark } = useTheme();
   const judged = (fieldState.isTouched || fieldState.isDirty) && (password !== '' || !optional);
   const rules = passwordRules(enableSpecialCharacterRule).map(({ text, isMet }) => ({
     text: t(text),
@@ -49,7 +50,7 @@ export function PasswordPoints({
   return (
     <Box>
       {showPasswordComplexity ? (
-        <Text variant="secondary12-500" color="gray900" marginBottom="s6">
+        <Text variant="secondary12-500" color={isDark ? 'textPrimary' : 'gray900'} marginBottom="s6">
           {t('signUp:passwordInput.label')}
         </Text>
       ) : null}

@@ -1,3 +1,4 @@
+import { SPECIAL_SYMBOL_PATTERN } from '@/core/forms/tradingPassword';
 import type { TextKey } from '@/i18n';
 
 interface Rule {
@@ -22,7 +23,7 @@ const BASIC: Rule[] = [
 
 const SPECIAL_SYMBOL: Rule = {
   text: 'signUp:passwordInput.passwordRequirements.fourth',
-  isMet: (password) => /[!-/:-@[-_{-}]/.test(password),
+  isMet: (password) => SPECIAL_SYMBOL_PATTERN.test(password),
 };
 
 export const passwordRules = (withSpecialSymbol: boolean) =>

@@ -1,11 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type Ref, useCallback, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
-import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
 import type { HistoryListEntry } from '@/ui/kit/HistoryList';
 import type { DateRangeSelection } from '@/ui/sheets/DateFilter';
 import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
@@ -48,12 +48,7 @@ export function PaymentHistory({
     query: { queryKey: [filter], staleTime: 0 },
   });
 
-  const details = useRef<BottomSheetRef>(null);
-  const [selected, setSelected] = useState<FundsTransaction>();
-  const showDetails = useCallback((transaction: FundsTransaction) => {
-    setSelected(transaction);
-    details.current?.present();
-  }, []);
+  const [details, selected, showDetails] = useSheetFor<FundsTransaction>();
 
   return (
     <>

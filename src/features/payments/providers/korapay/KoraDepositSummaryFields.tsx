@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { KorapayDepositState } from '@/api';
+import type { KoraPayV2DepositResult } from '@/api';
 import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
 import { useContinuePress } from '../createPaymentSystem';
@@ -12,7 +12,7 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const [request, setRequest] = useState<KoraAuthRequest>();
 
-  function follow(answer: KorapayDepositState) {
+  function follow(answer: KoraPayV2DepositResult) {
     const { id, redirectToUrl: url, otpAuthRequired } = answer;
     if (url) return openPage({ url, redirectType: 'url', method: 'get', webviewOptions: {} });
     if (!isUnfinished(answer)) return finish({ status: 'success', data: answer });

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
-import { api, type KoraPayV2DepositAuthTypeOptions, type KorapayDepositState } from '@/api';
+import { api, type KoraPayV2DepositAuthTypeOptions, type KoraPayV2DepositResult } from '@/api';
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -14,10 +14,10 @@ export interface KoraAuthRequest {
   type: 'otp' | 'stkPrompt';
   transId: number;
   /** Takes the backend's answer to an accepted code or prompt. */
-  resolve(answer: KorapayDepositState): void;
+  resolve(answer: KoraPayV2DepositResult): void;
 }
 
-export const isUnfinished = (answer: KorapayDepositState) =>
+export const isUnfinished = (answer: KoraPayV2DepositResult) =>
   !!(answer.redirectToUrl || answer.otpAuthRequired || answer.stkPromtAuthRequired);
 
 interface KoraOtpBottomSheetProps {
@@ -45,7 +45,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       }),
   });
 
-  const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KorapayDepositState>) =>
+  const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KoraPayV2DepositResult>) =>
     summary.send({
       perform: async () => (await ask()) || {},
       onward: resolve,

@@ -85,6 +85,15 @@ function useFields(situation: Situation): Field[] {
   ];
 }
 
+/** Only a plain no takes the control away: a slow or lost answer must not keep anybody from proving a payment. */
+function ProofOfDeposit({ transId }: { transId: number }) {
+  const { data: canCreate } = api.user.ld.payment.confirmation.useCanCreateQuery(transId, {
+    // Once the proof is sent the answer is no, and the control has to go on saying "Sent".
+    query: { queryKey: [transId], staleTime: Infinity },
+  });
+  return canCreate !== false && <LocalDepositorAttachDocument transId={transId} isQd={false} />;
+}
+
 /** What the two need to settle the payment with each other. */
 function Contacts({
   paymentType,
@@ -96,7 +105,7 @@ function Contacts({
   const isDeposit = paymentType === 'deposit';
   return (
     <Box gap="s20">
-      {isDeposit && id !== undefined && <LocalDepositorAttachDocument transId={id} isQd={false} />}
+      {isDeposit && id !== undefined && <ProofOfDeposit transId={id} />}
       <ClientCard
         transactionId={id}
         amount={isDeposit ? formData.amountFrom : paymentData.netAmount}

@@ -40,7 +40,7 @@ interface VersionManifest {
 const textOrNull = (value: unknown) => (value ? String(value) : null);
 
 /** The package that must be installed before the app can be used, if there is one. */
-export async function findRequiredPackage(timeout: number): Promise<RequiredPackage | null> {
+export async function checkBinaryUpdate(timeout: number): Promise<RequiredPackage | null> {
   if (!isSafeSource(env.UPDATE_MANIFEST_URL)) return null;
   const { data } = await axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, {
     headers: { 'Cache-Control': 'no-cache' },

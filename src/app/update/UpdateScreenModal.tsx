@@ -8,7 +8,7 @@ import { useInstallUpdate } from './useInstallUpdate';
 import { useUpdateStore } from './useUpdateStore';
 
 /** There is no way past it: the installed version is not served any more. */
-export function UpdateScreen() {
+export function UpdateScreenModal() {
   const { t } = useTranslation('common');
   const releaseNotes = useUpdateStore.use.releaseNotes();
   const { percentage, failure, handleUpdate } = useInstallUpdate();
