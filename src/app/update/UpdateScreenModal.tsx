@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { useStatusBar } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
@@ -16,7 +17,14 @@ export function UpdateScreenModal() {
 
   return (
     <Box flex={1} justifyContent="center" padding="s16" backgroundColor="darkBackground">
-      <Box alignItems="center" gap="s20" padding="s20" borderRadius={16} backgroundColor="darkGrayContainer">
+      <Box
+        maxHeight="85%"
+        alignItems="center"
+        gap="s20"
+        padding="s20"
+        borderRadius={16}
+        backgroundColor="darkGrayContainer"
+      >
         <Box padding="s16" borderRadius={100} backgroundColor="darkBackground">
           <Icon name="SettingsHeart" height={40} />
         </Box>
@@ -29,13 +37,23 @@ export function UpdateScreenModal() {
           </Text>
         </Box>
         {releaseNotes && (
-          <Box alignSelf="stretch" gap="s4" padding="s12" borderRadius={12} backgroundColor="darkBackground">
+          <Box
+            flexShrink={1}
+            alignSelf="stretch"
+            gap="s4"
+            padding="s12"
+            borderRadius={12}
+            backgroundColor="darkBackground"
+          >
             <Text variant="secondary14-600" color="mainBackground">
               {t('updateScreen.whatsNew')}
             </Text>
-            <Text variant="secondary14-400" color="darkBgSubtitle">
-              {releaseNotes}
-            </Text>
+            {/* However long they are, the button stays in sight. */}
+            <ScrollView style={{ flexGrow: 0 }}>
+              <Text variant="secondary14-400" color="darkBgSubtitle">
+                {releaseNotes}
+              </Text>
+            </ScrollView>
           </Box>
         )}
         {percentage === null ? (

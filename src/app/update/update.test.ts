@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react';
 import { isSafeSource, isVersionLower } from './checkBinaryUpdate';
 import { runUpdatePolicy } from './runUpdatePolicy';
+import { useInstallUpdate } from './useInstallUpdate';
 import { useUpdateStore } from './useUpdateStore';
 
 test.each([
@@ -19,6 +21,20 @@ test.each([
   ['', false],
 ])('%s may bring a package: %s', (address, isSafe) => {
   expect(isSafeSource(address)).toBe(isSafe);
+});
+
+it('downloads the package once for two presses of one turn, and again after a failure', async () => {
+  const download = jest.fn().mockResolvedValue({ ok: false, status: 404 });
+  globalThis.fetch = download;
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  useUpdateStore.setState({ downloadUrl: 'https://updates.example/app.apk' });
+  const { result } = renderHook(useInstallUpdate);
+
+  await act(() => Promise.all([result.current.handleUpdate(), result.current.handleUpdate()]));
+  expect(download).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ percentage: null, failure: 'common:updateScreen.downloadFailed' });
+  await act(result.current.handleUpdate);
+  expect(download).toHaveBeenCalledTimes(2);
 });
 
 describe('a new bundle', () => {

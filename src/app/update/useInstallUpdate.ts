@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { warn } from '@/core/errors/logError';
 import type { TextKey } from '@/i18n';
 import { appPackage } from '@/platform/app-package';
@@ -21,9 +21,12 @@ export function useInstallUpdate() {
   const checksum = useUpdateStore.use.checksum();
   const [percentage, setPercentage] = useState<number | null>(null);
   const [failure, setFailure] = useState<TextKey | null>(null);
+  // A second press may come before the button has given way, and both downloads would write one file.
+  const isUnderWay = useRef(false);
 
   const handleUpdate = async () => {
-    if (!downloadUrl) return;
+    if (!downloadUrl || isUnderWay.current) return;
+    isUnderWay.current = true;
     setFailure(null);
     setPercentage(0);
     try {
@@ -42,6 +45,7 @@ export function useInstallUpdate() {
       warn('The update failed:', error);
       setFailure('common:updateScreen.downloadFailed');
     } finally {
+      isUnderWay.current = false;
       setPercentage(null);
     }
   };
