@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { api } from '@/api';
-import { copyText } from '@/core/utils';
+import { processError, showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { Box, Icon, type IconName, OnLight, Pressable, QrCode, QueryView, Screen, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
@@ -14,6 +15,11 @@ export function ShareReferaalScreen() {
   const referral = api.user.partner.useGetInfoQuery();
   const link = useModifiedLink(referral.data?.referralLink);
   const { width, height } = useWindowDimensions();
+
+  const copy = async () => {
+    await clipboard.copy(link);
+    showToastMessage({ type: 'success', title: t('copiedSuccess') });
+  };
 
   return (
     <OnLight>
@@ -57,7 +63,7 @@ export function ShareReferaalScreen() {
                   title={t('referral.copyLink')}
                   iconName="Chain"
                   disabled={!link}
-                  onPress={() => copyText(link, { title: t('copiedSuccess') })}
+                  onPress={() => copy().catch(processError)}
                 />
               </Box>
             </Box>

@@ -21,6 +21,12 @@ test.each([
     '254712123456',
     { f: '254712123456' },
   ],
+  [
+    'a short one filled up by a blank',
+    phone('f', { country: 'EG', fallbackFormat: '' }),
+    '20 234567890',
+    undefined,
+  ],
   ['a Ghanaian one for Kenya', phone('f', { country: 'KE', fallbackFormat: '' }), '233231234567', undefined],
 ])('%s', (_, field, value, extra) => {
   const reading = readFields([field], { f: value });

@@ -31,8 +31,11 @@ interface MobileMoney extends Omit<Mask, 'prefix'> {
  */
 export function phone(name: string, { country, fallbackFormat, fromProfile }: MobileMoney): TextField {
   const format = getMobileNumberFormat({ country, fallbackFormat, prefix: '' });
+  // The country's test overlooks blanks, and the text travels as typed.
   const test = (typed: string) =>
-    typed.length === format.length && isValidPhoneNumberForCountry(`+${typed}`, country);
+    typed.length === format.length &&
+    /^\d+$/.test(typed) &&
+    isValidPhoneNumberForCountry(`+${typed}`, country);
   const own = fromProfile && getUser()?.phone?.replace('+', '');
   return text(name, captions('phone_number'), {
     keyboard: 'number-pad',
