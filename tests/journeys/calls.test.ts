@@ -49,7 +49,8 @@ journey(
     await device(({ calls }) => calls.failing.push('end'));
     await button(page, 'Hang up').click();
     await page.getByRole('tab', { name: 'Call History' }).click();
-    await page.getByText(/^Outgoing · at \d\d:\d\d · 0:\d\d$/).waitFor();
+    // This call, and an earlier one that nobody took.
+    await eventually(() => page.getByText(/^Outgoing · at \d\d:\d\d · 0:\d\d$/).count()).toEqual(2);
     await eventually(() => device(({ calls }) => calls.placed)).toMatchObject([{ phase: 'left' }]);
     await eventually(() => reported(backend)).toEqual(['toId,createdAt', 'startedAt', 'endedAt']);
 
