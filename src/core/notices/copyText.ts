@@ -5,8 +5,12 @@ import { haptics } from '@/platform/haptics';
 import { showToastMessage } from './showToastMessage';
 
 /** Copies a text and says how it went: that the `item` was copied, or in the words of `title`. */
-export async function copyText(text: string, told: { item: string } | { title: string }): Promise<void> {
-  haptics.play('notificationSuccess').catch(() => {});
+export async function copyText(
+  text: string,
+  told: { item: string } | { title: string },
+  { vibrates = true } = {},
+): Promise<void> {
+  if (vibrates) haptics.play('notificationSuccess').catch(() => {});
   try {
     await clipboard.copy(text);
     const title = 'title' in told ? told.title : translate('common:item_copied_successfully', told);

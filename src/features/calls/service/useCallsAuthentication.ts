@@ -39,7 +39,8 @@ export interface CallsUser {
 }
 
 /** Whoever is stored, which may still be the person before: `useUserWithToken` gives only the one signed in. */
-export function getUserWithToken(): CallsUser | undefined {
-  const { userId, userName, token } = useCallsAuthentication.getState();
+export function getUserWithToken(
+  { userId, userName, token } = useCallsAuthentication.getState(),
+): CallsUser | undefined {
   return userId && token ? { id: userId, name: userName ?? userId, token } : undefined;
 }

@@ -6,18 +6,17 @@ import { appState } from '@/platform/app-state';
 import type { CallClient } from '@/platform/calls';
 import { obtainClient, useHeldClient } from './callClient';
 import { bootstrapCallsPush } from './callPushes';
-import { type CallsUser, useCallsAuthentication } from './useCallsAuthentication';
+import { type CallsUser, getUserWithToken, useCallsAuthentication } from './useCallsAuthentication';
 
 const RECONNECT_MS = 15_000;
 
 /** The identity for calls, as long as it is that of the person who is signed in. */
 export function useUserWithToken(): CallsUser | undefined {
-  const { userId, userName, token } = useCallsAuthentication();
+  const identity = getUserWithToken(useCallsAuthentication());
   const { data: fetched } = api.def.user.user.useGetCurrentUserInfoQuery();
   const stored = useUserInfo.use.user();
   const signedIn = fetched ?? stored;
-  const isTheirs = signedIn && String(signedIn.id) === userId;
-  return isTheirs && userId && token ? { id: userId, name: userName ?? userId, token } : undefined;
+  return signedIn && String(signedIn.id) === identity?.id ? identity : undefined;
 }
 
 const NEVER = () => () => {};

@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { api } from '@/api';
-import { processError, showToastMessage } from '@/core/utils';
+import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { Box, Icon, type IconName, OnLight, Pressable, QrCode, QueryView, Screen, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
@@ -15,11 +14,6 @@ export function ShareReferaalScreen() {
   const referral = api.user.partner.useGetInfoQuery();
   const link = useModifiedLink(referral.data?.referralLink);
   const { width, height } = useWindowDimensions();
-
-  const copy = async () => {
-    await clipboard.copy(link);
-    showToastMessage({ type: 'success', title: t('copiedSuccess') });
-  };
 
   return (
     <OnLight>
@@ -63,7 +57,7 @@ export function ShareReferaalScreen() {
                   title={t('referral.copyLink')}
                   iconName="Chain"
                   disabled={!link}
-                  onPress={() => copy().catch(processError)}
+                  onPress={() => copyText(link, { title: t('copiedSuccess') }, { vibrates: false })}
                 />
               </Box>
             </Box>
