@@ -41,12 +41,25 @@ export const resourceCode = (language: string) => language.toLowerCase();
 function textsOf(language: string) {
   const stored = GlobalStorageInstance.getMap(language) as { translations?: unknown } | null; // groupTexts examines it.
   const sent = groupTexts(stored?.translations);
-  const sentEnglish = language === 'en' ? sent : undefined;
-  const english = Object.entries(en).map(([namespace, table]) => [
-    namespace,
-    { ...flattenObject(table), ...sentEnglish?.get(namespace) },
-  ]);
-  return { [resourceCode(language)]: Object.fromEntries(sent), en: Object.fromEntries(english) };
+  const english = ownEnglish(language === 'en' ? sent : undefined);
+  return { [resourceCode(language)]: Object.fromEntries(sent), en: english };
+}
+
+/** A namespace is made ready when its first text is asked for: the first screen shows few of them. */
+function ownEnglish(sent?: ReturnType<typeof groupTexts>): Record<string, Record<string, string>> {
+  const texts = {};
+  for (const namespace of Object.keys(en) as (keyof typeof en)[]) {
+    Object.defineProperty(texts, namespace, {
+      enumerable: true,
+      configurable: true,
+      get() {
+        const value = { ...flattenObject(en[namespace]), ...sent?.get(namespace) };
+        Object.defineProperty(texts, namespace, { value, enumerable: true, writable: true });
+        return value;
+      },
+    });
+  }
+  return texts;
 }
 
 const language = storedLanguage();

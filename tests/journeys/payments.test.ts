@@ -334,3 +334,31 @@ journey('the deposit link tells a person why they cannot deposit', { as: NICO },
   await sees(page, 'You need to complete your verification first');
   await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
 });
+journey(
+  'a payment pressed before the rights are there waits for them, and is dropped by who goes back',
+  {
+    as: VERA,
+    given: (world, backend) => {
+      world.person(VERA).rights.canDeposit = false;
+      releaseRights = backend.hold('user.rights.get');
+    },
+  },
+  async ({ page }) => {
+    const withdraw = async () => {
+      await button(page, 'Your Account').first().click();
+      await button(page, 'Withdraw').click();
+      await page.getByRole('heading', { name: 'Withdrawal' }).waitFor();
+    };
+    await withdraw();
+    await button(page, 'Back').click();
+    await button(page, 'Deposit').first().click();
+    await page.getByRole('heading', { name: 'Deposit' }).waitFor();
+    expect(await page.getByText('Deposits are currently disabled').count()).toBe(0);
+    releaseRights();
+    await sees(page, 'Deposits are currently disabled');
+    await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
+    await withdraw();
+    await page.getByRole('radio', { name: 'Bank card' }).waitFor();
+  },
+);
+

@@ -23,6 +23,7 @@ journey(
     await applyCode(page, 'SUMMER50', 'Promocode successfully activated');
     await card(page, 'Summer bonus').getByText('Get bonus').click();
     await shown(page, 'Bonus Conditions').waitFor();
+    backend.answer('user.bonus.program.getAvailableBonuses', [{ ...SUMMER, id: SUMMER.id + 1 }, SUMMER]);
     await button(page, 'Get bonus').click();
 
     await page.getByRole('radio', { name: 'Bank card' }).click();

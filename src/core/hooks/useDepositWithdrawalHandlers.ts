@@ -7,7 +7,9 @@ import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { translate } from '@/i18n/translate';
 import { useRegulation } from './useRegulation';
 
-interface DepositCheck {
+type Operation = 'deposit' | 'withdrawal';
+
+interface Check {
   unit: FinancialUnit;
   successCallback: () => void;
   failureCallback?: () => void;
@@ -16,24 +18,20 @@ interface DepositCheck {
 /** The one gate through which money enters and leaves: refuses with a notice, or opens the payment. */
 export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: () => void) {
   const { navigate } = useNavigation();
-  const { canDeposit, canWithdraw, getError } = useRegulation();
+  const { canDeposit, canWithdraw, isUndecided, getError } = useRegulation();
 
-  function depositRefusal(unit: FinancialUnit) {
-    if (!canDeposit) return getError('deposit');
-    const isAllowed = !isAccount(unit) || unit.isDepositAllowed;
-    return isAllowed ? undefined : translate('common:error.deposit_not_allowed');
+  function refusalOf(operation: Operation, unit: FinancialUnit) {
+    const [isPermitted, flag] =
+      operation === 'deposit'
+        ? ([canDeposit, 'isDepositAllowed'] as const)
+        : ([canWithdraw, 'isWithdrawalAllowed'] as const);
+    // The payment itself waits for rights that are on their way.
+    if (!isPermitted && !isUndecided(operation)) return getError(operation);
+    return !isAccount(unit) || unit[flag] ? undefined : translate(`common:error.${operation}_not_allowed`);
   }
 
-  function withdrawalRefusal(unit: FinancialUnit) {
-    if (!canWithdraw) return getError('withdrawal');
-    const isAllowed = !isAccount(unit) || unit.isWithdrawalAllowed;
-    return isAllowed ? undefined : translate('common:error.withdrawal_not_allowed');
-  }
-
-  function proceed(
-    refusal: string | undefined,
-    { successCallback, failureCallback }: Omit<DepositCheck, 'unit'>,
-  ) {
+  function check(operation: Operation, { unit, successCallback, failureCallback }: Check) {
+    const refusal = refusalOf(operation, unit);
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
     // Rights that could not be loaded are asked for again, for the next press.
@@ -44,20 +42,19 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
     failureCallback?.();
   }
 
-  const open = (type: 'deposit' | 'withdrawal', unit: FinancialUnit) => () =>
-    navigate(MainStackScreens.Payment, { type, unit, navigatedFrom });
+  const handlePress = (operation: Operation) => (unit?: FinancialUnit | null) => {
+    if (!unit) return;
+    check(operation, {
+      unit,
+      successCallback: () => navigate(MainStackScreens.Payment, { type: operation, unit, navigatedFrom }),
+    });
+    onPress?.();
+  };
 
   return {
-    depositAfterCheck: ({ unit, ...callbacks }: DepositCheck) => proceed(depositRefusal(unit), callbacks),
-    handleDepositPress: (unit?: FinancialUnit | null) => {
-      if (!unit) return;
-      proceed(depositRefusal(unit), { successCallback: open('deposit', unit) });
-      onPress?.();
-    },
-    handleWithdrawalPress: (unit?: FinancialUnit | null) => {
-      if (!unit) return;
-      proceed(withdrawalRefusal(unit), { successCallback: open('withdrawal', unit) });
-      onPress?.();
-    },
+    check,
+    depositAfterCheck: (deposit: Check) => check('deposit', deposit),
+    handleDepositPress: handlePress('deposit'),
+    handleWithdrawalPress: handlePress('withdrawal'),
   };
 }

@@ -5,6 +5,8 @@ import { translate } from '@/i18n/translate';
 
 const { notVerified, verified } = DbQFormStatusEnumOptions;
 
+type MoneyOperation = 'deposit' | 'withdrawal';
+
 export interface RegulationState {
   regulation: 'SVG' | 'Mauritius';
   /** Of the identity verification; `additionalStatus` is that of the second set of documents. */
@@ -19,8 +21,10 @@ export interface RegulationState {
   canOpenRealAccount: boolean;
   canDeposit: boolean;
   canWithdraw: boolean;
+  /** Nothing refuses the operation but the person's rights, which are still being asked for. */
+  isUndecided(operation: MoneyOperation): boolean;
   /** Why the operation is refused. */
-  getError(operation: 'deposit' | 'withdrawal'): string;
+  getError(operation: MoneyOperation): string;
 }
 
 const NOBODY: RegulationState = {
@@ -35,25 +39,26 @@ const NOBODY: RegulationState = {
   canOpenRealAccount: false,
   canDeposit: false,
   canWithdraw: false,
+  isUndecided: () => false,
   getError: () => '',
 };
 
-function regulationOf(
-  user: UserInfo,
-  rights: Pick<UserRights, 'canDeposit' | 'canWithdraw'> & { haveFailed: boolean },
-): RegulationState {
+type Rights = Pick<UserRights, 'canDeposit' | 'canWithdraw'> | 'awaited' | 'failed';
+
+function regulationOf(user: UserInfo, rights: Rights): RegulationState {
   const { canDepositWithoutKyc = false, canOpenRealAccountWithoutKyc = false } = user.regulation ?? {};
   const isVerified = user.confirmation.profile;
   const isKycPassed = user.status === verified;
   const isAdditionalKycClear = !user.additionalStatus || user.additionalStatus === verified;
 
-  function refusal(operation: string) {
+  function refusal(operation: MoneyOperation) {
     const isWithdrawal = operation === 'withdrawal';
     if (!isVerified) return 'no_verification';
     if (!isKycPassed && (isWithdrawal || !canDepositWithoutKyc)) return 'no_kyc';
     if (!isAdditionalKycClear) return 'no_additional_kyc';
-    if (rights.haveFailed) return 'rights_not_loaded';
-    return isWithdrawal ? 'withdrawal_disabled' : 'deposit_disabled';
+    if (rights === 'failed') return 'rights_not_loaded';
+    const isPermitted = rights !== 'awaited' && rights[isWithdrawal ? 'canWithdraw' : 'canDeposit'];
+    return isPermitted ? undefined : (`${operation}_disabled` as const);
   }
 
   return {
@@ -66,23 +71,18 @@ function regulationOf(
     hasAutoRealAccountCreated: user.hasAutoRealAccountCreated,
     isFirstDepositMade: user.isFirstDepositMade,
     canOpenRealAccount: isVerified && (canOpenRealAccountWithoutKyc || isKycPassed),
-    canDeposit:
-      isVerified && rights.canDeposit && (canDepositWithoutKyc || isKycPassed) && isAdditionalKycClear,
-    canWithdraw: isVerified && rights.canWithdraw && isKycPassed && isAdditionalKycClear,
-    getError: (operation) => translate(`common:error.${refusal(operation)}`),
+    canDeposit: !refusal('deposit'),
+    canWithdraw: !refusal('withdrawal'),
+    isUndecided: (operation) => rights === 'awaited' && refusal(operation) === `${operation}_disabled`,
+    getError: (operation) => translate(`common:error.${refusal(operation) ?? `${operation}_disabled`}`),
   };
 }
 
 /** What the signed-in person may do with money and accounts. Rights that are not loaded refuse. */
 export function useRegulation(): RegulationState {
   const user = useUserInfo((state) => state.user);
-  const { data: rights, errorUpdateCount } = api.user.rights.useGet_Query();
-  // Also while they are asked for again.
-  const haveFailed = !rights && errorUpdateCount > 0;
-  const canDeposit = rights?.canDeposit ?? false;
-  const canWithdraw = rights?.canWithdraw ?? false;
-  return useMemo(
-    () => (user?.confirmation ? regulationOf(user, { canDeposit, canWithdraw, haveFailed }) : NOBODY),
-    [user, canDeposit, canWithdraw, haveFailed],
-  );
+  const { data, errorUpdateCount } = api.user.rights.useGet_Query();
+  // They count as failed also while they are asked for again.
+  const rights = data ?? (errorUpdateCount > 0 ? 'failed' : 'awaited');
+  return useMemo(() => (user?.confirmation ? regulationOf(user, rights) : NOBODY), [user, rights]);
 }

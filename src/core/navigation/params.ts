@@ -18,6 +18,8 @@ export interface PaymentRouteParams {
   unit?: FinancialUnit;
   /** Names the place of the button, for the analytics. */
   navigatedFrom: string;
+  /** The bonus programme that a deposit starts with, when it is on offer for the account. */
+  bonusProgramId?: number;
   /** Of a deposit into a strategy. */
   strategyRisk?: number;
   strategyPassword?: string;

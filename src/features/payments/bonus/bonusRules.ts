@@ -7,6 +7,8 @@ type Programme = Omit<BonusProgram, 'id' | 'type' | 'displayName'>;
 export interface BonusChoice {
   accountId: number;
   bonusId?: number;
+  /** The first programme where the named one is not on offer. */
+  orFirst?: boolean;
 }
 
 /** The first programme, until the person has chosen; never one that the account's type cannot carry. */
@@ -15,8 +17,8 @@ export function activeBonusOf(
   account: Pick<MetaAccount, 'id' | 'typeId'>,
   choice?: BonusChoice,
 ) {
-  const bonus =
-    choice?.accountId === account.id ? bonuses.find(({ id }) => id === choice.bonusId) : bonuses[0];
+  const own: Omit<BonusChoice, 'accountId'> = choice?.accountId === account.id ? choice : { orFirst: true };
+  const bonus = bonuses.find(({ id }) => id === own.bonusId) ?? (own.orFirst ? bonuses[0] : undefined);
   return bonus?.metaAccountTypeIds?.includes(account.typeId) ? bonus : undefined;
 }
 

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useParams } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, isPsp } from '@/core/utils';
@@ -32,6 +33,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [stage, setStage] = useState<Stage>({ step: 'method' });
   const [chosen, setChosen] = useState<PaymentMethod>();
   const [entries, setEntries] = useState<Entries>(NO_ENTRIES);
+  const { bonusProgramId: bonusId } = useParams('Payment');
   const paymentMethod = useFreshUnit(chosen);
   const strategies = paymentMethod && strategiesOf(paymentMethod, props.paymentType);
   usePageWhenInFront(stage, () => setStage({ step: 'method' }));
@@ -45,7 +47,8 @@ export function PaymentScreens(props: PaymentScreensProps) {
         paymentMethod={paymentMethod}
         onSelectPaymentMethod={setChosen}
         onNext={() => {
-          setEntries(NO_ENTRIES);
+          const wish = bonusId && { accountId: props.unit.id, bonusId, orFirst: true };
+          setEntries({ ...NO_ENTRIES, ...(wish && { bonusChoice: wish }) });
           onStep('amount');
         }}
       />

@@ -27,9 +27,13 @@ export function PaymentsScreen() {
   );
 }
 
-function ForUnit({ type, unit: given, navigatedFrom }: PaymentRouteParams) {
-  const [chosen, setChosen] = useState(given);
+function ForUnit(params: PaymentRouteParams) {
+  const { type, navigatedFrom } = params;
+  const [chosen, setChosen] = useState(params.unit);
+  const [isUndecided, setIsUndecided] = useState(useRegulation().isUndecided(type));
   const unit = useFreshUnit(chosen) ?? chosen;
+  if (unit && isUndecided)
+    return <AwaitRights {...params} unit={unit} onPermitted={() => setIsUndecided(false)} />;
   if (unit) return <PaymentScreens paymentType={type} unit={unit} onUnitSelect={setChosen} />;
   return type === 'deposit' ? <FirstAccount navigatedFrom={navigatedFrom} onFound={setChosen} /> : <GoBack />;
 }
@@ -38,6 +42,26 @@ function GoBack() {
   const { goBack } = useNavigation();
   useEffect(() => goBack(), [goBack]);
   return null;
+}
+
+/** The button was pressed before the person's rights were there: they decide whether the payment begins. */
+function AwaitRights({
+  type,
+  unit,
+  navigatedFrom,
+  onPermitted,
+}: PaymentRouteParams & { unit: FinancialUnit; onPermitted(): void }) {
+  const { goBack } = useNavigation();
+  const { check } = useDepositWithdrawalHandlers(navigatedFrom);
+  const rights = api.user.rights.useGet_Query();
+  const isSettled = useRef(false);
+  useEffect(() => {
+    if (!rights.data || isSettled.current) return;
+    isSettled.current = true;
+    check(type, { unit, successCallback: onPermitted, failureCallback: goBack });
+  });
+
+  return <QueryView query={rights}>{() => <Waiting />}</QueryView>;
 }
 
 /** A link names no account: the first that takes deposits gets it, if the person may deposit. */

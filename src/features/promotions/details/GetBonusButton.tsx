@@ -28,7 +28,12 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   const mayOpenOne = hasNone && programme.autoCreateMetaAccountEnabled;
 
   const deposit = (unit: MetaAccount) =>
-    navigate(MainStackScreens.Payment, { type: 'deposit', unit, navigatedFrom: 'get_bonus' });
+    navigate(MainStackScreens.Payment, {
+      type: 'deposit',
+      unit,
+      navigatedFrom: 'get_bonus',
+      bonusProgramId: programme.id,
+    });
 
   const activate = useAction({
     name: 'activateBonusProgram',

@@ -23,29 +23,78 @@ import { tickets } from './tickets';
 import { voiceMessages } from './voiceMessages';
 import { welcome } from './welcome';
 
+/** The English texts by namespace. A table loads when it is first read. */
 export const en = {
-  analysis,
-  common,
-  addAccount,
-  bottomTabs,
-  copyTrading,
-  editAccount,
-  forgotPassword,
-  funds,
-  home,
-  kyc,
-  payments,
-  personalDetails,
-  paymentSystems,
-  settings,
-  pin,
-  signIn,
-  signUp,
-  welcome,
-  promotions,
-  internalTransfer,
-  loyaltyProgram,
-  voiceMessages,
-  contests,
-  tickets,
-} as const;
+  get analysis() {
+    return analysis;
+  },
+  get common() {
+    return common;
+  },
+  get addAccount() {
+    return addAccount;
+  },
+  get bottomTabs() {
+    return bottomTabs;
+  },
+  get copyTrading() {
+    return copyTrading;
+  },
+  get editAccount() {
+    return editAccount;
+  },
+  get forgotPassword() {
+    return forgotPassword;
+  },
+  get funds() {
+    return funds;
+  },
+  get home() {
+    return home;
+  },
+  get kyc() {
+    return kyc;
+  },
+  get payments() {
+    return payments;
+  },
+  get personalDetails() {
+    return personalDetails;
+  },
+  get paymentSystems() {
+    return paymentSystems;
+  },
+  get settings() {
+    return settings;
+  },
+  get pin() {
+    return pin;
+  },
+  get signIn() {
+    return signIn;
+  },
+  get signUp() {
+    return signUp;
+  },
+  get welcome() {
+    return welcome;
+  },
+  get promotions() {
+    return promotions;
+  },
+  get internalTransfer() {
+    return internalTransfer;
+  },
+  get loyaltyProgram() {
+    return loyaltyProgram;
+  },
+  get voiceMessages() {
+    return voiceMessages;
+  },
+  get contests() {
+    return contests;
+  },
+  get tickets() {
+    return tickets;
+  },
+};
