@@ -25,6 +25,21 @@ const webHosts = (settings.UNIVERSAL_LINK_ORIGINS ?? '')
   .filter((origin) => origin.trim())
   .map((origin) => new URL(origin.trim()).host);
 
+/**
+ * The pages of the web area that the app shows itself, as Android writes patterns. All others stay in the browser:
+ * the app sends people there, and Android would hand them straight back.
+ */
+const claimedPaths = [
+  ...['promotions', 'copytrading', 'loyaltyprogram', 'contests', 'voice-messages'].flatMap((page) => [
+    page,
+    `${page}/`,
+  ]),
+  'contest/.*',
+  'payments/deposit/.*',
+  'payments/withdrawal/.*',
+  'guest/recovery-password/.*/.*',
+];
+
 const family = (fontFamily: string, folder: string, name: string) => ({
   fontFamily,
   fontDefinitions: (['400Regular', '500Medium', '600SemiBold', '700Bold'] as const).map((face) => ({
@@ -68,7 +83,7 @@ const config: ExpoConfig = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
+      data: claimedPaths.map((path) => ({ scheme: 'https', host, pathPattern: `/${path}` })),
     })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
@@ -76,7 +91,16 @@ const config: ExpoConfig = {
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
     './plugins/withReleaseSigning',
-    './plugins/withoutPushLocation',
+    './plugins/withMakersRepositories',
+    [
+      './plugins/withOwnGradleProperties',
+      {
+        // The template's figures are for an empty app.
+        'org.gradle.jvmargs': '-Xmx4g -XX:MaxMetaspaceSize=1536m',
+        // The push library is linked with or without its key and its plugin, and would bring a location module along.
+        'onesignal.disableLocation': 'true',
+      },
+    ],
     ['./plugins/withOwnActivity', NAME],
     'expo-localization',
     [
@@ -98,13 +122,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
-          // The makers of the identity service and of the liveness check publish these themselves.
-          extraMavenRepos: [
-            'https://maven.sumsub.com/repository/maven-releases/',
-            'https://maven.regulaforensics.com/RegulaDocumentReader',
-            // The core of the call notifications comes only with their package. Seen from android/app.
-            '../../node_modules/@notifee/react-native/android/libs',
-          ],
+          // Several libraries bring this file, and a package takes each name once.
+          packagingOptions: { exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
       },
     ],

@@ -1,6 +1,6 @@
 // Writes the native project from what a commit would hold, with all settings and then without any, and reads
 // what has come of it. Nothing is compiled.
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import {
   cpSync,
   existsSync,
@@ -13,6 +13,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import typescript from 'typescript';
 import { writeAndroidProject } from './build.mjs';
 import { filesIn, quiet, root } from './ready.mjs';
 
@@ -51,6 +52,8 @@ const VALUES = {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const GRADLE = 'android/app/build.gradle';
+const PROPERTIES = 'android/gradle.properties';
+const REPOSITORIES = 'android/build.gradle';
 
 /** A file, and what it holds in every build. */
 const ALWAYS = [
@@ -59,12 +62,16 @@ const ALWAYS = [
   [MANIFEST, 'android:supportsRtl="true"'],
   [MANIFEST, 'android:scheme="brimora"'],
   [MANIFEST, 'android:scheme="whatsapp"'],
-  ['android/gradle.properties', '@notifee/react-native/android/libs'],
   [GRADLE, 'A release is signed with a key of your own'],
-  ['android/gradle.properties', 'maven.sumsub.com'],
-  ['android/gradle.properties', 'maven.regulaforensics.com'],
-  ['android/gradle.properties', 'onesignal.disableLocation=true'],
+  [REPOSITORIES, "'com.sumsub': uri('https://maven.sumsub.com/"],
+  [REPOSITORIES, "'com.regula': uri('https://maven.regulaforensics.com/"],
+  [REPOSITORIES, `'app.notifee': uri("$rootDir/../node_modules/@notifee/react-native/android/libs"`],
+  [PROPERTIES, 'org.gradle.jvmargs=-Xmx4g -XX:MaxMetaspaceSize=1536m'],
+  [PROPERTIES, 'android.packagingOptions.excludes=META-INF/versions/9/OSGI-INF/MANIFEST.MF'],
+  [PROPERTIES, 'onesignal.disableLocation=true'],
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'String = "BrimoraApp"'],
+  // What a module does before the first script runs.
+  ['android/app/src/main/java/com/brimora/app/MainApplication.kt', 'Dispatcher.onApplicationCreate(this)'],
 ];
 
 /** What it holds with the settings, and must not hold without them. */
@@ -82,18 +89,53 @@ const BY_SETTINGS = [
   [GRADLE, 'versionCode 56'],
 ];
 
+/** Pages of the web area that the app cannot show. */
+const WEB_PAGES = [
+  '',
+  'contests-archive',
+  'documents/terms.pdf',
+  'embed/register/block/7',
+  'guest/ct-strategies/7',
+  'guest/recovery-password/7',
+  'guest/sign-up',
+  'partnership/summary',
+  'payment-processing/more',
+  'payments/history',
+  'promotions/7',
+];
+
 const folder = mkdtempSync(join(tmpdir(), 'brimora-'));
 const read = (file) => readFileSync(join(folder, file), 'utf8');
 const expo = (env, ...args) => execFileSync('npx', args, { cwd: folder, env, encoding: 'utf8' });
 
+/** Without the module that prevents it, a payment whose connection dies is made twice. */
+function* faultsOfSending(packages) {
+  const name = 'com.brimora.sending.SendOncePackage';
+  const [, header] = /OWN_HEADER = "(.+)"/.exec(
+    read(`modules/send-once/android/src/main/java/${name.replaceAll('.', '/')}.kt`),
+  );
+  if (!packages.includes(name)) yield `autolinking does not find ${name}`;
+  if (!readFileSync(join(root, 'src/core/http/customInstance.ts'), 'utf8').includes(`'${header}'`))
+    yield `requests to the backend are not known by ${header} any more`;
+  // There is one place for it, and who comes last has it.
+  const call = 'NetworkingModule.setCustomClientBuilder';
+  const search = ['-rl', '--include=*.kt', '--include=*.java', '--exclude-dir=example', call, 'node_modules'];
+  const { stdout } = spawnSync('grep', search, { cwd: root, encoding: 'utf8' });
+  for (const file of stdout.split('\n').filter(Boolean)) yield `${file} takes the place of ${name}`;
+}
+
 /** Autolinking passes over a module without sources and says nothing. */
 function* faultsOfModules(env) {
   const { modules } = JSON.parse(expo(env, 'expo-modules-autolinking', 'resolve', '-p', 'android', '--json'));
+  yield* faultsOfSending(
+    modules.flatMap(({ projects = [] }) => projects.flatMap(({ packages }) => packages)),
+  );
   const linked = modules.flatMap(({ projects = [] }) =>
     projects.flatMap(({ modules, sourceDir }) => modules.map(({ classifier }) => [classifier, sourceDir])),
   );
   for (const name of readdirSync(join(root, 'modules'))) {
-    for (const wanted of JSON.parse(read(`modules/${name}/expo-module.config.json`)).android.modules) {
+    const { android } = JSON.parse(read(`modules/${name}/expo-module.config.json`));
+    for (const wanted of android?.modules ?? []) {
       const sources = linked.find(([classifier]) => classifier === wanted)?.[1];
       const file = sources && join(sources, 'src/main/java', `${wanted.replaceAll('.', '/')}.kt`);
       const [, home, own] = /(.*)\.(\w+)$/.exec(wanted);
@@ -103,6 +145,27 @@ function* faultsOfModules(env) {
         yield `${wanted} has no source`;
     }
   }
+}
+
+/** A link that the app follows must reach it; a page that it hands to the browser must not come back. */
+async function faultsOfLinks() {
+  const source = readFileSync(join(root, 'src/core/links/deeplinkPaths.ts'), 'utf8');
+  const script = typescript.transpile(source, { module: typescript.ModuleKind.ESNext });
+  const { DeeplinkPaths } = await import(`data:text/javascript,${encodeURIComponent(script)}`);
+  const followed = [
+    ...Object.values(DeeplinkPaths).flatMap((path) => [path, `${path}/`]),
+    'payments/withdrawal/back',
+    'guest/recovery-password/7/secret',
+  ];
+  const filters = [...read(MANIFEST).matchAll(/<data [^>]*android:host="my\.brimora\.example"[^>]*>/g)];
+  // With ".*" and nothing else, Android's patterns are regular expressions.
+  const patterns = filters.map(([data]) => /android:pathPattern="(.+?)"/.exec(data)?.[1] ?? '.*');
+  const reaches = (path) =>
+    patterns.some((pattern) => new RegExp(`^${pattern}$`).test(`/${path.replace(/:\w+/, '7')}`));
+  return [
+    ...followed.filter((path) => !reaches(path)).map((path) => `the link /${path} does not reach the app`),
+    ...WEB_PAGES.filter(reaches).map((path) => `the app takes /${path} from the browser`),
+  ];
 }
 
 function* faultsOfProject(env, hasSettings) {
@@ -138,6 +201,7 @@ try {
   const faults = [
     ...faultsOfModules(none),
     ...[...faultsOfProject(all, true)].map((fault) => `With all settings: ${fault}`),
+    ...(await faultsOfLinks()),
     ...[...faultsOfProject(none, false)].map((fault) => `Without settings: ${fault}`),
   ];
   if (read('package.json') !== readFileSync(join(root, 'package.json'), 'utf8')) {
