@@ -72,6 +72,7 @@ if (!quick) {
   ]);
   buildPreview();
   await check('bundles of both targets', 'node', ['scripts/bundles.mjs'], { tells: true });
+  await check('the Android script runs', 'node', ['scripts/runBundle.mjs']);
   await tests('journeys', ['--selectProjects', 'journeys'], { ...quiet, CHROMIUM });
 }
 console.log(`${total.passed} passed, ${total.failed} failed`);

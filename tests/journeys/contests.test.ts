@@ -288,8 +288,13 @@ journey(
     await shown(page, '€ 500.00').waitFor();
     await shown(page, '$ 250.00').waitFor();
 
-    for (const how of ['refusal', 'page'] as const) {
-      backend.fail('user.contest.participant.downloadCertificate', how, { once: true });
+    const CERTIFICATE = 'user.contest.participant.downloadCertificate';
+    for (const spoil of [
+      () => backend.fail(CERTIFICATE, 'refusal', { once: true }),
+      () => backend.fail(CERTIFICATE, 'page', { once: true }),
+      () => backend.answer(CERTIFICATE, null, { once: true }),
+    ]) {
+      spoil();
       await button(page, 'Certificate').click();
       await shown(page, 'Error').waitFor();
     }

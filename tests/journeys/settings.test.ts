@@ -51,7 +51,13 @@ journey(
 
 journey(
   'a newcomer has a shorter menu, changes the language and logs out',
-  { as: NICO, settings: { ENV: 'prod' } },
+  {
+    as: NICO,
+    settings: { ENV: 'prod' },
+    context: { timezoneId: 'America/Lima' },
+    given: (_, backend) =>
+      backend.answer('user.confirmation.profile.getSingle', { birthDate: '1990-05-01T00:00:00Z' }),
+  },
   async ({ page, open, device }) => {
     await open(MainStackScreens.Settings);
     await button(page, 'Analysis').click();
@@ -63,6 +69,7 @@ journey(
     for (const row of SOME_PEOPLES_ROWS) await button(page, row).waitFor({ state: 'hidden' });
     await button(page, 'Profile Information').click();
     await page.getByLabel('Email address').waitFor();
+    expect(await page.getByLabel('Date of Birth').inputValue()).toBe('01.05.1990');
     expect(await page.getByRole('tab', { name: 'Shipping Address' }).count()).toBe(0);
     await device(({ back }) => back());
     await button(page, 'Profile Settings').click();

@@ -38,6 +38,11 @@ journey(
       'receipt.pdf',
       'screen.png',
     ]);
+    // Another file of the same name and size.
+    await device((phone, file) => phone.pick(file), { ...RECEIPT, data: btoa('y'.repeat(3072)) });
+    await button(page, 'File').click();
+    await button(page, 'Delete receipt.pdf').nth(1).waitFor();
+    await button(page, 'Delete receipt.pdf').first().click();
     await pressTwice(button(page, 'Create ticket'));
     await button(page, 'Details: Missing deposit').waitFor();
     expect(backend.requests('user.ticket.create').map(({ body }) => body.files)).toEqual([

@@ -1,6 +1,6 @@
 import { dateKit } from './dateKit';
 import { formatDurationMs, secToTime } from './durations';
-import { formatDate, formatDateUtc } from './formatDate';
+import { formatDate, formatDateUtc, formatDay } from './formatDate';
 import { isNowInsideDayTimeRange, subtractYearsFromNow } from './now';
 
 afterEach(() => jest.useRealTimers());
@@ -16,9 +16,10 @@ it.each([
   expect(Math.floor(dateKit(date).unix() / 60)).toBe(Date.UTC(2024, 2, 1, 23, 30) / 60_000);
 });
 
-it('keeps a day without a time the same day everywhere', () => {
+it('keeps a calendar day the same day everywhere', () => {
   expect(formatDateUtc('2024-03-01', 'DD.MM.YYYY')).toBe('01.03.2024');
   expect(formatDate('2024-03-01', 'DD.MM.YYYY')).toBe('01.03.2024');
+  expect(formatDay('2024-03-01T00:00:00Z', 'DD.MM.YYYY')).toBe('01.03.2024');
 });
 
 it('writes a length of time', () => {

@@ -40,6 +40,15 @@ it('overwrites no file of the caches, and saves only the content of a data URL',
   taken.forEach(files.remove);
 });
 
+it('keeps its copy under a name that a folder takes, and offers the whole one', async () => {
+  const write = jest.spyOn(files, 'write');
+  const fileName = `${'ก'.repeat(200)}.pdf`;
+  await saveFile({ data: 'content', fileName });
+  const copyName = String(write.mock.lastCall?.[0]).split('/').at(-1);
+  expect(new TextEncoder().encode(copyName).length).toBeLessThan(250);
+  expect(globalThis.device.saved.at(-1)).toMatchObject({ fileName });
+});
+
 it('says that a file is of no known kind, and nothing when the person changes their mind', async () => {
   const before = globalThis.device.saved.length;
   await saveFile({ data: 'content', mimeType: 'application/zip' });

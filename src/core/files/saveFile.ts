@@ -74,7 +74,9 @@ export async function saveFile(request: SaveRequest): Promise<void> {
       });
       return;
     }
-    const filePath = await updateAndroidFilename(files.at(files.cachesFolder, fileName), mimeType);
+    // A folder takes names of 255 bytes, and a character may have four of them.
+    const copyName = [...fileName].slice(-60).join('');
+    const filePath = await updateAndroidFilename(files.at(files.cachesFolder, copyName), mimeType);
     files.write(filePath, data, isBase64);
     await copyDocumentsToSelectedDestination({ filePath, mimeType, fileName });
   } catch (error) {

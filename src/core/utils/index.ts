@@ -7,7 +7,7 @@ export {
 } from '@/core/analytics/analytics';
 export { dateKit } from '@/core/dates/dateKit';
 export { formatDurationMs, formatTime, secToTime } from '@/core/dates/durations';
-export { formatDate, formatDateUtc, transformApiDate } from '@/core/dates/formatDate';
+export { formatDate, formatDateUtc, formatDay, transformApiDate } from '@/core/dates/formatDate';
 export { groupByDay } from '@/core/dates/groupByDay';
 export { isNowInsideDayTimeRange, subtractYearsFromNow } from '@/core/dates/now';
 export { CRASH_REPORT_DSN, logError, warn } from '@/core/errors/logError';

@@ -5,14 +5,13 @@ import {
   setUserId,
   setUserProperties,
 } from '@react-native-firebase/analytics';
-import { getApps } from '@react-native-firebase/app';
+import { hasFirebase } from '../firebase';
 import type { Analytics } from './types';
 
-/** A build without the service's key file has no app there, and tells nothing. */
 const whenConfigured =
   <Args extends unknown[]>(tell: (...args: Args) => Promise<void> | void) =>
   async (...args: Args) => {
-    if (getApps().length > 0) await tell(...args);
+    if (hasFirebase()) await tell(...args);
   };
 
 export const analytics: Analytics = {

@@ -1,4 +1,3 @@
-import { getApps } from '@react-native-firebase/app';
 import {
   getCrashlytics,
   recordError,
@@ -6,23 +5,21 @@ import {
   setCrashlyticsCollectionEnabled,
   setUserId,
 } from '@react-native-firebase/crashlytics';
+import { hasFirebase } from '../firebase';
 import type { ErrorRecorder } from './types';
-
-/** A build without the service's key file has no app there, and records nothing. */
-const configured = () => getApps().length > 0;
 
 export const errorRecorder: ErrorRecorder = {
   collect: async (enabled) => {
-    if (configured()) await setCrashlyticsCollectionEnabled(getCrashlytics(), enabled);
+    if (hasFirebase()) await setCrashlyticsCollectionEnabled(getCrashlytics(), enabled);
   },
   setUserId: (id) => {
-    if (configured()) setUserId(getCrashlytics(), id);
+    if (hasFirebase()) setUserId(getCrashlytics(), id);
   },
   setAttribute: (name, value) => {
     // The service throws at anything but a text, as at a field that the backend has left out.
-    if (configured()) setAttribute(getCrashlytics(), name, String(value));
+    if (hasFirebase()) setAttribute(getCrashlytics(), name, String(value));
   },
   record: (error) => {
-    if (configured()) recordError(getCrashlytics(), error);
+    if (hasFirebase()) recordError(getCrashlytics(), error);
   },
 };

@@ -5,12 +5,17 @@ import type { Files } from './types';
 export const files: Files = {
   cachesFolder: Paths.cache.uri,
   documentsFolder: Paths.document.uri,
-  at: (folder, name) => new File(folder, name).uri,
+  // The library itself leaves brackets as they are, and then refuses the address.
+  at: (folder, name) => new File(`${folder}/${encodeURIComponent(name)}`).uri,
   exists: (uri) => Paths.info(uri).exists,
   write: (uri, content, isBase64) => new File(uri).write(content, { encoding: isBase64 ? 'base64' : 'utf8' }),
   makeFolder: (folder) => new Directory(folder).create({ intermediates: true, idempotent: true }),
   rename: (uri, name) => new File(uri).rename(name),
   read: async (uri) => new File(uri).base64(),
+  isCopy: async (uri, other) => {
+    const [content, otherContent] = [uri, other].map((address) => new File(address).md5);
+    return !!content && content === otherContent;
+  },
   list: (folder) => new Directory(folder).list().map(({ uri }) => uri),
   size: (folder) => {
     const directory = new Directory(folder);

@@ -56,6 +56,10 @@ export const files: Files = {
     if (!file) throw new Error('There is no such file');
     return file.isBase64 ? file.content : base64Of(new Blob([file.content]));
   },
+  isCopy: async (uri, other) => {
+    const [content, otherContent] = await Promise.all([uri, other].map(files.read)).catch(() => []);
+    return content !== undefined && content === otherContent;
+  },
   list: (folder) => [
     ...new Set(within(folder).map((uri) => `${folder}/${uri.slice(folder.length + 1).split('/')[0]}`)),
   ],

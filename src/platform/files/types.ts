@@ -14,6 +14,8 @@ export interface Files {
   rename(uri: string, name: string): void;
   /** The content as base64; rejects when it cannot be read. */
   read(uri: string): Promise<string>;
+  /** Whether two files hold the same; false when one cannot be read. */
+  isCopy(uri: string, other: string): Promise<boolean>;
   /** The addresses of a folder's entries. */
   list(folder: string): string[];
   /** The bytes of a folder with all that lies in it; 0 when there is none. */

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } from '@/api';
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
-import { blobToBase64, formatUsd, saveBase64File } from '@/core/utils';
+import { blobToBase64, detectMimeType, formatUsd, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { AccountTypeChip, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
 import {
@@ -87,11 +87,17 @@ function PrizeStatus({ status }: { status: ContestPrizeStatusOptions }) {
   return <ContestBadge text={text} backgroundColor={badgeColor} alignSelf="flex-end" />;
 }
 
-/** Fails for every status but 2xx, and for the page that maintenance or a hotspot sends with 200. */
+const PDF = 'application/pdf';
+
+/**
+ * Fails for every status but 2xx, and for what else comes with 200, as the page of maintenance or of a hotspot. Only
+ * the content tells: on Android the answer has no type.
+ */
 async function fetchCertificate(link: string) {
   const { data } = await axios.get<Blob>(link, { responseType: 'blob', timeout: 60_000 });
-  if (!data.size || data.type.includes('html')) throw new Error('No certificate came');
-  return blobToBase64(data);
+  const content = await blobToBase64(data);
+  if (detectMimeType(content) !== PDF) throw new Error('No certificate came');
+  return content;
 }
 
 function DownloadCertificate({
@@ -110,8 +116,7 @@ function DownloadCertificate({
     name: 'downloadCertificate',
     key: fileId,
     perform: fetchCertificate,
-    onSuccess: (data) =>
-      saveBase64File({ data, mimeType: 'application/pdf', fileName: `${name} certificate.pdf` }),
+    onSuccess: (data) => saveBase64File({ data, mimeType: PDF, fileName: `${name} certificate.pdf` }),
   });
   if (!link) return null;
   return (

@@ -2,7 +2,7 @@
 import { I18nManager, useWindowDimensions, View } from 'react-native';
 import { BarChart, CurveType, LineChart } from 'react-native-gifted-charts';
 import type { CtYieldPoint } from '@/api';
-import { formatDate } from '@/core/utils';
+import { formatDay } from '@/core/utils';
 import { LeftToRight } from '@/platform/left-to-right';
 import { Box, Text } from '@/ui/kit';
 import { COLORS, FONT_FAMILIES, UNITS } from '@/ui/theme';
@@ -110,7 +110,7 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
 export function YieldBars({ points }: { points: CtYieldPoint[] }) {
   const bars = points.map(({ x, y }) => ({
     value: y * 100,
-    label: formatDate(x, 'D.MM.YY'),
+    label: formatDay(x, 'D.MM.YY'),
     frontColor: y < 0 ? COLORS.barChartRed : COLORS.barChartGreen,
   }));
   const { lowest, step, sections } = axisOf([0, ...bars.map(({ value }) => value)]);

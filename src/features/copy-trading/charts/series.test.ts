@@ -22,7 +22,7 @@ test.each([
   [10, ['1 at 0', '4 at 6', '7 at 12', '10 at 18']],
   [28, ['1 at 0', '8 at 7', '15 at 14', '22 at 21']],
 ])('the dates of %d points stand under their own values', (count, expected) => {
-  const points = upTo(count).map((day) => ({ x: new Date(2024, 2, day + 1, 12).toISOString(), y: 0 }));
+  const points = upTo(count).map((day) => ({ x: new Date(Date.UTC(2024, 2, day + 1)).toISOString(), y: 0 }));
   expect(dateLabels(points, 'D').map(({ text, place }) => `${text} at ${place}`)).toEqual(expected);
 });
 

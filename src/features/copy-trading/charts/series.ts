@@ -1,5 +1,5 @@
 import type { CtYieldChartRequest, CtYieldPoint } from '@/api';
-import { dateKit, formatDate } from '@/core/utils';
+import { dateKit, formatDate, formatDay } from '@/core/utils';
 
 const FEWEST_POINTS = 20;
 const MOST_POINTS = 200;
@@ -19,9 +19,10 @@ export function resampled(values: number[]) {
 /** About four dates, each with its place among the stretched values. */
 export function dateLabels(points: CtYieldPoint[], format: string) {
   const step = Math.round(points.length / 4);
+  const write = format === LINE_PERIODS.oneDay.format ? formatDate : formatDay;
   return points.flatMap(({ x }, point) =>
     step > 0 && point % step === 0
-      ? [{ place: point * repeatsOf(points.length), text: formatDate(x, format) }]
+      ? [{ place: point * repeatsOf(points.length), text: write(x, format) }]
       : [],
   );
 }

@@ -1,4 +1,5 @@
 import type { CountryCode } from 'libphonenumber-js/min';
+import examples from 'libphonenumber-js/mobile/examples';
 import { isExactValidMobilePhoneNumber, phoneKit } from '@/core/phone/phone';
 import { getUser } from '@/core/stores/userInfo';
 import { captions, inFormat, type TextField, text } from './fields';
@@ -12,7 +13,7 @@ interface Mask {
 
 /** The calling code, and an "X" for each digit of a mobile number. */
 export function getMobileNumberFormat({ country, fallbackFormat, prefix = '+' }: Mask): string {
-  const example = phoneKit().getExampleNumber(country, require('libphonenumber-js/examples.mobile.json'));
+  const example = phoneKit().getExampleNumber(country, examples);
   return example
     ? prefix + example.countryCallingCode + 'X'.repeat(example.nationalNumber.length)
     : fallbackFormat;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
-import { dateKit, logNavigation } from '@/core/utils';
+import { formatDay, logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FormPage, Input, LoadingFailed, Tabs, together, Waiting } from '@/ui/kit';
 import { DefaultAvatar } from '@/ui/sheets';
@@ -52,7 +52,7 @@ function ProfileInfoBlock() {
   const birthDate = confirmed.data?.birthDate;
   const fields = [
     ['fullNameLabel', confirmed.data?.localName],
-    ['dateOfBirthLabel', birthDate ? dateKit(birthDate).format('DD.MM.YYYY') : 'Birth date'],
+    ['dateOfBirthLabel', birthDate ? formatDay(birthDate, 'DD.MM.YYYY') : 'Birth date'],
     ['phoneNumberLabel', profile.data?.phone],
     ['emailLabel', profile.data?.email],
   ] as const;

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useDiscardOnLeave } from '@/core/hooks';
 import { logError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { isCameraRefused } from '@/platform/pickers/types';
 import {
@@ -22,9 +23,9 @@ interface FilePickerProps {
   onChange: (files: FileToUpload[]) => void;
 }
 
-/** Each pick makes a copy with an address of its own, so a file is known again by what the picker tells of it. */
-const isSameFile = (one: FileToUpload, other: FileToUpload) =>
-  one.size > 0 && one.size === other.size && one.name === other.name && one.type === other.type;
+/** Each pick makes a copy with an address of its own, so a file is known again by its name and what it holds. */
+const isSameFile = async (one: FileToUpload, other: FileToUpload) =>
+  one.name === other.name && one.size === other.size && (await files.isCopy(one.uri, other.uri));
 
 function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChange']) {
   const keep = useDiscardOnLeave();
@@ -35,8 +36,9 @@ function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChan
   const add = (pick: () => Promise<FileToUpload | null>) => async () => {
     try {
       const file = keep(await pick());
-      if (file && !latest.current.some((other) => isSameFile(file, other)))
-        onChange([...latest.current, file]);
+      if (!file) return;
+      const isKnown = await Promise.all(latest.current.map((other) => isSameFile(file, other)));
+      if (!isKnown.includes(true)) onChange([...latest.current, file]);
     } catch (errorObject) {
       if (!isCameraRefused(errorObject)) logError({ namespace: 'useFilePickers', errorObject });
     }
