@@ -19,6 +19,7 @@ const transformed = [
   'country-flag-icons',
   'lucide-react-native',
   'react-native-svg',
+  'yoga-layout',
 ];
 
 const shared = {

@@ -11,6 +11,13 @@ const kotlin = readFileSync(
 const ROLES: string[] =
   /enum class AccessibilityRole \{([^;]*);/.exec(kotlin)?.[1]?.toLowerCase().match(/\w+/g) ?? [];
 
+/** How far the app's typefaces reach above the line of writing and below it, and their g alone, for a size of 1. */
+const FACE = { above: 0.97, below: 0.24, g: 0.2 };
+
+/** Android centres a typeface in the line, however low that is, and cuts the text at the end of its last one. */
+const isCut = ({ fontSize = 14, lineHeight = Infinity, paddingBottom = 0 }) =>
+  (lineHeight + (FACE.below - FACE.above) * fontSize) / 2 + paddingBottom < FACE.g * fontSize;
+
 /** What a browser puts up with and Android does not, in a drawn tree. */
 export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generator<string> {
   if (typeof node === 'string') {
@@ -21,7 +28,9 @@ export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generat
   if (props.accessibilityRole && !ROLES.includes(props.accessibilityRole))
     yield `${type} has the role ${props.accessibilityRole}`;
   if (/NaN|undefined|Infinity/.test(props.d ?? '')) yield `${type} has the path ${props.d}`;
-  for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
+  const style = StyleSheet.flatten(props.style) ?? {};
+  if (!/Text/.test(parent) && isCut(style)) yield `${type} "${children}" cuts the feet off its letters`;
+  for (const [name, value] of Object.entries(style)) {
     if (value == null) continue;
     const isWrong =
       !(name in STYLES) ||

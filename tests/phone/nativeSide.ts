@@ -1,22 +1,30 @@
 /** What lies below the libraries on a phone. Nothing of the app itself is replaced. */
 import { request } from 'node:http';
-import { NativeModules } from 'react-native';
+import { Dimensions, NativeModules } from 'react-native';
 import { nativeModules } from './nativeModules';
 
+/** A small phone, in dp, with a status bar and three navigation buttons. */
+const mockWindow = { width: 360, height: 800, scale: 3, fontScale: 1 };
+Dimensions.set({ window: mockWindow, screen: mockWindow });
+
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => ({
+  ...require('react-native-safe-area-context/jest/mock').default,
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, ...mockWindow },
+    // No spacing of the app is as wide, so room that is left for a bar is known by it.
+    insets: { top: 31, bottom: 47, left: 0, right: 0 },
+  },
+}));
 // Under Jest the storage library keeps its records in memory, but still loads what lies below it.
 jest.mock('react-native-nitro-modules', () => ({}));
 // The library's own set-up names an export that 2.0.2 does not have.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const box = (height: number) => () => ({ x: 0, y: 0, width: 393, height });
+  const box = (height: number) => () => ({ x: 0, y: 0, width: mockWindow.width, height });
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: box(852),
-    measureFirstChildLayout: box(852),
+    measureParentSize: box(mockWindow.height),
+    measureFirstChildLayout: box(mockWindow.height),
     measureItemLayout: box(80),
   };
 });
@@ -52,8 +60,7 @@ NativeModules.Networking.sendRequest = (
     for await (const part of response) parts.push(part);
     const bytes = Buffer.concat(parts);
     // A blob stays on the native side under its id; here the id is the content.
-    const type = response.headers['content-type'];
-    const blob = { blobId: bytes.toString('base64'), offset: 0, size: bytes.length, type };
+    const blob = { blobId: bytes.toString('base64'), offset: 0, size: bytes.length };
     tell('didReceiveNetworkResponse', response.statusCode, response.headers, url);
     tell('didReceiveNetworkData', responseType === 'blob' ? blob : bytes.toString());
     tell('didCompleteNetworkResponse', null);

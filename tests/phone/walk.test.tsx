@@ -5,6 +5,8 @@ import Constants from 'expo-constants';
 import { Alert, AppRegistry } from 'react-native';
 import { VERA } from '../../preview/backend/startingPeople';
 import { type Preview, startPreview } from '../../preview/server';
+import { loadLayout, scrollDown, tellSizes } from './layout';
+import { layoutFaults } from './layoutFaults';
 import { nativeFaults } from './nativeFaults';
 import { SOON, type Visit, visits } from './visits';
 
@@ -38,14 +40,17 @@ let app: ReturnType<typeof loadApp>;
 let signedIn: string | null | undefined = null;
 
 beforeAll(async () => {
+  await loadLayout();
   // The server wants a folder to serve; the app asks it for nothing but answers.
   preview = await startPreview({ app: { folder: __dirname } });
   Object.assign(Constants.expoConfig?.extra?.settings, preview.settings);
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => {
       const text = format(...parts);
-      // No view has a native tag here, which a list in a sheet asks for.
-      if (!/not wrapped in act|not configured to support act|scrollable node handle/.test(text))
+      // No view has a native tag here, which a list in a sheet asks for, and none can be scrolled from a worklet.
+      if (
+        !/not wrapped in act|not configured to support act|scrollable node handle|\] scrollTo\(\)/.test(text)
+      )
         faults.add(text.slice(0, 1200));
     });
   }
@@ -66,27 +71,18 @@ afterAll(async () => {
   for (const timer of timers) clearTimeout(timer);
 });
 
-const measured = new WeakSet();
-
-/** Lets answers come, gives a size to what waits for one, and looks at what is drawn. */
+/** Lets answers come, gives their sizes to the views that ask for them, and looks at what is drawn. */
 async function settle() {
   for (let round = 0; round < 3; round += 1) {
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     await waitFor(() => expect(app.queryClient.isFetching()).toBe(0), { ...SOON, interval: 10 });
-    const waiting = screen.UNSAFE_root.findAll(
-      (view) => typeof view.type === 'string' && view.props.onLayout && !measured.has(view),
-    );
-    act(() => {
-      for (const view of waiting) {
-        measured.add(view);
-        view.props.onContentSizeChange?.(393, 600);
-        view.props.onLayout({
-          nativeEvent: { layout: { x: 0, y: 0, width: 393, height: 600 } },
-          persist() {},
-        });
-      }
-    });
+    act(() => tellSizes(screen.UNSAFE_root));
   }
+  look();
+}
+
+function look() {
+  for (const fault of layoutFaults(screen.UNSAFE_root)) faults.add(fault);
   for (const tree of [screen.toJSON() ?? []].flat())
     for (const fault of nativeFaults(tree)) faults.add(fault);
   for (const { queryKey, state } of app.queryClient.getQueryCache().findAll({ type: 'active' })) {
@@ -185,6 +181,9 @@ test.each(inTurn)('$title', async ({ name, as, given, params, presses = [], afte
       await settle();
     }
     await after?.(settle);
+    act(() => scrollDown(screen.UNSAFE_root));
+    act(() => tellSizes(screen.UNSAFE_root));
+    look();
   } catch (error) {
     faults.add(`${String(error).split('\n\n')[0]}\nOn ${route()}: ${wordsOnScreen()}`);
   }

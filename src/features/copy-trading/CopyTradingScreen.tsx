@@ -1,13 +1,12 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useParams, useStatusBar } from '@/core/hooks';
 import type { BottomTabsParams } from '@/core/navigation/params';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Container, Tabs } from '@/ui/kit';
-import { TabHeader } from '@/ui/sheets';
+import { Tabs } from '@/ui/kit';
+import { TabScreen } from '@/ui/sheets';
 import { COLORS, UNITS } from '@/ui/theme';
 import { HowDoesItWork } from './how-it-works/HowDoesItWork';
 import { InvestmentResults } from './investments/InvestmentResults';
@@ -29,7 +28,6 @@ const TABS = [
 
 export function CopyTradingScreen() {
   const { t } = useTranslation('copyTrading');
-  const { top } = useSafeAreaInsets();
   const { setParams } = useNavigation<BottomTabNavigationProp<BottomTabsParams, 'CopytradeScreen'>>();
   const { targetTabId } = useParams('CopyTrade');
   const target = TABS.findIndex(({ id }) => id === targetTabId);
@@ -50,8 +48,7 @@ export function CopyTradingScreen() {
   const { Content } = TABS[activeTab] ?? TABS[0];
 
   return (
-    <Container paddingHorizontal="0" style={{ paddingTop: top }}>
-      <TabHeader title={t('title')} />
+    <TabScreen title={t('title')}>
       <Tabs
         followsActive
         tabs={TABS.map(({ id, title }) => ({ id, title: t(`tabs.${title}`) }))}
@@ -60,6 +57,6 @@ export function CopyTradingScreen() {
         onChangeTab={changeTab}
       />
       <Content onFindStrategy={() => changeTab(0)} />
-    </Container>
+    </TabScreen>
   );
 }

@@ -39,7 +39,7 @@ export function LoyaltyProgramScreen() {
       title={t('settings:loyaltyProgram')}
       isRightGrowing
       rightComponent={
-        <Box flexGrow={1} height={20} alignItems="flex-end" justifyContent="center">
+        <Box height={20} justifyContent="center">
           {isBalanceOutOfSight && (
             <RewardPoints
               value={formatCoins(coins)}

@@ -27,5 +27,5 @@ export { RangeInput } from './RangeInput';
 export { ReviewPopup } from './ReviewPopup';
 export { SelectUnit } from './SelectUnit';
 export { SwitchOption } from './SwitchOption';
-export { DefaultAvatar, NotificationsButton, TabHeader } from './TabHeader';
+export { DefaultAvatar, NotificationsButton, TabScreen } from './TabScreen';
 export { TradeButton, type TradeTriggerProps } from './TradeButton';

@@ -7,7 +7,8 @@ export type ColorToken = keyof typeof colors | keyof typeof lightColors;
 export type SpacingToken = keyof typeof spacing;
 
 type ColorField = 'color' | 'backgroundColor' | 'borderColor';
-type SpacingField = 'gap' | 'padding' | 'paddingHorizontal' | 'paddingVertical';
+type SpacingField =
+  'gap' | 'padding' | 'paddingHorizontal' | 'paddingVertical' | 'paddingBottom' | 'marginBottom';
 
 /** One look in a table of looks: a style whose colours and spacing are named. */
 export type Look = Omit<ViewStyle & TextStyle, ColorField | SpacingField> &

@@ -71,5 +71,5 @@ export const UNITS = {
   sz64: 64,
   sz80: 80,
   sz96: 96,
-  '-sz2': -2,
+  '-sz4': -4,
 } as const;

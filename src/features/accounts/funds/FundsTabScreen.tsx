@@ -11,8 +11,8 @@ import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Container, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
-import { PaymentHistory, TabHeader } from '@/ui/sheets';
+import { Box, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
+import { PaymentHistory, TabScreen } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
 import { useWalletRows } from '../useWalletRows';
@@ -28,8 +28,7 @@ export function FundsTabScreen() {
 
   return (
     <OnLight>
-      <Container paddingHorizontal="0">
-        <TabHeader title={t('fundsTabTitle')} />
+      <TabScreen title={t('fundsTabTitle')}>
         <PaymentHistory
           showHeading={false}
           showFilters={false}
@@ -48,7 +47,7 @@ export function FundsTabScreen() {
             </Box>
           }
         />
-      </Container>
+      </TabScreen>
     </OnLight>
   );
 }

@@ -35,7 +35,7 @@ const WORDS_TOP = Math.min(1.25 * width, 0.58 * height) - 30;
 const PICTURE_TOP = 50;
 /** Below this share of its height a picture is empty, and may lie behind the words. */
 const DRAWN_SHARE = 0.93;
-const PICTURE_HEIGHT = (WORDS_TOP - PICTURE_TOP) / DRAWN_SHARE;
+const PICTURE_HEIGHT = `${100 / DRAWN_SHARE}%` as const;
 
 export function WelcomeCarousel() {
   const progress = useSharedValue(0);
@@ -53,7 +53,7 @@ export function WelcomeCarousel() {
         autoplayInterval={3000}
         animation={{ type: 'timing', duration: 1000 }}
         progress={progress}
-        style={{ width, height }}
+        style={{ width, flex: 1 }}
         renderItem={({ item, index }) => (index === 0 || hasAppeared ? <SlideView {...item} /> : <Box />)}
       />
       <Box position="absolute" top={24} alignSelf="center" flexDirection="row" gap="s10">
@@ -78,12 +78,11 @@ function SlideView({ picture, text }: Slide) {
 
   return (
     <Box flex={1}>
-      <Image
-        source={picture}
-        resizeMode="contain"
-        style={{ position: 'absolute', top: PICTURE_TOP, width, height: PICTURE_HEIGHT }}
-      />
-      <Box paddingHorizontal="s16" style={{ marginTop: WORDS_TOP, gap: scaleHeightSize(8) }}>
+      {/* Large words take their room from the picture. */}
+      <Box flexShrink={1} style={{ marginTop: PICTURE_TOP, height: WORDS_TOP - PICTURE_TOP }}>
+        <Image source={picture} resizeMode="contain" style={{ width, height: PICTURE_HEIGHT }} />
+      </Box>
+      <Box paddingHorizontal="s16" paddingBottom="s12" style={{ gap: scaleHeightSize(8) }}>
         <Text {...title} color="mainBackground" textAlign="center">
           <Trans
             t={t}

@@ -39,7 +39,7 @@ export function ContestsAccountItem({ data, account, isJoinAllowed }: ContestsAc
             </Text>
           ) : null}
         </Box>
-        <Text variant="secondary14-500" color="gray900" flex={1}>
+        <Text variant="secondary14-500" color="gray900" flex={1} numberOfLines={1} adjustsFontSizeToFit>
           {formatMoney(balance, { currency, separator: NON_BREAKABLE_SPACE })}
         </Text>
         <Box flex={1} alignItems="flex-end" gap="s8">

@@ -37,9 +37,9 @@ export function CoinsHistory({ header, onScroll }: ScrollingPage) {
       header={
         <>
           {header}
-          <Text variant="primary20-600" marginBottom="s23">
-            {t('coinsTab.coinsHistoryItem.title')}
-          </Text>
+          <Box marginBottom="s23">
+            <Text variant="primary20-600">{t('coinsTab.coinsHistoryItem.title')}</Text>
+          </Box>
         </>
       }
       renderCard={(item) => <CoinsHistoryItem item={item} />}

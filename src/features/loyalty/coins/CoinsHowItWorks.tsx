@@ -21,9 +21,9 @@ export function CoinsHowItWorks({ header, onScroll }: ScrollingPage) {
       contentContainerStyle={{ paddingBottom: UNITS.s32 }}
     >
       {header}
-      <Text variant="primary20-600" marginBottom="s20">
-        {t(`${TEXTS}.title`)}
-      </Text>
+      <Box marginBottom="s20">
+        <Text variant="primary20-600">{t(`${TEXTS}.title`)}</Text>
+      </Box>
       <Box gap="s30">
         {STEPS.map(([step, motif]) => (
           <Box key={step}>

@@ -4,8 +4,8 @@ import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Container, EmptyState, Icon, QueryView, Tab, together } from '@/ui/kit';
-import { TabHeader } from '@/ui/sheets';
+import { Box, EmptyState, Icon, QueryView, Tab, together } from '@/ui/kit';
+import { TabScreen } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
 import { ApplyPromo } from './ApplyPromo';
@@ -43,8 +43,7 @@ export function PromotionsScreen() {
   );
 
   return (
-    <Container paddingHorizontal="0">
-      <TabHeader title={t('headerTitle')} />
+    <TabScreen title={t('headerTitle')}>
       <FlashList
         data={shown}
         keyExtractor={({ bonusProgram, voucher }, index) => `${bonusProgram.id} ${voucher?.id} ${index}`}
@@ -70,7 +69,7 @@ export function PromotionsScreen() {
         refreshing={false}
         onRefresh={() => invalidate(...bonusLists())}
       />
-    </Container>
+    </TabScreen>
   );
 }
 

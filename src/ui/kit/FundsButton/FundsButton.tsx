@@ -18,7 +18,7 @@ export function FundsButton({ iconName, iconColor = 'grayTitles', balanceText, s
       <Box padding="s10" borderRadius={50} backgroundColor={iconColor}>
         <Icon name={iconName} height={RV(20)} color={colors.mainBackground} />
       </Box>
-      <Box gap="s2">
+      <Box flexShrink={1} gap="s2">
         <Text variant="secondary17-600" color="primaryText">
           {balanceText}
         </Text>

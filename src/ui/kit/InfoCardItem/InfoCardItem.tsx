@@ -30,7 +30,7 @@ export function InfoCardItem({
   return (
     <Box flex={1} padding="s16" gap="s2">
       <Box flexDirection="row" alignItems="center" gap="s4">
-        <Text variant={valueTextVariant} color={valueTextColor}>
+        <Text variant={valueTextVariant} color={valueTextColor} flexShrink={1}>
           {value}
         </Text>
         {onUpdate && (

@@ -8,11 +8,13 @@ interface LargeAccountCardInfoProps {
 
 export function LargeAccountCardInfo({ label, value }: LargeAccountCardInfoProps) {
   return (
-    <Box flexDirection="row" justifyContent="space-between">
-      <Text variant="secondary15-400" color="grayTitles">
+    <Box flexDirection="row" justifyContent="space-between" gap="s8">
+      <Text variant="secondary15-400" color="grayTitles" flexShrink={1}>
         {label}
       </Text>
-      <Text variant="secondary15-400">{value}</Text>
+      <Text variant="secondary15-400" flexShrink={0}>
+        {value}
+      </Text>
     </Box>
   );
 }

@@ -37,7 +37,7 @@ export function NavigationBar({
   const narrowestCell = showBackButtonText ? '20%' : '12%';
   const width = cellWidth || narrowestCell;
   const lastCell: BoxProps = isRightGrowing
-    ? { minWidth: width }
+    ? { minWidth: width, justifyContent: 'flex-end' }
     : { width, minWidth: rightComponent ? narrowestCell : 0, flexShrink: YIELDS };
   return (
     <Box
@@ -62,15 +62,7 @@ export function NavigationBar({
         </Box>
         <Box flexGrow={1} flexShrink={1} alignItems="center" paddingHorizontal="s8">
           {typeof title === 'string' ? (
-            <Text
-              variant="primary20-600"
-              numberOfLines={1}
-              ellipsizeMode="tail"
-              accessibilityRole="header"
-              // The line is so low that letters reach below it, where a single line is cut.
-              paddingBottom="sz2"
-              marginBottom="-sz2"
-            >
+            <Text variant="primary20-600" numberOfLines={1} ellipsizeMode="tail" accessibilityRole="header">
               {title}
             </Text>
           ) : (

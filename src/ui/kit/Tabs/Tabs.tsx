@@ -72,6 +72,8 @@ export function Tabs({
         ref={list}
         role="tablist"
         horizontal
+        // A list would take all the height that is on offer.
+        style={{ flexGrow: 0 }}
         data={tabs}
         initialNumToRender={tabs.length}
         onScrollToIndexFailed={scrollWhenMeasured}

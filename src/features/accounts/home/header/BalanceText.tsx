@@ -33,8 +33,15 @@ export function BalanceText() {
     <>
       <Pressable alignItems="center" onPress={() => sheet.current?.present()}>
         <Box flexDirection="row" alignItems="center" gap="s4">
-          <Text variant="primary30-400" color="mainBackground" numberOfLines={1} style={{ fontSize }}>
-            <Text variant="primary20-400" color="mainBackground">
+          <Text
+            variant="primary30-400"
+            color="mainBackground"
+            numberOfLines={1}
+            // The amount is as large as its room allows.
+            allowFontScaling={false}
+            style={{ fontSize }}
+          >
+            <Text variant="primary20-400" color="mainBackground" allowFontScaling={false}>
               {`${getCurrencySign('USD')} `}
             </Text>
             {amount}

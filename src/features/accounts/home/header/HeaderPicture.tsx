@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { useRegulation } from '@/core/hooks';
 import { COLORS } from '@/ui/theme';
@@ -11,28 +11,25 @@ export function HeaderPicture() {
   const glow = useId();
   const tone = useRegulation().kycStatus === 'verified' ? COLORS.mainGreen : COLORS.orange;
   return (
-    <Svg
-      style={[StyleSheet.absoluteFill]}
-      width="100%"
-      height="100%"
-      viewBox="0 0 393 217"
-      preserveAspectRatio="xMidYMin slice"
-    >
-      <RadialGradient id={glow} cx="85%" cy="0%" r="90%">
-        <Stop offset="0" stopColor={tone} stopOpacity={0.42} />
-        <Stop offset="1" stopColor={tone} stopOpacity={0} />
-      </RadialGradient>
-      <Rect width="393" height="400" fill={COLORS.dark} />
-      <Rect width="393" height="400" fill={`url(#${glow})`} />
-      <Path d={`${PRICES}V400H-10Z`} fill={tone} fillOpacity={0.05} />
-      <Path
-        d={PRICES}
-        fill="none"
-        stroke={tone}
-        strokeOpacity={0.28}
-        strokeWidth="1.5"
-        strokeLinejoin="round"
-      />
-    </Svg>
+    // Of a view that is placed itself, 100% would leave out the header's padding.
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" viewBox="0 0 393 217" preserveAspectRatio="xMidYMin slice">
+        <RadialGradient id={glow} cx="85%" cy="0%" r="90%">
+          <Stop offset="0" stopColor={tone} stopOpacity={0.42} />
+          <Stop offset="1" stopColor={tone} stopOpacity={0} />
+        </RadialGradient>
+        <Rect width="393" height="400" fill={COLORS.dark} />
+        <Rect width="393" height="400" fill={`url(#${glow})`} />
+        <Path d={`${PRICES}V400H-10Z`} fill={tone} fillOpacity={0.05} />
+        <Path
+          d={PRICES}
+          fill="none"
+          stroke={tone}
+          strokeOpacity={0.28}
+          strokeWidth="1.5"
+          strokeLinejoin="round"
+        />
+      </Svg>
+    </View>
   );
 }

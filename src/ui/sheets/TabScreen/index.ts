@@ -1,3 +1,3 @@
 export { DefaultAvatar } from './DefaultAvatar';
 export { NotificationsButton } from './NotificationsButton';
-export { TabHeader } from './TabHeader';
+export { TabScreen } from './TabScreen';

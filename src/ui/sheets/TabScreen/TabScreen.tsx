@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { Box } from '@/ui/kit/Box';
+import { Container } from '@/ui/kit/Container';
+import { Text } from '@/ui/kit/Text';
+import { useTheme } from '@/ui/theme';
+import { DefaultAvatar } from './DefaultAvatar';
+import { NotificationsButton } from './NotificationsButton';
+
+interface TabScreenProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** The frame of a bottom tab: its title between the way to the settings and the bell. */
+export function TabScreen({ title, children }: TabScreenProps) {
+  const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    // The tab bar already keeps clear of the system's bar.
+    <Container paddingHorizontal="0" style={{ paddingTop: top }}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="s16">
+        <DefaultAvatar
+          innerBackgroundColor="stroke"
+          textColor="mainForeground"
+          onPress={() => navigate(MainStackScreens.Settings)}
+        />
+        <Text variant="primary20-600" accessibilityRole="header">
+          {title}
+        </Text>
+        <NotificationsButton backgroundColor="stroke" iconColor={colors.mainForeground} />
+      </Box>
+      {children}
+    </Container>
+  );
+}

@@ -1,0 +1,77 @@
+// What a browser never shows: without its old quirks Yoga lays out as a browser does, the preview has no system bars,
+// and its letters never grow.
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { Errata } from 'yoga-layout/load';
+import { type Box, type Frame, type Frames, isText, LETTER, layOut, treeOf, wordsOf } from './layout';
+
+/** In dp. Nobody sees less, and texts are measured only roughly. */
+const TOLERANCE = 8;
+
+/** Many people set their letters as large as this. */
+const LARGE = 1.3;
+
+const show = (frame?: Frame) => `${frame?.width}×${frame?.height} at ${frame?.x},${frame?.y}`;
+
+/** The views that have another size or place on Android than in a browser. */
+function* quirks(box: Box, android: Frames, browser: Frames, parent = box): Generator<string> {
+  // What stands in the flow moves only because something before it has another size.
+  const differs = (one: Box) =>
+    (['width', 'height', ...(one.style.position === 'absolute' ? ['x', 'y'] : [])] as (keyof Frame)[]).some(
+      (side) => Math.abs((android.get(one)?.[side] ?? 0) - (browser.get(one)?.[side] ?? 0)) > TOLERANCE,
+    );
+  // A view that differs by one child alone leaves the blame to that child.
+  if (differs(box) && box.children.filter(differs).length !== 1) {
+    const what = `${box.view.type} by "${(wordsOf(box.view) || wordsOf(parent.view)).slice(0, 50)}"`;
+    yield `${what} is ${show(android.get(box))} on Android, ${show(browser.get(box))} in a browser`;
+  } else for (const child of box.children) yield* quirks(child, android, browser, box);
+}
+
+/** The views that leave room for a bar of the system which they do not reach. */
+function* wastedInsets(box: Box, frames: Frames, parentTop = 0): Generator<string> {
+  const { y = 0, height = 0 } = frames.get(box) ?? {};
+  const top = parentTop + y;
+  const bottom = Dimensions.get('window').height - top - height;
+  const insets = initialWindowMetrics?.insets;
+  const isWasted =
+    (box.style.paddingTop === insets?.top && top > TOLERANCE) ||
+    (box.style.paddingBottom === insets?.bottom && bottom > TOLERANCE);
+  if (isWasted) yield `"${wordsOf(box.view).slice(0, 50)}" keeps clear of a system bar that is not there`;
+  for (const child of box.children) yield* wastedInsets(child, frames, top);
+}
+
+/** Up to a space, where it may go on in the next line. */
+const AMOUNT = /[^ ]*\d\.\d\d/;
+
+/** Whether an amount has too little room for large letters, and would be cut or broken among its digits. */
+function isBroken(box: Box, large: Frames): boolean {
+  const { view, style } = box;
+  if (!isText(view) || view.props.adjustsFontSizeToFit || view.props.allowFontScaling === false) return false;
+  const { length } = AMOUNT.exec(wordsOf(view))?.[0] ?? '';
+  return length * LETTER * LARGE * (style.fontSize ?? 14) > (large.get(box)?.width ?? 0) + TOLERANCE;
+}
+
+/** What has no room for large letters: amounts, and what leaves its parent only then. */
+function* outgrown(parent: Box, large: Frames, usual: Frames): Generator<string> {
+  const sticksOut = (child: Box, frames: Frames) => {
+    const { x = 0, width = 0 } = frames.get(child) ?? {};
+    return Math.max(-x, x + width - (frames.get(parent)?.width ?? 0)) > TOLERANCE;
+  };
+  for (const child of parent.children) {
+    const isOutside = !parent.view.props.horizontal && sticksOut(child, large) && !sticksOut(child, usual);
+    if ((isOutside && wordsOf(child.view)) || isBroken(child, large))
+      yield `"${wordsOf(child.view).slice(0, 50)}" has no room for large letters in "${wordsOf(parent.view).slice(0, 50)}"`;
+    else yield* outgrown(child, large, usual);
+  }
+}
+
+export function layoutFaults(root: ReactTestInstance): string[] {
+  const tree = treeOf(root);
+  const android = layOut(tree);
+  return [
+    ...quirks(tree, android, layOut(tree, Errata.None)),
+    ...wastedInsets(tree, android),
+    ...outgrown(tree, layOut(tree, Errata.All, LARGE), android),
+  ];
+}
