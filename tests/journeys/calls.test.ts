@@ -111,6 +111,13 @@ journey(
     await eventually(() => traces()).toEqual([[], null]);
     await backend.received('user.mobile.calls.updateCallTimesAsync');
     await eventually(() => device(({ calls }) => calls.minimizings)).toEqual(1);
+
+    // The gate opens although the phone never tells what became of its question for the microphone.
+    await page.evaluate(() => {
+      navigator.mediaDevices.getUserMedia = () => new Promise(() => {});
+    });
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
   },
 );
 

@@ -43,21 +43,26 @@ const callOf = (id: string) => ({
     created_by: id === INCOMING ? CALLER : user,
     blocked_user_ids: [],
     egress: {},
+    ...callWire.fate,
     settings: {
       ring: { auto_cancel_timeout_ms: 0, incoming_call_timeout_ms: 0 },
-      audio: {},
+      audio: { mic_default_on: true },
       video: { target_resolution: { width: 640, height: 480 } },
       screensharing: {},
     },
   },
   members: [user, CALLER].map((member) => ({ user_id: member.id, user: member })),
-  own_capabilities: [],
+  own_capabilities: ['send-audio'],
 });
 
 export const callWire = {
   requests: [] as { method: string; path: string; body?: unknown }[],
   /** Paths that the service refuses. */
   refused: undefined as RegExp | undefined,
+  /** What the service tells of its calls beside who is in them. */
+  fate: {} as object,
+  /** The network goes, and the library connects anew. */
+  cut: () => socket?.onclose?.({ code: 1006 }),
   /** An event of the one incoming call. */
   tell: (type: string) =>
     socket?.receive({

@@ -3,13 +3,15 @@ import { inspect } from 'node:util';
 import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import type { Call, CallingState } from '@stream-io/video-react-native-sdk';
-import { configure, waitFor } from '@testing-library/react-native/pure';
+import { configure, render, waitFor } from '@testing-library/react-native/pure';
+import { NativeModules } from 'react-native';
 import { type CallClient, callPushes, callService } from '@/platform/calls';
+import { microphone } from '@/platform/microphone';
 import { callWire } from './callWire';
 
 jest.setTimeout(120_000);
 configure({ asyncUtilTimeout: 20_000 });
-jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{ name: '[DEFAULT]' }] }));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
   onMessage: jest.fn(),
@@ -33,10 +35,13 @@ async function connect() {
   return client;
 }
 
+const push = (data: object) => jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
+
 afterEach(async () => {
   await client?.disconnect();
   callWire.requests = [];
   callWire.refused = undefined;
+  callWire.fate = {};
 });
 
 it('loads nothing for the pushes of others, rings for a call, and declines from the notification', async () => {
@@ -54,9 +59,6 @@ it('loads nothing for the pushes of others, rings for a call, and declines from 
     heard.push(`${type} ${callId} ${receiverId}`);
     return handle();
   });
-  const push = (data: object) =>
-    jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
-
   await push({ custom: '{"u":"brimora://contests"}' });
   expect('RTCPeerConnection' in globalThis).toBe(false);
   await push(RING);
@@ -141,4 +143,85 @@ it('leaves a declined call although the service does not hear of it, and prints 
     { depth: 12 },
   );
   expect(printed).not.toContain(token);
+});
+
+const LATE = '2026-03-05T10:31:00Z';
+const session = {
+  accepted_by: {},
+  rejected_by: {},
+  missed_by: {},
+  participants: [],
+  participants_count_by_role: {},
+};
+
+it.each([
+  ['ended', { ended_at: LATE }],
+  ['deserted', { session: { ...session, ended_at: LATE } }],
+  ['given up by its caller', { session: { ...session, rejected_by: { 72: LATE } } }],
+  ['missed', { session: { ...session, missed_by: { 71: LATE } } }],
+])('a call that was %s before its push came does not ring', async (_, fate) => {
+  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
+  await connect();
+  callWire.fate = fate;
+  await push(RING);
+  expect(client.state.getState().calls).toEqual([]);
+  callWire.tell('call.ring');
+  await waitFor(() => expect(callWire.requests.length).toBeGreaterThan(1));
+  expect(client.state.getState().calls).toEqual([]);
+  expect(shown).not.toHaveBeenCalled();
+});
+
+it('a call that ends while the connection is down does not go on ringing', async () => {
+  await connect();
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  callWire.fate = { ended_at: LATE };
+  callWire.cut();
+  await waitFor(() => expect(client.state.getState().calls).toEqual([]));
+});
+
+it('does not ring for a call that was taken before its push came', async () => {
+  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
+  await connect();
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  const [call] = client.state.getState().calls;
+  (call as unknown as { sdk: Call }).sdk.state.setCallingState('joined' as CallingState);
+  await push(RING);
+  expect(shown).not.toHaveBeenCalled();
+  expect(client.state.getState().calls).toEqual([call]);
+});
+
+it('brings no missed call back when the app is opened', async () => {
+  await connect();
+  const data = { ...RING, call_cid: 'default:brimora-4' };
+  const event = { type: EventType.DELIVERED, detail: { notification: { id: data.call_cid, data } } };
+  await jest.spyOn(notifee, 'onBackgroundEvent').mock.lastCall?.[0](event);
+  const { unmount } = render(<callService.ClientScope client={client}>{null}</callService.ClientScope>);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  unmount();
+  expect(callWire.requests.map(({ path }) => path)).not.toContain('/call/default/brimora-4');
+});
+
+it('opens the microphone for an incoming call when it is taken, not while it rings', async () => {
+  const opened = jest.spyOn(NativeModules.WebRTCModule, 'getUserMedia');
+  await connect();
+  await push(RING);
+  const [call] = client.state.getState().calls;
+  expect(opened).not.toHaveBeenCalled();
+
+  // No media server answers here, so the join's last step is taken by hand.
+  const { sdk } = call as unknown as { sdk: Call };
+  if (sdk.state.settings) sdk.applyDeviceConfig(sdk.state.settings, true, true);
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+});
+
+it('asks for one permission at a time, whoever asks', async () => {
+  await connect();
+  const answers = [
+    microphone.requestPermission(),
+    callPushes.requestPermission(),
+    navigator.mediaDevices.getUserMedia({ audio: true, video: true }),
+  ];
+  expect(await Promise.all(answers)).toMatchObject(['granted', undefined, { id: 'stream' }]);
 });

@@ -1,3 +1,21 @@
+const granted = new Set<string>();
+let listener: object | undefined;
+let shown: object | undefined;
+
+/** Android tells one listener: a question that comes while another is shown gets no answer and takes the other's. */
+const askPerson = (permission: string) =>
+  new Promise<void>((resolve) => {
+    const question = {};
+    listener = question;
+    if (shown) return;
+    shown = question;
+    setTimeout(() => {
+      shown = undefined;
+      granted.add(permission);
+      if (listener === question) resolve();
+    }, 50);
+  });
+
 /**
  * The native modules that the libraries look for, by name. A method that is not written here does nothing and
  * answers with nothing. Expo's own modules are played by jest-expo.
@@ -10,18 +28,35 @@ export const nativeModules: Record<string, object> = {
   },
   DocumentScanner: {},
   FileReaderModule: {
-    readAsDataURL: async ({ type, blobId }: Record<string, string>) => `data:${type};base64,${blobId}`,
+    readAsDataURL: async ({ type, blobId }: Record<string, string>) =>
+      `data:${type || 'application/octet-stream'};base64,${blobId}`,
   },
   HotUpdater: { getConstants: () => ({}) },
-  NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
+  NativeRNFBTurboApp: {
+    getConstants: () => ({
+      // The push service makes an app of its own, also in a build without Firebase's key file.
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: 'ONESIGNAL_SDK_FCM_APP_NAME' }, options: {} }],
+      FIREBASE_RAW_JSON: '{}',
+    }),
+  },
   NativeRNFBTurboMessaging: { getConstants: () => ({}) },
   NotifeeApiModule: {
-    requestPermission: async () => ({ authorizationStatus: 1 }),
-    getNotificationSettings: async () => ({ authorizationStatus: 1 }),
+    // It asks for what is granted too.
+    requestPermission: async () => {
+      await askPerson('notifications');
+      return { authorizationStatus: 1 };
+    },
+    getNotificationSettings: async () => ({ authorizationStatus: Number(granted.has('notifications')) }),
     getDisplayedNotifications: async () => [],
   },
   OneSignal: {},
-  PermissionsAndroid: { checkPermission: async () => true, requestPermission: async () => 'granted' },
+  PermissionsAndroid: {
+    checkPermission: async (permission: string) => granted.has(permission),
+    requestPermission: async (permission: string) => {
+      if (!granted.has(permission)) await askPerson(permission);
+      return 'granted';
+    },
+  },
   PlatformConstants: {
     getConstants: () => ({
       Version: 35,
@@ -57,5 +92,7 @@ export const nativeModules: Record<string, object> = {
   StreamInCallManager: {},
   StreamVideoAppLifecycle: {},
   StreamVideoReactNative: {},
-  WebRTCModule: {},
+  WebRTCModule: {
+    getUserMedia: (_: object, onSuccess: (streamId: string, tracks: []) => void) => onSuccess('stream', []),
+  },
 };

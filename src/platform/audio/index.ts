@@ -6,6 +6,7 @@ import {
   UpdateFrequency,
 } from '@simform_solutions/react-native-audio-waveform/lib/constants';
 import { DeviceEventEmitter, type EmitterSubscription } from 'react-native';
+import { inTime } from '../inTime';
 import type { AudioKit } from './types';
 
 const PLAYER = { updateFrequency: UpdateFrequency.high, volume: 3 };
@@ -17,6 +18,7 @@ const RECORDER = {
   useLegacy: false,
 };
 
+/** A player that cannot read its file never answers, nor does a recorder that cannot start or stop. */
 const PATIENCE_MS = 5000;
 /** Stopped within half a second, the recorder refuses and runs on; a file under a second has no waveform. */
 const SHORTEST_RECORDING_MS = 1200;
@@ -25,13 +27,6 @@ const LOUDEST = 32_767;
 const FILE = 'file://';
 /** Times come as texts, and an unknown one is negative. */
 const timeOf = (value: unknown) => Math.max(Number(value) || 0, 0);
-
-/** A player that cannot read its file never answers, nor does a recorder that cannot start or stop. */
-const inTime = <Answer>(request: Promise<Answer>, complaint: string) =>
-  new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(complaint)), PATIENCE_MS);
-    request.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 
 let extractions = 0;
 let recorder: { since: number; levels: EmitterSubscription } | undefined;
@@ -46,7 +41,7 @@ export const audio: AudioKit = {
       path,
       progress: Math.round(fromMs),
     });
-    return timeOf(await inTime(preparing, 'The file cannot be played'));
+    return timeOf(await inTime(PATIENCE_MS, preparing, 'The file cannot be played'));
   },
   // "Stop" would release the player at the end and leave it the audio focus; `stop` gives up both.
   play: async (playerKey) => {
@@ -88,7 +83,7 @@ export const audio: AudioKit = {
 
   startRecording: async (onLevel) => {
     if (recorder) throw new Error('The recorder is in use');
-    await inTime(AudioWaveform.startRecording(RECORDER), 'The recorder does not start');
+    await inTime(PATIENCE_MS, AudioWaveform.startRecording(RECORDER), 'The recorder does not start');
     recorder = {
       since: Date.now(),
       // In thousands of decibels above the faintest sample, and absent when the recorder cannot say.
@@ -104,7 +99,11 @@ export const audio: AudioKit = {
     try {
       const missing = Math.min(since + SHORTEST_RECORDING_MS - Date.now(), SHORTEST_RECORDING_MS);
       if (missing > 0) await new Promise((resolve) => setTimeout(resolve, missing));
-      const [path, duration] = await inTime(AudioWaveform.stopRecording(), 'The recorder does not stop');
+      const [path, duration] = await inTime(
+        PATIENCE_MS,
+        AudioWaveform.stopRecording(),
+        'The recorder does not stop',
+      );
       if (!path) throw new Error('The recorder left no file');
       return { uri: `${FILE}${encodeURI(path)}`, durationMs: timeOf(duration) };
     } finally {

@@ -1,5 +1,4 @@
-import notifee, { type Event } from '@notifee/react-native';
-import { getApps } from '@react-native-firebase/app';
+import notifee, { AuthorizationStatus, type Event, EventType } from '@notifee/react-native';
 import {
   getMessaging,
   getToken,
@@ -9,6 +8,8 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { requireOptionalNativeModule } from 'expo';
+import { hasFirebase } from '../firebase';
+import { inTurn } from '../permissions';
 import { callIdOf, fullIdOf } from './callIds';
 import type { AppMinimize, CallPushConfig, CallPushes, CallService, RingtonePlayer } from './types';
 
@@ -46,9 +47,6 @@ export const callService: CallService = {
 /** The library knows this too, but asking it would load it for every other push. */
 const isOfCalls = (data?: { sender?: unknown }) => data?.sender === 'stream.video';
 
-/** A build without Firebase's key file gets no pushes; calls then ring only while the app is open. */
-const hasMessaging = () => getApps().length > 0;
-
 export const callPushes: CallPushes = {
   configure: (config) => {
     pushConfig = config;
@@ -63,22 +61,27 @@ export const callPushes: CallPushes = {
         handle: () => service().handlePush(data),
       });
     };
-    if (hasMessaging()) {
+    // Without pushes, calls ring only while the app is open.
+    if (hasFirebase()) {
       setBackgroundMessageHandler(getMessaging(), take);
       onMessage(getMessaging(), take);
     }
 
     const pass = (isBackground: boolean) => async (event: Event) => {
+      // The client has the call since its push. The library would bring it back when the app is next opened.
+      if (event.type === EventType.DELIVERED) return;
       if (isOfCalls(event.detail.notification?.data)) await service().handleEvent({ event, isBackground });
     };
     notifee.onBackgroundEvent(pass(true));
     notifee.onForegroundEvent(pass(false));
   },
   requestPermission: async () => {
-    await notifee.requestPermission();
+    const { authorizationStatus } = await notifee.getNotificationSettings();
+    if (authorizationStatus !== AuthorizationStatus.AUTHORIZED)
+      await inTurn(() => notifee.requestPermission());
   },
-  token: async () => (hasMessaging() ? getToken(getMessaging()) : undefined),
-  onTokenChange: (listener) => (hasMessaging() ? onTokenRefresh(getMessaging(), listener) : () => {}),
+  token: async () => (hasFirebase() ? getToken(getMessaging()) : undefined),
+  onTokenChange: (listener) => (hasFirebase() ? onTokenRefresh(getMessaging(), listener) : () => {}),
   cancelNotification: (callId) => notifee.cancelDisplayedNotification(fullIdOf(callId)),
   cancelAllNotifications: async () => {
     // It fails when none runs.

@@ -14,8 +14,9 @@ import {
   useCallStateHooks,
   VideoRenderer,
 } from '@stream-io/video-react-native-sdk';
-import { StyleSheet, View } from 'react-native';
+import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
+import { askPermission } from '../permissions';
 import { CALL_TYPE, callIdOf } from './callIds';
 import type {
   Call,
@@ -27,6 +28,9 @@ import type {
   CallState,
   ClientState,
 } from './types';
+
+// The library asks by itself, and must wait its turn like everybody.
+PermissionsAndroid.request = askPermission;
 
 const PHASES: Partial<Record<CallingState, CallPhase>> = {
   [CallingState.UNKNOWN]: 'idle',
@@ -52,6 +56,19 @@ function stateOf({ state, microphone, camera, isCreatedByMe, currentUserId }: Sd
   };
 }
 
+/**
+ * Whether a call rings, or has rung and is not left yet. The library goes on counting one that was over before it was
+ * heard of as ringing.
+ */
+function isGoingOn({ ringing, state, currentUserId: own = '' }: SdkCall): boolean {
+  const { callingState, createdBy, endedAt, session } = state;
+  if (!ringing || callingState === CallingState.IDLE) return false;
+  if (callingState !== CallingState.RINGING) return true;
+  const isGivenUp = session?.rejected_by[createdBy?.id ?? ''];
+  const isDealtWith = session?.accepted_by[own] || session?.rejected_by[own] || session?.missed_by[own];
+  return !(endedAt || session?.ended_at || isGivenUp || isDealtWith);
+}
+
 class ServiceCall implements Call {
   readonly id;
   readonly state;
@@ -60,6 +77,11 @@ class ServiceCall implements Call {
   constructor(readonly sdk: SdkCall) {
     this.id = sdk.id;
     this.state = createStore(() => stateOf(sdk));
+    // Somebody else's call gets microphone and camera when it is joined: asking for them would hold up its ringing.
+    const { applyDeviceConfig } = sdk;
+    sdk.applyDeviceConfig = async (settings, isJoined, skipsSpeaker) => {
+      if (isJoined || sdk.isCreatedByMe) await applyDeviceConfig(settings, isJoined, skipsSpeaker);
+    };
     const sources: { subscribe(onChange: () => void): unknown }[] = [
       sdk.state.callingState$,
       sdk.state.createdBy$,
@@ -128,9 +150,16 @@ class ServiceClient implements CallClient {
     this.sdk.state.connectedUser$.subscribe((connected) => {
       if (connected) setState({ status: 'connected' });
     });
-    this.sdk.state.calls$.subscribe((all) =>
-      setState({ calls: all.filter(({ ringing }) => ringing).map(callOf) }),
-    );
+    this.sdk.state.calls$.subscribe((all) => {
+      const over = all.filter((call) => call.ringing && !isGoingOn(call)).map(callOf);
+      for (const call of over) call.leave().catch(() => {});
+      setState({ calls: all.filter(isGoingOn).map(callOf) });
+    });
+    // Nobody tells afterwards that a call has ended while the connection was down.
+    this.sdk.on('connection.changed', ({ online }) => {
+      const ringing = this.sdk.state.calls.filter(({ state }) => state.callingState === CallingState.RINGING);
+      if (online) for (const call of ringing) call.get().catch(() => {});
+    });
   }
 
   newCall = (id: string) => callOf(this.sdk.call(CALL_TYPE, id));
@@ -165,8 +194,17 @@ const sdkCallOf = (call: Call) => (call as ServiceCall).sdk;
 
 export const connect: CallService['connect'] = (given) => new ServiceClient(given);
 export const setSpeaker = (on: boolean) => callManager.speaker.setForceSpeakerphoneOn(on);
-export const handlePush = firebaseDataHandler;
 export const handleEvent = onAndroidNotifeeEvent;
+
+export async function handlePush(data: Parameters<typeof firebaseDataHandler>[0]): Promise<void> {
+  if (data?.type === 'call.ring') {
+    const client = await StreamVideoRN.getConfig().push?.createStreamVideoClient();
+    const call = await client?.onRingingCall(String(data.call_cid));
+    // The push may come late, and its notification would ring for a minute.
+    if (call && !(isGoingOn(call) && call.state.callingState === CallingState.RINGING)) return;
+  }
+  await firebaseDataHandler(data);
+}
 
 const LOUD = { importance: AndroidImportance.HIGH, visibility: AndroidVisibility.PUBLIC };
 

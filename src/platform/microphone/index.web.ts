@@ -13,8 +13,10 @@ declare module '../virtualDevice' {
 extendDevice({ microphone: undefined });
 
 export const microphone: Microphone = {
-  requestPermission: async () => {
-    if (globalThis.device.microphone) return globalThis.device.microphone;
+  requestPermission: async (fallbackToSettings) => {
+    const { microphone: given } = globalThis.device;
+    if (given === 'blocked' && fallbackToSettings) await microphone.openSettings();
+    if (given) return given;
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       for (const track of stream.getTracks()) track.stop();

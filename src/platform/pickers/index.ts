@@ -2,8 +2,8 @@ import { errorCodes, isErrorWithCode, keepLocalCopy, pick } from '@react-native-
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
-import { PermissionsAndroid } from 'react-native';
 import { files } from '../files';
+import { askPermission, inTurn } from '../permissions';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
 
 const OWN_FOLDER = 'picked';
@@ -37,7 +37,7 @@ async function photoOf({ assets }: ImagePickerResult): Promise<PickedFile | null
 }
 
 async function askForCamera() {
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA);
+  const answer = await askPermission('android.permission.CAMERA');
   if (answer !== 'granted') throw new CameraRefusedError('The camera was refused');
 }
 
@@ -54,7 +54,8 @@ export const pickers: Pickers = {
   photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
   camera: async () => {
     await askForCamera();
-    return photoOf(await launchCameraAsync({ mediaTypes: 'images' }));
+    // It asks again for what is granted.
+    return photoOf(await inTurn(() => launchCameraAsync({ mediaTypes: 'images' })));
   },
   scan: async () => {
     await askForCamera();

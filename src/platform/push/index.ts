@@ -1,4 +1,5 @@
 import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { inTurn } from '../permissions';
 import type { Push } from './types';
 
 // The service fails when it is asked anything before its start, and screens listen from their first moment.
@@ -26,7 +27,7 @@ export const push: Push = {
   },
   canAskPermission: async () => started && OneSignal.Notifications.canRequestPermission(),
   requestPermission: async (fallbackToSettings) =>
-    started && OneSignal.Notifications.requestPermission(fallbackToSettings),
+    started && inTurn(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),
   subscriptionId: async () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null),
   userId: async () => (started ? OneSignal.User.getOnesignalId() : null),
   login: (externalId) => {

@@ -6,10 +6,11 @@ import { logError, userOnesignalSubscribe } from '@/core/utils';
 import { initCalls, requestMicrophonePermission } from '@/features/calls';
 import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
-/** The calls get ready meanwhile; who is slow to connect is let in without them. */
-const CALLS_HAVE_MS = 3000;
+const PATIENCE_MS = 3000;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** The calls get ready meanwhile; whoever waits for them, or for an answer that the phone has lost, is let in. */
+const giveTime = (step: Promise<unknown>) =>
+  Promise.race([step, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
 
 /** Gives the two halves of letting a person in: noting how they showed who they are, and opening the app. */
 export function usePassGate() {
@@ -38,11 +39,13 @@ export function usePassGate() {
       if (isPassing.current) return;
       isPassing.current = true;
       if (rights?.featureRights?.allowCalls) {
-        await requestMicrophonePermission().catch((error) =>
+        const asked = requestMicrophonePermission().catch((error) =>
           logError({ namespace: 'requestMicrophonePermission', errorObject: error }),
         );
+        // On the phone timers stand still while its question is shown.
+        await giveTime(asked);
       }
-      await Promise.race([initCalls(), wait(CALLS_HAVE_MS)]);
+      await giveTime(initCalls());
       // Whoever has logged out meanwhile stays out.
       if (isOpen.current) resetToMainBottomTabs(navigation);
     },

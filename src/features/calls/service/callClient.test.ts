@@ -1,6 +1,7 @@
 import { env } from '@/core/env';
 import { getHeld, obtainClient, releaseClient } from './callClient';
-import { bootstrapCallsPush, unsubscribeCallsPush } from './callPushes';
+import { bootstrapCallsPush, setupCalls, unsubscribeCallsPush } from './callPushes';
+import { takePendingCall } from './pendingCall';
 
 Object.assign(env, { CALL_SERVICE_KEY: 'key', AVATAR_SERVICE_URL: 'https://avatars.example' });
 jest.spyOn(console, 'warn').mockImplementation();
@@ -80,4 +81,14 @@ it('leaves no device behind when the session ends during the registration', asyn
   });
   await Promise.all([bootstrapCallsPush(client), ended]);
   expect(device.calls.devices[1]).toEqual({});
+});
+
+it('leaves nothing of a ring that comes later than the end of its call', async () => {
+  setupCalls();
+  const client = await connect();
+  await bootstrapCallsPush(client);
+  // As the service's library does with a call that is over when it hears of it.
+  client.state.subscribe(({ calls }) => void calls[0]?.leave());
+  await device.calls.push('call.ring');
+  expect([device.calls.notifications, takePendingCall()]).toEqual([{}, false]);
 });

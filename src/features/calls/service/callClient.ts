@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { type CallClient, callService } from '@/platform/calls';
+import { inTime } from '@/platform/inTime';
 import { reactToCallEvents } from './callEvents';
 
 interface Credentials {
@@ -26,21 +27,13 @@ let released: Promise<void> = Promise.resolve();
 /** Without a network the service's requests wait for one without end, and the next person's client behind them. */
 const ERRAND_HAS_MS = 10_000;
 
-const inTime = (errand?: Promise<void>) =>
-  new Promise<void>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The service did not answer')), ERRAND_HAS_MS);
-    Promise.resolve(errand)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
-  });
-
 /** Nobody gets the client from now on; it is disconnected once `lastErrand` is done. Never fails. */
 export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>): Promise<void> {
   const client = getHeld()?.client;
   if (!client) return released;
   useHeldClient.setState({ held: null });
   released = released
-    .then(() => inTime(lastErrand?.(client)))
+    .then(() => inTime(ERRAND_HAS_MS, lastErrand?.(client)))
     .catch((error) => warn('[Calls] The devices were not removed:', error))
     .then(() => client.disconnect())
     .catch((error) => warn('[Calls] The client did not disconnect:', error));

@@ -110,8 +110,10 @@ function setupAndroidPushHandlers(): void {
       noteRinging(callId);
     }
     await handle().catch((error) => warn('[Calls] A push was not handled:', error));
-    if (rings || !callId) return;
     const client = getHeld()?.client;
+    // A ring may come later than the end of its call.
+    const isGoingOn = rings && client?.state.getState().calls.some(({ id }) => id === callId);
+    if (isGoingOn || !callId) return;
     dropIfRinging(client, callId);
     await dismissCallNotifications(client, callId);
   });

@@ -25,14 +25,21 @@ function remove({ uri }: Recording) {
   }
 }
 
+type Step = () => Promise<'stopped' | 'recording'>;
+
 function createRecorder() {
   const store = createStore<RecorderState>(() => ({ recorderState: 'stopped' }));
   // Apart from the rest, so that only the bars are drawn anew five times a second.
   const levels = createStore<readonly number[]>(() => []);
   let isInFront = true;
-  let isOpen = true;
+  let underWay = Promise.resolve();
 
-  async function change(step: () => Promise<'stopped' | 'recording'>) {
+  function change(step: Step) {
+    underWay = carryOut(step);
+    return underWay;
+  }
+
+  async function carryOut(step: Step) {
     store.setState({ recorderState: 'busy' });
     const recorderState = await step().catch((failure) => {
       warn('The recorder failed:', failure);
@@ -46,10 +53,8 @@ function createRecorder() {
 
   const start = () =>
     change(async () => {
-      const permission = await microphone.requestPermission();
-      if (!isInFront) return 'stopped';
-      if (permission === 'blocked') await microphone.openSettings();
-      if (permission !== 'granted') return 'stopped';
+      const permission = await microphone.requestPermission(true);
+      if (permission !== 'granted' || !isInFront) return 'stopped';
       await audio.startRecording((level) =>
         levels.setState((before) => [...before.slice(1 - LEVELS_KEPT), level], true),
       );
@@ -58,9 +63,7 @@ function createRecorder() {
 
   const stop = (): Promise<void> =>
     change(async () => {
-      const recording = await audio.stopRecording();
-      if (isOpen) store.setState({ recording });
-      else remove(recording);
+      store.setState({ recording: await audio.stopRecording() });
       return 'stopped';
     });
 
@@ -70,10 +73,18 @@ function createRecorder() {
     if (recording) remove(recording);
   }
 
+  /** Back to the start from wherever it stands, the recorder included. */
+  async function resetRecording() {
+    await underWay;
+    if (store.getState().recorderState === 'recording') await stop();
+    handleRejectAudio();
+  }
+
   return {
     store,
     levels,
     handleRejectAudio,
+    resetRecording,
     handleTriggerRecording() {
       triggerHapticFeedback('impactMedium');
       const { recorderState } = store.getState();
@@ -87,21 +98,15 @@ function createRecorder() {
         if (store.getState().recorderState === 'recording') stop();
       };
     },
-    whileOpen() {
-      isOpen = true;
-      return () => {
-        isOpen = false;
-        handleRejectAudio();
-      };
-    },
   };
 }
 
 /** One recording at a time. The microphone is on only while the screen is in front, and no file outlives it. */
 export function useVoiceRecording() {
-  const [{ store, whileInFront, whileOpen, ...recorder }] = useState(createRecorder);
+  const [{ store, whileInFront, ...recorder }] = useState(createRecorder);
+  const { resetRecording } = recorder;
   useFocusEffect(useCallback(() => whileInFront(), [whileInFront]));
-  useEffect(() => whileOpen(), [whileOpen]);
+  useEffect(() => () => void resetRecording(), [resetRecording]);
   return { ...useStore(store), ...recorder };
 }
 
