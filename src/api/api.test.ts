@@ -2,7 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
 import { API_INSTANCE } from '@/core/http/customInstance';
-import { queryClient } from '@/core/http/queryClient';
+import { isConnectionFailure, queryClient } from '@/core/http/queryClient';
+import { scriptBackend } from '@/core/http/scriptedBackend';
 import { api, contestApi } from './api';
 
 const sent: string[] = [];
@@ -95,4 +96,25 @@ test('a query with arguments is not written without a cache key', async () => {
   );
   await waitFor(() => expect(result.current[1]?.data).toBeDefined());
   expect(result.current[0]?.data).toBeUndefined();
+});
+
+test.each<[string, () => Promise<unknown>, unknown]>([
+  ['a record', () => api.user.ct.investor.getSingle(1), 'a failure'],
+  ['a question of another name', () => api.user.mobile.calls.searchAsync('ann'), 'a failure'],
+  ['a record that may be missing', () => api.user.notification.languages.settings.tryGet(), null],
+  ['a change', () => api.user.ct.investor.update(1), ''],
+])('takes an empty answer to %s, called directly, for %j', async (_, call, outcome) => {
+  scriptBackend(() => ({ body: '' }));
+  expect(await call().catch(() => 'a failure')).toBe(outcome);
+});
+
+test('gives up a question that nothing comes back to, and no change', async () => {
+  jest.useFakeTimers();
+  scriptBackend(() => new Promise(() => {}));
+  const ended: string[] = [];
+  api.user.mail.getSingle(1).catch((failure) => ended.push(`asked: ${isConnectionFailure(failure)}`));
+  api.user.mail.delete_(1).finally(() => ended.push('changed'));
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  jest.useRealTimers();
+  expect(ended).toEqual(['asked: true']);
 });

@@ -1,4 +1,5 @@
 import { postApi } from '@/core/http/customInstance';
+import { readApi } from '@/core/http/readApi';
 import type {
   InfiniteQueryHookOptions,
   MutationHookOptions,
@@ -12,7 +13,7 @@ import { useMutationApi } from '@/core/http/useMutationApi';
 import { useQueryApi } from '@/core/http/useQueryApi';
 import { operations } from './catalogue';
 import { CONTEST_ROOT, contestOperations } from './contestCatalogue';
-import { type Catalogue, isPaged, type Operation, wirePath } from './operation';
+import { type Catalogue, isPaged, isRead, type Operation, wirePath } from './operation';
 import type { Client } from './types';
 
 const RESERVED = ['delete', 'get'];
@@ -37,7 +38,12 @@ function membersOf(name: string, operation: Operation, root: string) {
 
   const members: Record<string, unknown> = {
     [`${own}Url`]: url,
-    [call]: (...args: unknown[]) => postApi(url, request(args), args[takes.length] as RequestOptions),
+    [call]: (...args: unknown[]) => {
+      const options = args[takes.length] as RequestOptions | undefined;
+      return isRead(name, operation)
+        ? readApi(url, request(args), options, exceptions.mayBeEmpty)
+        : postApi(url, request(args), options);
+    },
   };
   if (exceptions.query !== false) {
     members[exceptions.query ?? `${hook}Query`] = function useOperationQuery(...args: unknown[]) {

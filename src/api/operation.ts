@@ -16,8 +16,10 @@ export interface Exceptions {
   mutation?: false;
   /** A list whose direct call takes its page in the body. */
   paged?: true;
-  /** Nothing is an answer too, and reaches the query hook as `null`. For all others it is a failed read. */
+  /** Nothing is an answer too, and is read as `null`. For all others it is a failed read. */
   mayBeEmpty?: true;
+  /** It only asks, though its name does not say so: it can be given up and asked anew. */
+  reads?: true;
 }
 
 /** One operation: what it takes, in the server's order, and what it gives. */
@@ -56,6 +58,10 @@ export type Catalogue = Record<string, Operation>;
 /** `root` is where the service answers on the host; the main backend has none. */
 export const wirePath = (name: string, { exceptions }: Operation, root = '') =>
   `${root}/api.${exceptions.path ? name.slice(0, name.lastIndexOf('.') + 1) + exceptions.path : name}`;
+
+/** What only asks has the name of a question. All others may change something. */
+export const isRead = (name: string, { exceptions }: Operation) =>
+  exceptions.reads ?? /\.(get|tryGet|is|can|has)(?![a-z])[^.]*$/.test(name);
 
 /** A list is paged when its scalars are exactly its page. */
 export const isPaged = ({ takes, exceptions }: Operation) =>

@@ -29,6 +29,19 @@ journey(
   },
 );
 
+journey(
+  'languages that failed to load come with the next try',
+  { given: (_, backend) => void backend.answer('def.user.language.getLanguages', null) },
+  async ({ page, backend }) => {
+    await page.getByText('Login', { exact: true }).waitFor();
+    await page.getByRole('button', { name: 'Language' }).click();
+    await page.getByRole('button', { name: 'Retry' }).click({ trial: true });
+    backend.answer('def.user.language.getLanguages', [{ id: 1, shortName: 'en', fullName: 'English' }]);
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await page.getByRole('button', { name: 'English' }).waitFor();
+  },
+);
+
 let mendRights: () => void;
 let mendTypes: () => void;
 

@@ -64,7 +64,9 @@ journey(
     await bell.click();
     await button(page, 'Retry').click();
 
+    backend.answer('user.mail.getSingle', null, { once: true });
     await shown(page, 'Mail 25.').click();
+    await button(page, 'Retry').click();
     await page.getByRole('link', { name: 'Write to us' }).click();
     await eventually(() => device(({ opened }) => opened)).toEqual(['mailto:support@brimora.example']);
     await page.getByText(/look at your accounts\./).waitFor();

@@ -5,7 +5,7 @@ import type { RootStackParams } from '@/core/navigation/params';
 import { useAuth } from '@/core/stores/auth';
 import { takePendingCall } from '@/features/calls';
 import { useGetTranslations } from '@/i18n';
-import { useUpdateStore } from '../update/useUpdateStore';
+import { getUpdateState, useUpdateStore } from '../update/useUpdateStore';
 
 /** Looks for newer texts, and goes on once they and the search for a newer version are settled. */
 export function useLeaveSplash(): void {
@@ -16,7 +16,7 @@ export function useLeaveSplash(): void {
   useEffect(() => {
     const leave = () => {
       // Asked for here: what was drawn first is still how the last splash ended.
-      const { phase } = useUpdateStore.getState();
+      const { phase } = getUpdateState();
       const isReady = phase === 'up-to-date' && settingTranslationFinished;
       if (phase === 'update-required') replace('Update');
       // Who is being called does not wait.

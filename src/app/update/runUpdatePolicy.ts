@@ -1,32 +1,29 @@
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { bundleUpdates } from '@/platform/bundle-updates';
+import { inTime } from '@/platform/inTime';
 import { checkBinaryUpdate } from './checkBinaryUpdate';
-import { resetUpdateStore, type UpdateState, useUpdateStore } from './useUpdateStore';
-
-/** Fails when the work takes longer. The work itself goes on. */
-function withinTime<Result>(milliseconds: number, work: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer within ${milliseconds} ms`)), milliseconds);
-  });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
-}
+import { getUpdateState, type UpdateState } from './useUpdateStore';
 
 const QUESTION_MS = 10_000;
 /** A bundle that can wait is there for the next start, however slowly it comes. */
 const OPTIONAL_DOWNLOAD_MS = 15_000;
 const FORCED_DOWNLOAD_MS = 180_000;
 
-type Tell = (news: Partial<UpdateState>) => void;
+type Tell = (news: (store: UpdateState) => void) => void;
 
 /** Gives whether the app must be installed anew. */
 async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
-  tell({ phase: 'checking-binary' });
+  tell(({ setPhase }) => setPhase('checking-binary'));
   try {
-    const required = await withinTime(QUESTION_MS, checkBinaryUpdate(QUESTION_MS));
-    if (required) tell({ ...required, phase: 'update-required' });
-    return required !== null;
+    const required = await inTime(QUESTION_MS, checkBinaryUpdate(QUESTION_MS));
+    if (!required) return false;
+    const { downloadUrl, checksum, releaseNotes } = required;
+    tell(({ setBinaryUpdate, setPhase }) => {
+      setBinaryUpdate(true, downloadUrl, checksum, releaseNotes);
+      setPhase('update-required');
+    });
+    return true;
   } catch (error) {
     warn('Binary update check failed:', error);
     return false;
@@ -35,15 +32,20 @@ async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
 
 /** Gives whether the app starts anew. */
 async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<boolean> {
-  tell({ phase: 'checking-bundle' });
+  tell(({ setPhase }) => setPhase('checking-bundle'));
   try {
-    const update = await withinTime(QUESTION_MS, bundleUpdates.find());
+    const update = await inTime(QUESTION_MS, bundleUpdates.find());
     if (!update) return false;
-    tell({ phase: 'downloading' });
-    const download = update.download((bundleProgress) => tell({ bundleProgress }));
-    await withinTime(update.isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
+    tell(({ setBundleUpdate, setPhase }) => {
+      setBundleUpdate(true);
+      setPhase('downloading');
+    });
+    const download = update.download((progress) =>
+      tell(({ setBundleProgress }) => setBundleProgress(progress)),
+    );
+    await inTime(update.isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
     if (!update.isForced || splash.aborted) return false;
-    tell({ phase: 'restarting' });
+    tell(({ setPhase }) => setPhase('restarting'));
     await bundleUpdates.restart();
     return true;
   } catch (error) {
@@ -58,11 +60,11 @@ async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<b
  */
 export async function runUpdatePolicy(splash: AbortSignal): Promise<void> {
   const tell: Tell = (news) => {
-    if (!splash.aborted) useUpdateStore.setState(news);
+    if (!splash.aborted) news(getUpdateState());
   };
-  resetUpdateStore();
+  getUpdateState().reset();
   const isReplaced =
     env.ENV === 'prod' &&
     ((await runBinaryUpdatePolicy(tell)) || (await runBundleUpdatePolicy(tell, splash)));
-  if (!isReplaced) tell({ phase: 'up-to-date' });
+  if (!isReplaced) tell(({ setPhase }) => setPhase('up-to-date'));
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { isSafeSource, isVersionLower } from './checkBinaryUpdate';
 import { runUpdatePolicy } from './runUpdatePolicy';
 import { useInstallUpdate } from './useInstallUpdate';
-import { useUpdateStore } from './useUpdateStore';
+import { getUpdateState, useUpdateStore } from './useUpdateStore';
 
 test.each([
   ['2.0', '2.0.1', true],
@@ -35,6 +35,13 @@ it('downloads the package once for two presses of one turn, and again after a fa
   expect(result.current).toMatchObject({ percentage: null, failure: 'common:updateScreen.downloadFailed' });
   await act(result.current.handleUpdate);
   expect(download).toHaveBeenCalledTimes(2);
+});
+
+it('begins each search anew, whatever the last one ended with', async () => {
+  getUpdateState().setError('No room');
+  expect(getUpdateState()).toMatchObject({ phase: 'error', error: 'No room' });
+  await runUpdatePolicy(new AbortController().signal);
+  expect(getUpdateState()).toMatchObject({ phase: 'up-to-date', error: null });
 });
 
 describe('a new bundle', () => {

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n';
 import { appPackage } from '@/platform/app-package';
 import { files } from '@/platform/files';
 import { isSafeSource } from './checkBinaryUpdate';
-import { useUpdateStore } from './useUpdateStore';
+import { getDownloadUrl, useUpdateStore } from './useUpdateStore';
 
 const isGenuine = async (uri: string, checksum: string) => {
   try {
@@ -17,7 +17,6 @@ const isGenuine = async (uri: string, checksum: string) => {
 
 /** Downloads the package, examines it and hands it to the system. `percentage` is null while nothing is downloaded. */
 export function useInstallUpdate() {
-  const downloadUrl = useUpdateStore.use.downloadUrl();
   const checksum = useUpdateStore.use.checksum();
   const [percentage, setPercentage] = useState<number | null>(null);
   const [failure, setFailure] = useState<TextKey | null>(null);
@@ -25,6 +24,7 @@ export function useInstallUpdate() {
   const isUnderWay = useRef(false);
 
   const handleUpdate = async () => {
+    const downloadUrl = getDownloadUrl();
     if (!downloadUrl || isUnderWay.current) return;
     isUnderWay.current = true;
     setFailure(null);

@@ -8,7 +8,8 @@ type UpdatePhase =
   | 'checking-bundle'
   | 'downloading'
   | 'restarting'
-  | 'up-to-date';
+  | 'up-to-date'
+  | 'error';
 
 /** A package that must take the place of the installed one. */
 export interface RequiredPackage {
@@ -18,14 +19,34 @@ export interface RequiredPackage {
   releaseNotes: string | null;
 }
 
-export interface UpdateState extends RequiredPackage {
+interface Progress extends RequiredPackage {
   phase: UpdatePhase;
+  error: string | null;
+  binaryUpdateAvailable: boolean;
+  bundleUpdateAvailable: boolean;
   /** Of the new bundle's download, from 0 to 1. */
   bundleProgress: number;
 }
 
-const START: UpdateState = {
+export interface UpdateState extends Progress {
+  setPhase(phase: UpdatePhase): void;
+  setError(error: string): void;
+  setBinaryUpdate(
+    isAvailable: boolean,
+    downloadUrl?: string | null,
+    checksum?: string | null,
+    releaseNotes?: string | null,
+  ): void;
+  setBundleUpdate(isAvailable: boolean): void;
+  setBundleProgress(progress: number): void;
+  reset(): void;
+}
+
+const START: Progress = {
   phase: 'idle',
+  error: null,
+  binaryUpdateAvailable: false,
+  bundleUpdateAvailable: false,
   bundleProgress: 0,
   downloadUrl: null,
   checksum: null,
@@ -33,6 +54,18 @@ const START: UpdateState = {
 };
 
 /** How far the search for a newer version has come. */
-export const useUpdateStore = createSelectors(create<UpdateState>()(() => START));
+export const useUpdateStore = createSelectors(
+  create<UpdateState>()((set) => ({
+    ...START,
+    setPhase: (phase) => set({ phase }),
+    setError: (error) => set({ error, phase: 'error' }),
+    setBinaryUpdate: (binaryUpdateAvailable, downloadUrl = null, checksum = null, releaseNotes = null) =>
+      set({ binaryUpdateAvailable, downloadUrl, checksum, releaseNotes }),
+    setBundleUpdate: (bundleUpdateAvailable) => set({ bundleUpdateAvailable }),
+    setBundleProgress: (bundleProgress) => set({ bundleProgress }),
+    reset: () => set(START),
+  })),
+);
 
-export const resetUpdateStore = () => useUpdateStore.setState(START);
+export const getUpdateState = () => useUpdateStore.getState();
+export const getDownloadUrl = () => getUpdateState().downloadUrl;

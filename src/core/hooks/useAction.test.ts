@@ -84,6 +84,23 @@ it.each([
   expect(action.requests).toHaveLength(2);
 });
 
+it.each([
+  [400, /^Not today$/],
+  [503, /^Not today\n.*payment history/],
+  [504, /^Not today\n.*payment history/],
+])(
+  'shows the words of an answer with status %d, and where to look when it was no refusal',
+  async (status, text) => {
+    scriptBackend(() => ({ status, body: { data: { message: 'Not today' } } }));
+    const { result } = held({
+      movesMoney: true,
+      perform: () => api.user.bonus.program.deactivateBonus(1).then(String),
+    });
+    await act(() => result.current.run());
+    expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(text)]);
+  },
+);
+
 it('tells the next person on the phone nothing', async () => {
   const [good, bad] = [held(), held()];
   good.press();

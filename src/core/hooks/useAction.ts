@@ -3,6 +3,7 @@ import { useCallback, useContext, useEffect, useId, useRef } from 'react';
 import { create } from 'zustand';
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
+import { isGatewayAnswer } from '@/core/http/customInstance';
 import { invalidate, isConnectionFailure } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
@@ -22,6 +23,8 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   outdates?: readonly string[];
   /** Asks anew for all that shows money, and warns against trying again blindly when no answer came. */
   movesMoney?: boolean;
+  /** The words of that warning; they point to the payment history unless given. */
+  advice?: string;
   /** Tells and keeps the outcome, wherever the person is by now. */
   onSuccess?: (answer: Answer, ...args: Args) => void;
   /** Leads on: navigates, or opens or closes a sheet. Left out when the person has gone elsewhere meanwhile. */
@@ -60,12 +63,21 @@ const useUnderWay = create<readonly string[]>(() => []);
 const changeUnderWay = (change: (locks: readonly string[]) => readonly string[]) =>
   useUnderWay.setState(change, true);
 
-/** A gateway's own page says as little about what became of a request as silence does. */
+/** Nobody knows whether the backend has done what was asked. */
 export const leavesOutcomeOpen = (failure: unknown) =>
-  isConnectionFailure(failure) || typeof failure === 'string';
+  isConnectionFailure(failure) || isGatewayAnswer(failure);
 
 async function carryOut<Args extends unknown[], Answer>(
-  { name, perform, outdates = [], movesMoney, onSuccess, onward, onFailure }: ActionOptions<Args, Answer>,
+  {
+    name,
+    perform,
+    outdates = [],
+    movesMoney,
+    advice = translate('common:commonToastsErrors.checkHistory'),
+    onSuccess,
+    onward,
+    onFailure,
+  }: ActionOptions<Args, Answer>,
   args: Args,
   isHere: () => boolean,
 ) {
@@ -98,8 +110,7 @@ async function carryOut<Args extends unknown[], Answer>(
     if (isAnotherPerson) return false;
     settle(() => {
       if (onFailure?.(failure, { isHere: isHere() }) === true) return;
-      const mayHaveMoved = movesMoney && leavesOutcomeOpen(failure);
-      processError(failure, mayHaveMoved ? translate('common:commonToastsErrors.checkHistory') : undefined);
+      processError(failure, movesMoney && leavesOutcomeOpen(failure) ? advice : undefined);
     });
     return false;
   }

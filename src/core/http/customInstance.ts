@@ -32,6 +32,13 @@ const isPage = ({ data, headers }: AxiosResponse) =>
   !String(headers['content-type']).includes('json') &&
   /^\s*<.*?(doctype html|<?(html|head|body)[\s>])/is.test(data);
 
+/** Bodies with which a gateway has answered for the backend. Callers are thrown them as they are. */
+const gatewayAnswers = new WeakSet<object>();
+
+/** A gateway says as little about what became of a request as silence does, and so does an answer without a word. */
+export const isGatewayAnswer = (failure: unknown) =>
+  !failure || typeof failure === 'string' || (typeof failure === 'object' && gatewayAnswers.has(failure));
+
 /**
  * Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. A page
  * in place of an answer counts as a lost connection, and what was asked in a session is answered in that one only.
@@ -67,24 +74,10 @@ export async function customInstance<Answer>(
   if (status === 401 && hasSay && getFxToken()) endSession();
   const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
-  throw status === 502 ? '502 Bad Gateway' : data;
+  if (status === 502) throw '502 Bad Gateway';
+  if ((status === 503 || status === 504) && data instanceof Object) gatewayAnswers.add(data);
+  throw data;
 }
 
 export const postApi = <Answer>(path: string, config: RequestConfig = {}, options: RequestOptions = {}) =>
   customInstance<Answer>({ ...config, url: path, method: 'POST' }, options);
-
-const LONGEST_WAIT_MS = 60_000;
-
-/**
- * Asks for what a screen shows. A connection may die without a word, and the system itself would wait for ever;
- * a question can be given up and asked anew. What moves money cannot: other calls wait as long as it takes.
- */
-export const readApi = <Answer>(path: string, config?: RequestConfig, options?: RequestOptions) =>
-  postApi<Answer>(path, { timeout: LONGEST_WAIT_MS, ...config }, options);
-
-/** The failure of a read that came back without the list or record it asked for. */
-export function emptyAnswer(path: string): Error {
-  const failure = new Error(`${path} answered nothing`);
-  logError({ namespace: 'API', errorObject: failure });
-  return failure;
-}

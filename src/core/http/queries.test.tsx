@@ -47,6 +47,21 @@ it('asks anew when a connection has died without a word', async () => {
   expect(result.current.data).toBe('there');
 });
 
+it('waits for a long answer as long as it keeps coming', async () => {
+  jest.useFakeTimers();
+  scriptBackend(async (_, sendPart) => {
+    for (let part = 0; part < 4; part += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 50_000));
+      sendPart();
+    }
+    return { body: 'a file' };
+  });
+  const { result } = renderHook(() => useQueryApi('/api.x'), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(201_000));
+  jest.useRealTimers();
+  expect(result.current.data).toBe('a file');
+});
+
 it('pages a list to its end', async () => {
   const requests = scriptBackend(({ params }) => {
     const skip = Number(params.skip);

@@ -20,7 +20,7 @@ interface ScriptedAnswer {
  * request waits. Gives the list of requests that reach it.
  */
 export function scriptBackend(
-  answer: (request: ScriptedRequest) => ScriptedAnswer | Promise<ScriptedAnswer>,
+  answer: (request: ScriptedRequest, sendPart: () => void) => ScriptedAnswer | Promise<ScriptedAnswer>,
 ) {
   const requests: ScriptedRequest[] = [];
   API_INSTANCE.defaults.adapter = async (config) => {
@@ -31,12 +31,14 @@ export function scriptBackend(
       headers: config.headers.toJSON(),
     };
     requests.push(request);
+    const sendPart = () => config.onDownloadProgress?.({ loaded: 1, bytes: 1, lengthComputable: false });
     let waiting: ReturnType<typeof setTimeout> | undefined;
     const givenUp = new Promise<never>((_, reject) => {
       if (config.timeout) waiting = setTimeout(reject, config.timeout);
+      config.signal?.addEventListener?.('abort', reject);
     });
     try {
-      const { status = 200, body = null, token } = await Promise.race([answer(request), givenUp]);
+      const { status = 200, body = null, token } = await Promise.race([answer(request, sendPart), givenUp]);
       const headers = new AxiosHeaders(token === undefined ? {} : { 'fx-token': token });
       return { status, data: body, headers, config, statusText: '' };
     } catch {

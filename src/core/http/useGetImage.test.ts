@@ -2,6 +2,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { act, renderHook } from '@testing-library/react';
 import { clearToken, setFxToken } from '@/core/stores/auth';
+import { isConnectionFailure } from './queryClient';
 import { useGetImage } from './useGetImage';
 
 let server: Server;
@@ -9,6 +10,7 @@ let origin: string;
 
 beforeAll(async () => {
   server = createServer(({ url }, response) => {
+    if (url === '/silence') return;
     response.writeHead(url === '/document' ? 200 : 404, {
       'Access-Control-Allow-Origin': '*',
       'Content-Type': 'application/octet-stream',
@@ -19,6 +21,19 @@ beforeAll(async () => {
   origin = `http://localhost:${(server.address() as AddressInfo).port}`;
 });
 afterAll(() => server.close());
+
+it('does not wait for ever for a document', async () => {
+  setFxToken('token');
+  const { result } = renderHook(() => useGetImage());
+  jest.useFakeTimers();
+  const isGivenUp = await act(async () => {
+    const outcome = result.current.getImageBlob(`${origin}/silence`).catch(isConnectionFailure);
+    await jest.advanceTimersByTimeAsync(60_000);
+    return outcome;
+  });
+  jest.useRealTimers();
+  expect([isGivenUp, result.current.loading]).toEqual([true, false]);
+});
 
 it('reads a document that the backend gives no type, and takes no error page for a picture', async () => {
   const onSize = jest.fn();

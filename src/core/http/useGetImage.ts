@@ -4,6 +4,7 @@ import { logError } from '@/core/errors/logError';
 import { blobToBase64 } from '@/core/files/fileContent';
 import { getFxToken } from '@/core/stores/auth';
 import { FX_TOKEN, isBackendAddress } from './apiUrl';
+import { unlessSilent } from './readApi';
 
 interface Picture {
   /** A data URL. */
@@ -27,12 +28,12 @@ export function useGetImage(onSize?: (bytes: number) => void) {
     setLoading(true);
     try {
       const headers = isBackendAddress(address) ? { [FX_TOKEN]: token } : {};
-      const { data } = await axios
-        .get<Blob>(address, { headers, responseType: 'blob' })
-        .catch((error: unknown) => {
-          logError({ namespace: 'useGetImage', errorObject: error });
-          throw error;
-        });
+      const { data } = await unlessSilent((watched) =>
+        axios.get<Blob>(address, { ...watched, headers, responseType: 'blob' }),
+      ).catch((error: unknown) => {
+        logError({ namespace: 'useGetImage', errorObject: error });
+        throw error;
+      });
       const image = await blobToBase64(data);
       setImageSize(data.size);
       latestOnSize.current?.(data.size);

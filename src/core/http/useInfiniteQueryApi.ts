@@ -6,8 +6,8 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useLayoutEffect } from 'react';
-import { emptyAnswer, readApi } from './customInstance';
 import { queryClient } from './queryClient';
+import { emptyAnswer, readApi } from './readApi';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
 
 /** A list is read again page by page, so one that is opened anew forgets how far it was once scrolled. */
@@ -34,9 +34,9 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
     queryFn: async ({ pageParam: skip }) => {
       const page = { skip, take: itemsPerPage };
       const answer = await (paginationInBody
-        ? readApi<Page | null>(path, { data: { ...(body as object), ...page } })
-        : readApi<Page | null>(path, { ...request, params: page, data: body }));
-      if (!Array.isArray(answer?.items)) throw emptyAnswer(path);
+        ? readApi<Page>(path, { data: { ...(body as object), ...page } })
+        : readApi<Page>(path, { ...request, params: page, data: body }));
+      if (!Array.isArray(answer.items)) throw emptyAnswer(path);
       return answer;
     },
     getNextPageParam: ({ skip, items, count }) => {

@@ -1,6 +1,6 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { emptyAnswer, readApi } from './customInstance';
+import { readApi } from './readApi';
 import type { ApiError, QueryHookOptions, RequestConfig } from './types';
 
 const DISABLED = [
@@ -30,13 +30,7 @@ export function useQueryApi<Answer, Data = Answer>(
     ...(isPreRegistered && getIsDisabledOnPregistration(path) && { enabled: false }),
     ...query,
     queryKey: [path, ...(query?.queryKey ?? [])],
-    queryFn: async () => {
-      const answer = await readApi<Answer>(path, config, request);
-      if (answer !== undefined && answer !== null && answer !== '') return answer;
-      // An operation that may be empty has `null` in its answer's type.
-      if (mayBeEmpty) return null as Answer;
-      throw emptyAnswer(path);
-    },
+    queryFn: () => readApi<Answer>(path, config, request, mayBeEmpty),
   });
   // A query redraws its owner only for members that have been read. A sheet reads them when it opens, too late.
   void [result.data, result.isError];

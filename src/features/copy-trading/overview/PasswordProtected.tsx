@@ -28,7 +28,9 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
     outdates: [manager.getSingleUrl],
     // The switch must not fall back while the record is read anew, or when that fails.
     onSuccess: (_, settings) =>
-      queryClient.setQueryData([manager.getSingleUrl, strategy.id], { ...strategy, ...settings }),
+      queryClient.setQueriesData<CtManagerStrategyDetails>({ queryKey: [manager.getSingleUrl] }, (held) =>
+        held?.id === strategy.id ? { ...held, ...settings } : held,
+      ),
   });
   const shown = update.isBusy ? sent : saved;
   const descriptionLabel = t('forMoneyManager.passwordProtectedInputs.passwordDescription');

@@ -35,8 +35,8 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
     outdates: [passwords.getRangeUrl],
     // The old number must not come back while the list is read anew, or when that fails.
     onSuccess: (_, changed) =>
-      queryClient.setQueryData<typeof query.data>(
-        [passwords.getRangeUrl, ctManagerId],
+      queryClient.setQueriesData<typeof query.data>(
+        { queryKey: [passwords.getRangeUrl] },
         (page) =>
           page && { ...page, items: page.items.map((one) => (one.id === changed.id ? changed : one)) },
       ),

@@ -15,7 +15,7 @@ import type {
   PaymentMethodData,
   PaymentResponseData,
 } from '../providers/strategies';
-import { announce, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
+import { adviceFor, announce, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
 import { PaymentScreenContainer } from './PaymentScreenContainer';
 
 const INVESTMENT_RESULTS_TAB = 2;
@@ -37,6 +37,7 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
   const isDeposit = paymentType === 'deposit';
   const slot = { ...payment, responseData, paymentMethodData, onPaymentMethodDataChange };
   const isHeld = strategy.isToDisableContainerButton(slot);
+  const advice = adviceFor(unit);
 
   useEffect(() => {
     if (isDeposit) return;
@@ -48,8 +49,8 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
 
   const isToastDue = !(isDeposit && isHeld);
   useEffect(() => {
-    if (isToastDue) announce(responseData, strategy);
-  }, [isToastDue, responseData, strategy]);
+    if (isToastDue) announce(responseData, strategy, advice);
+  }, [isToastDue, responseData, strategy, advice]);
 
   const toInvestments = () => {
     invalidate(api.user.ct.investor.getAllUrl);
@@ -76,7 +77,7 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
         />
       )}
       {responseData.status === 'error' && responseData.isUncertain && (
-        <Note color="mainForeground">{t('common:commonToastsErrors.checkHistory')}</Note>
+        <Note color="mainForeground">{advice}</Note>
       )}
       <ProviderRows {...payment} names={strategy.rows} />
       <strategy.AdditionalFields {...slot} />

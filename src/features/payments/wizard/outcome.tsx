@@ -1,4 +1,5 @@
 import {
+  type FinancialUnit,
   formatWithCode,
   getUnitCurrency,
   getUnitName,
@@ -11,24 +12,25 @@ import { DashedLine, InfoItem } from '@/ui/kit';
 import { say } from '../providers/fields';
 import type { CompleteScreenStrategy, Payment, PaymentResponseData } from '../providers/strategies';
 
+/** Where to look before another try: the payment history leaves out what goes into a strategy. */
+export const adviceFor = (unit: FinancialUnit) =>
+  translate(`common:commonToastsErrors.${isStrategy(unit) ? 'checkInvestments' : 'checkHistory'}`);
+
 export function announce(
   response: PaymentResponseData,
   { successMessage, errorMessage }: CompleteScreenStrategy,
+  advice: string,
 ) {
   if (response.status === 'success') return showToastMessage({ type: 'success', title: say(successMessage) });
   showToastMessage({
     type: 'error',
     title: say(errorMessage),
-    subtitle: response.isUncertain ? translate('common:commonToastsErrors.checkHistory') : undefined,
+    subtitle: response.isUncertain ? advice : undefined,
   });
 }
 
-export const announceUnfinished = () =>
-  showToastMessage({
-    type: 'info',
-    title: translate('payments:not_completed'),
-    subtitle: translate('common:commonToastsErrors.checkHistory'),
-  });
+export const announceUnfinished = (advice: string) =>
+  showToastMessage({ type: 'info', title: translate('payments:not_completed'), subtitle: advice });
 
 export function MethodRow({ paymentMethod }: Pick<Payment, 'paymentMethod'>) {
   const { t } = useTranslation('payments');

@@ -4,7 +4,7 @@ import { api, type MailMessage } from '@/api';
 import { useAction } from '@/core/hooks';
 import { openInAppBrowser, reportFailure, warn } from '@/core/utils';
 import { links } from '@/platform/links';
-import { COLORS, Text } from '@/ui/kit';
+import { COLORS, LoadingFailed, Text } from '@/ui/kit';
 import { InboxList, type InboxRows, useInbox } from './InboxList';
 import { InboxRow } from './InboxRow';
 import { type InboxSource, PAGE_SIZE } from './inbox';
@@ -68,10 +68,12 @@ const NotificationItem = memo(function NotificationItem({
         read.run();
       }}
     >
-      {body === undefined ? (
-        read.isBusy && <ActivityIndicator color={COLORS.grayTitles} />
-      ) : (
+      {body !== undefined ? (
         <MailBody text={body} />
+      ) : read.isBusy ? (
+        <ActivityIndicator color={COLORS.grayTitles} />
+      ) : (
+        <LoadingFailed onRetry={read.run} />
       )}
     </InboxRow>
   );

@@ -72,6 +72,7 @@ export const common = {
   commonToastsErrors: {
     defaultErrorText: 'Unexpected error. Check your internet connection.',
     checkHistory: 'Please look at your payment history before you try again.',
+    checkInvestments: 'Please look at your investments before you try again.',
     errorTitle: 'Error',
     invalidCredentialsSubtitle: 'Please verify your email and password, and try again',
     invalidCredentialsTitle: 'Wrong credentials',

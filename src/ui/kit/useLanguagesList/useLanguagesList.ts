@@ -26,8 +26,8 @@ const ONCE_PER_RUN = { query: { staleTime: Infinity, gcTime: Infinity } };
 
 /** The backend's languages, without those of the excluded codes. */
 export function useLanguagesList(excluded: readonly string[] = []) {
-  const { data = [], isLoading } = api.def.user.language.useGetLanguagesQuery(ONCE_PER_RUN);
-  const languages = data
+  const query = api.def.user.language.useGetLanguagesQuery(ONCE_PER_RUN);
+  const languages = (query.data ?? [])
     .filter(({ shortName }) => !excluded.includes(shortName))
     .map(
       ({ id, shortName, fullName }): LanguageOption => ({
@@ -38,5 +38,5 @@ export function useLanguagesList(excluded: readonly string[] = []) {
       }),
     )
     .sort((one, other) => one.id - other.id);
-  return { languages, isLoadingLanguages: isLoading };
+  return { languages, isLoadingLanguages: query.isLoading, query };
 }
