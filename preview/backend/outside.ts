@@ -11,6 +11,8 @@ export const standIn = (
   title: string,
   rows: Record<string, string | undefined>,
   links: Record<string, string> = {},
+  /** Those that open a window of their own. */
+  windows: Record<string, string> = {},
 ) =>
   html(`<!doctype html>
 <meta charset="utf-8">
@@ -25,6 +27,9 @@ export const standIn = (
 <table>${Object.entries(rows)
     .map(([name, value]) => `<tr><td>${escaped(name)}<td>${escaped(value)}`)
     .join('')}</table>
-${Object.entries(links)
-  .map(([label, address]) => `<a href="${escaped(address)}">${escaped(label)}</a>`)
+${Object.entries({ ...links, ...windows })
+  .map(([label, address]) => {
+    const press = label in windows ? `parent.postMessage({ window: this.href }, '*'); return false` : '';
+    return `<a href="${escaped(address)}" onclick="${press}">${escaped(label)}</a>`;
+  })
   .join('')}`);

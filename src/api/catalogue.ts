@@ -252,7 +252,7 @@ export const operations = {
   'user.regulator.getDefaultRegulatorLegalLinks': takes().gives<LegalLinks>(),
 
   'user.funds.generateCryptoAddressForMeta': takes('pspId', 'metaAccountId'),
-  'user.funds.generateOtp': takes().gives<OneTimeCode>(),
+  'user.funds.generateOtp': takes().gives<OneTimeCode>().but({ reads: true }),
   'user.funds.fromPspToWallet': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
   'user.funds.fromPspToMeta': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
   'user.funds.fromWalletToPsp': takes('fromId', 'toId', body<WithdrawalRequest>()).gives<PspDepositAnswer>(),

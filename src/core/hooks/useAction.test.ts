@@ -84,6 +84,17 @@ it.each([
   expect(action.requests).toHaveLength(2);
 });
 
+it('says that something went wrong when nothing came and an answer was needed', async () => {
+  const action = held({ onSuccess: ({ length }: string) => expect(length).toBe(4) });
+  action.press();
+  await act(async () => action.requests[0]?.answer(null as never));
+  expect(toast).toHaveBeenCalledTimes(1);
+
+  action.press();
+  await action.answer();
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   [400, /^Not today$/],
   [503, /^Not today\n.*payment history/],

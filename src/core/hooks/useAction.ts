@@ -82,7 +82,9 @@ async function carryOut<Args extends unknown[], Answer>(
   isHere: () => boolean,
 ) {
   const session = getSession();
-  const settle = (tell: () => void) => {
+  const explain = (failure: unknown) =>
+    processError(failure, movesMoney && leavesOutcomeOpen(failure) ? advice : undefined);
+  const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {
       invalidate(...outdates);
       if (movesMoney) moneyHasMoved();
@@ -92,6 +94,8 @@ async function carryOut<Args extends unknown[], Answer>(
       tell();
     } catch (errorObject) {
       logError({ namespace: name, errorObject });
+      // Nothing came where an answer was needed: nobody knows what has become of it.
+      if (!isAnswered) explain(undefined);
     }
   };
 
@@ -101,7 +105,7 @@ async function carryOut<Args extends unknown[], Answer>(
     settle(() => {
       onSuccess?.(answer, ...args);
       if (isHere()) onward?.(answer, ...args);
-    });
+    }, !!answer);
     return true;
   } catch (failure) {
     if (failure instanceof SessionEndedError) return false;
@@ -109,8 +113,7 @@ async function carryOut<Args extends unknown[], Answer>(
     const isAnotherPerson = session !== getSession() && getFxToken();
     if (isAnotherPerson) return false;
     settle(() => {
-      if (onFailure?.(failure, { isHere: isHere() }) === true) return;
-      processError(failure, movesMoney && leavesOutcomeOpen(failure) ? advice : undefined);
+      if (onFailure?.(failure, { isHere: isHere() }) !== true) explain(failure);
     });
     return false;
   }

@@ -1,9 +1,15 @@
+import { requireOptionalNativeModule } from 'expo';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebView, WebViewProps } from './types';
 
 export type { WebPage, WebViewHandle } from './types';
+
+// A bundle may arrive on an installed app that is older than this module.
+const frameScripts = requireOptionalNativeModule<{ add(viewTag: number, script: string): Promise<void> }>(
+  'FrameScripts',
+);
 
 export const webView: WebView = {
   View: function Page({
@@ -12,12 +18,14 @@ export const webView: WebView = {
     onLoadStart,
     onLoad,
     onIdle,
+    onBlank,
     onError,
     onHttpError,
     scriptBeforeContent,
     onMessage,
     onOpenWindow,
     script,
+    scriptInFrames,
     shouldLoad,
     onAddress,
     onDownload,
@@ -42,6 +50,21 @@ export const webView: WebView = {
     function onEntered(url: string) {
       if (!verdicts.current.has(url) && /^https?:/i.test(url)) ask(url);
       if (isRefused(url)) view.current?.goBack();
+      else hasContent.current = true;
+    }
+
+    const hasContent = useRef(false);
+    const reachesFrames = useRef(false);
+    // Every native event has a target, though the library's types lack it.
+    function onProgress({ progress, target }: { progress: number; target?: number }) {
+      // The library runs its scripts in the top frame alone. From its first sign of life the native view is there.
+      if (scriptInFrames && target && !reachesFrames.current) {
+        reachesFrames.current = true;
+        frameScripts?.add(target, scriptInFrames).catch(() => {});
+      }
+      if (progress < 1) return;
+      onIdle?.();
+      if (!hasContent.current) onBlank?.();
     }
 
     // The library's own `onLoadStart` comes with every change of the page's history, and no end follows those.
@@ -61,7 +84,7 @@ export const webView: WebView = {
           sharedCookiesEnabled={sharedCookiesEnabled}
           javaScriptCanOpenWindowsAutomatically={scriptsOpenWindows}
           onLoad={onLoad}
-          onLoadProgress={onIdle && (({ nativeEvent }) => nativeEvent.progress === 1 && onIdle())}
+          onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent)}
           onError={(event) => {
             const { url } = event.nativeEvent;
             // Otherwise the library lays its own notice over the page that comes back.
@@ -75,8 +98,8 @@ export const webView: WebView = {
           {...(shouldLoad && {
             originWhitelist: ['*'],
             onShouldStartLoadWithRequest: ({ url }) => ask(url),
-            onLoadStart: ({ nativeEvent }) => onEntered(nativeEvent.url),
           })}
+          onLoadStart={({ nativeEvent }) => onEntered(nativeEvent.url)}
           onNavigationStateChange={
             onAddress && (({ url, loading }) => isRefused(url) || onAddress(url, loading))
           }

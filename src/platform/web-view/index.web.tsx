@@ -28,11 +28,11 @@ declare module '../virtualDevice' {
   }
 }
 
-let shown: ShownPage | undefined;
+const shown: ShownPage[] = [];
 
 extendDevice({
   get page() {
-    return shown;
+    return shown.at(-1);
   },
 });
 
@@ -58,19 +58,22 @@ export const webView: WebView = {
     const isOurs = 'html' in page;
     const content = isOurs ? page.html : page.uri;
 
+    const hasContent = useRef(false);
     const frame = useRef<HTMLIFrameElement>(null);
+    const scripts = useRef<string[]>([]).current;
     useImperativeHandle(props.ref, () => ({
       run: (code) => {
-        shown?.scripts.push(code);
+        scripts.push(code);
         if (frame.current) runInPage(frame.current, code, message);
       },
     }));
 
-    // A frame keeps its address to itself, so the preview's stand-ins say where they are.
+    // A frame keeps its address to itself, so the preview's stand-ins say where they are and what windows they want.
     useEffect(() => {
       const hear = ({ source, data }: MessageEvent) => {
-        const isOfFrame = source === frame.current?.contentWindow && typeof data?.address === 'string';
-        if (isOfFrame) latest.current.onAddress?.(data.address, false);
+        if (source !== frame.current?.contentWindow) return;
+        if (typeof data?.address === 'string') latest.current.onAddress?.(data.address, false);
+        if (typeof data?.window === 'string') latest.current.onOpenWindow?.(data.window);
       };
       window.addEventListener('message', hear);
       return () => window.removeEventListener('message', hear);
@@ -78,12 +81,14 @@ export const webView: WebView = {
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
     useEffect(() => {
-      shown = {
+      const own: ShownPage = {
         source: page,
-        scripts: [],
+        scripts,
         goTo: (url) => {
           const isAllowed = latest.current.shouldLoad?.(url) ?? true;
+          hasContent.current ||= isAllowed;
           if (isAllowed) latest.current.onAddress?.(url, false);
+          else if (!hasContent.current) latest.current.onBlank?.();
           return isAllowed;
         },
         download: (url) => latest.current.onDownload?.(url),
@@ -91,7 +96,9 @@ export const webView: WebView = {
         message,
         fail: () => latest.current.onError?.(),
       };
+      shown.push(own);
       onLoadStart?.();
+      return () => void shown.splice(shown.indexOf(own), 1);
     }, [content]);
 
     return (
@@ -104,6 +111,7 @@ export const webView: WebView = {
         // A page that sets no ground of its own has a white one, whatever lies behind the frame.
         style={{ flex: 1, width: '100%', border: 0, background: 'white' }}
         onLoad={({ currentTarget }) => {
+          hasContent.current = true;
           if (scriptBeforeContent) runInPage(currentTarget, scriptBeforeContent, message);
           if (script) runInPage(currentTarget, script, message);
           onLoad?.();

@@ -17,6 +17,8 @@ export interface WebViewProps {
   onLoad?: () => void;
   /** Nothing is on its way any more. Also after a move within a page, which no `onLoad` follows. */
   onIdle?: () => void;
+  /** The first address has led to a file or out of the view, so there is nothing to show. */
+  onBlank?: () => void;
   /** With the address that failed, where there is one. */
   onError?: (url?: string) => void;
   /** The server has answered with an error status. Its answer is shown, and counts as loaded. */
@@ -25,6 +27,8 @@ export interface WebViewProps {
   scriptBeforeContent?: string;
   /** Runs in each page when it has loaded. */
   script?: string;
+  /** Runs in each frame within a page, before anything of the frame's own. */
+  scriptInFrames?: string;
   /**
    * Decides on every address that the page wants, of whatever scheme; none is handed to the system. Android does
    * not ask for a posted form, and goes on when the answer is slow: a refusal then takes the step back.

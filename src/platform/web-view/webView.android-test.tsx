@@ -3,6 +3,10 @@ import { WebView } from 'react-native-webview';
 import { webView } from '.';
 
 const mockGoBack = jest.fn();
+const mockAdd = jest.fn(async () => {});
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({ add: (...given: []) => mockAdd(...given) }),
+}));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-webview', () => ({
   WebView: ({ ref }: { ref: { current: unknown } }) => {
@@ -37,4 +41,28 @@ it.each([
   expect(mockGoBack).toHaveBeenCalledTimes(stepsBack);
   expect(Object.values(heard).map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
   expect(event.preventDefault).toHaveBeenCalledTimes(events.filter((name) => name === 'fails').length);
+});
+
+it.each([
+  ['a page', ['https://psp.example/terms'], 0],
+  ['a file', [], 1],
+  ['another app, after a late answer', [STORE], 1],
+])('a view whose address leads to %s', (_, entered, timesBlank) => {
+  mockAdd.mockClear();
+  const onBlank = jest.fn();
+  render(
+    <webView.View
+      page={{ uri: 'https://psp.example/go' }}
+      scriptInFrames="work()"
+      shouldLoad={(url) => url !== STORE}
+      onBlank={onBlank}
+    />,
+  );
+  const library = screen.UNSAFE_getByType(WebView).props;
+  const reach = (progress: number) => library.onLoadProgress({ nativeEvent: { progress, target: 7 } });
+  reach(0.1);
+  for (const url of entered) library.onLoadStart({ nativeEvent: { url } });
+  reach(1);
+  expect(onBlank).toHaveBeenCalledTimes(timesBlank);
+  expect(mockAdd.mock.calls).toEqual([[7, 'work()']]);
 });

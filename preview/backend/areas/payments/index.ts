@@ -48,6 +48,7 @@ function checkout({ params, world }: Visit) {
     from.pspName ?? 'Payment provider',
     { Amount: `${from.amount} ${from.currency}`, ...params },
     { Pay: `${end}success`, Cancel: `${end}cancelled` },
+    { Terms: '/outside/payment-processing/terms' },
   );
 }
 
@@ -141,6 +142,7 @@ export const payments: Area = {
     '/outside/payment-processing/checkout': checkout,
     '/outside/payment-processing/invoice/*': (visit) =>
       checkout({ ...visit, params: { ...visit.params, id: visit.path.replace(/.*\//, '') } }),
+    '/outside/payment-processing/terms': () => standIn('Terms of the provider', {}),
     '/outside/payment-processing/end': ({ world, params }) => {
       endPayment(world, params.id ?? '', params.result === 'success' ? 'success' : 'cancelled');
       return redirect('/outside/back-at-the-broker');

@@ -1,12 +1,35 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
+import { env } from '@/core/env';
+import type { PaymentRedirect } from '@/core/navigation/params';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { inApp } from '@/ui/inApp';
 import { PaymentProcessingScreen } from './PaymentProcessingScreen';
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+Object.assign(env, { SUPPORT_HOST: 'help.broker.example' });
+
 const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+
+const open = (options: Partial<PaymentRedirect> = {}) =>
+  render(
+    inApp(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen
+            name="PaymentProcessingScreen"
+            component={PaymentProcessingScreen}
+            initialParams={{ url: 'https://psp.example', redirectType: 'url', ...options }}
+          />
+          <Stack.Screen name={MainStackScreens.MainBottomTabs}>{() => null}</Stack.Screen>
+          <Stack.Screen name={MainStackScreens.PaymentHistory}>{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    ),
+  );
 
 test('a provider hears of what the screen leaves to it, and cannot allow what the screen refuses', () => {
   // The navigation's note that functions in a route cannot be stored.
@@ -16,19 +39,7 @@ test('a provider hears of what the screen leaves to it, and cannot allow what th
     onMessage: jest.fn(),
     onFileDownload: jest.fn(),
   };
-  render(
-    inApp(
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen
-            name="PaymentProcessingScreen"
-            component={PaymentProcessingScreen}
-            initialParams={{ url: 'https://psp.example', redirectType: 'url', webviewOptions }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    ),
-  );
+  open({ webviewOptions });
 
   act(() => {
     const addresses = ['https://psp.example/pay', 'https://psp.example/advert', 'intent://pay'];
@@ -40,4 +51,34 @@ test('a provider hears of what the screen leaves to it, and cannot allow what th
   });
   expect(webviewOptions.onMessage.mock.calls).toEqual([[{ data: 'paid' }]]);
   expect(webviewOptions.onFileDownload.mock.calls).toEqual([[{ downloadUrl: 'http://psp.example/receipt' }]]);
+});
+
+describe('a window over the checkout', () => {
+  const BANK_APP = 'ipn://pay';
+  const shown = () => screen.getAllByTitle('Web view').map((frame) => frame.getAttribute('src'));
+  const openWindow = (url: string) => act(() => device.page?.openWindow(url));
+  beforeEach(() => void open());
+
+  test.each([
+    ['its page cannot be loaded', () => device.page?.fail()],
+    ['its address leads to another app', () => device.page?.goTo(BANK_APP)],
+    ['the person goes back', () => device.back()],
+  ])('closes when %s, and leaves what lies below as it was', (_, close) => {
+    const [checkout] = screen.getAllByTitle('Web view');
+    for (const name of ['terms', 'privacy']) openWindow(`https://psp.example/${name}`);
+    act(() => void close());
+    expect(shown()).toEqual(['https://psp.example', 'https://psp.example/terms']);
+    act(() => void device.back());
+    expect(screen.getAllByTitle('Web view')).toEqual([checkout]);
+    expect(device.back()).toBe(false);
+  });
+
+  test('opens by the rules of the checkout, and leads back to us', () => {
+    device.opened.length = 0;
+    for (const url of [BANK_APP, 'intent://pay']) openWindow(url);
+    expect([shown(), device.opened]).toEqual([['https://psp.example'], [BANK_APP]]);
+    openWindow('https://bank.example');
+    act(() => void device.page?.goTo('https://help.broker.example'));
+    expect(navigation.getCurrentRoute()?.name).toBe(MainStackScreens.PaymentHistory);
+  });
 });

@@ -1,6 +1,7 @@
 import { env } from '@/core/env';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { API_URL, isWebAddress } from '@/core/utils';
+import { links } from '@/platform/links';
 
 /** Takes a bare host too, as the settings and the person's record give them. */
 function hostOf(address: string): string {
@@ -21,6 +22,9 @@ export function isOn(address: string, ...sites: (string | null | undefined)[]): 
 /** The only addresses that a page may hand to the phone. */
 export const isForAnotherApp = (address: string) =>
   /^ipn:\/\//i.test(address) || isOn(address, ...env.APP_STORE_HOSTS);
+
+/** Where no app opens the address, nothing happens. */
+export const handOver = (address: string) => links.open(address).catch(() => {});
 
 export const staysInPage = (address: string) =>
   !isForAnotherApp(address) && (address.startsWith('about:') || isWebAddress(address));

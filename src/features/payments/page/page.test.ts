@@ -1,6 +1,7 @@
 import { env } from '@/core/env';
 import { isForAnotherApp, isReturn, staysInPage } from './addresses';
-import { buildBlobDownloadScript, pageOf, SAME_WINDOW_FORMS_SCRIPT } from './pageContent';
+import { pageOf } from './pageContent';
+import { buildBlobDownloadScript, SAME_WINDOW_FORMS_SCRIPT } from './pageScripts';
 
 Object.assign(env, { SUPPORT_HOST: 'help.broker.example' });
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { saveBase64File } from '@/core/utils';
-import { buildBlobDownloadScript } from './pageContent';
+import { buildBlobDownloadScript } from './pageScripts';
 
 const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { logError } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import type { FinancialUnit } from '@/core/utils';
@@ -41,7 +42,7 @@ export function useMoneyRequest(
         // The payment exists although its answer cannot be read.
         if (isStanding.current) finish({ status: 'error', isUncertain: true });
         else announceUnfinished(advice);
-        throw fault;
+        logError({ namespace: 'Payment', errorObject: fault });
       }
     },
     onFailure: (failure) => {

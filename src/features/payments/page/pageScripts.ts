@@ -1,0 +1,91 @@
+/** Reports each address under which the page offers a file. It is run twice in a page and takes hold once. */
+export const FILE_INTERCEPTION_SCRIPT = `(function () {
+  if (window.reportsFiles) return;
+  window.reportsFiles = true;
+  function report(url, source) {
+    if (typeof url !== 'string' || !url) return;
+    try {
+      window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'SAVE_FILE_URL', payload: { url: url, source: source } }));
+    } catch (error) {}
+  }
+  function reportResult(owner, name, source) {
+    var make = owner[name];
+    owner[name] = function () {
+      var url = make.apply(this, arguments);
+      report(url, source);
+      return url;
+    };
+  }
+  var open = window.open;
+  window.open = function (url) {
+    report(url, 'window.open');
+    return open ? open.apply(window, arguments) : null;
+  };
+  reportResult(URL, 'createObjectURL', 'URL.createObjectURL');
+  reportResult(HTMLCanvasElement.prototype, 'toDataURL', 'canvas.toDataURL');
+  document.addEventListener('click', function (event) {
+    var link = event.target.closest && event.target.closest('a');
+    if (!link) return;
+    report(link.href, 'anchor-click');
+    if (/^(blob|data):/.test(link.href)) event.preventDefault();
+  }, true);
+})(); true;`;
+
+/**
+ * Android tells the address that a new window should show, but not a form that is posted into it. Such a form goes
+ * on in the page itself instead. One that aims at a frame, as a bank's card check does, is left alone.
+ */
+const keepForms = (page: '_self' | '_top') => `(function () {
+  if (window.keepsForms) return;
+  window.keepsForms = true;
+  function isOurs(view) {
+    try {
+      return view === window || !!view.document;
+    } catch (error) {}
+    return false;
+  }
+  // A frame of another site gets a new window instead, unless it lies in one of ours.
+  function findsFrame(view, name, liesInOurs) {
+    var reaches = liesInOurs || isOurs(view);
+    try {
+      var frame = view[name];
+      if (frame && frame.window === frame && (reaches || isOurs(frame))) return true;
+    } catch (error) {}
+    for (var index = 0; index < view.length; index++) if (findsFrame(view[index], name, reaches)) return true;
+    return false;
+  }
+  function keep(form, button) {
+    var base = document.querySelector('base[target]');
+    var ofButton = button && button.getAttribute('formtarget');
+    var name = ofButton || form.getAttribute('target') || (base && base.target);
+    if (!name || /^_(self|parent|top)$/i.test(name) || findsFrame(window.top, name)) return;
+    var frames = form.getRootNode().querySelectorAll('iframe');
+    for (var index = 0; index < frames.length; index++) if (frames[index].name === name) return;
+    if (ofButton) button.setAttribute('formtarget', '${page}');
+    else form.setAttribute('target', '${page}');
+  }
+  var submit = HTMLFormElement.prototype.submit;
+  HTMLFormElement.prototype.submit = function () {
+    keep(this);
+    return submit.call(this);
+  };
+  window.addEventListener('submit', function (event) { keep(event.target, event.submitter); });
+})(); true;`;
+
+/** For the page. */
+export const SAME_WINDOW_FORMS_SCRIPT = keepForms('_self');
+
+/** For its frames, which get no more than they had: whether one may lead the whole page on, the browser decides. */
+export const FRAME_FORMS_SCRIPT = keepForms('_top');
+
+/** A blob can be read only inside the page that made it. */
+export const buildBlobDownloadScript = (url: string) => `(function (url) {
+  fetch(url).then(function (answer) { return answer.blob(); }).then(function (blob) {
+    var reader = new FileReader();
+    reader.onload = function () {
+      var data = reader.result.slice(reader.result.indexOf(',') + 1);
+      window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'SAVE_FILE', payload: { data: data, mimeType: blob.type, downloadUrl: url } }));
+    };
+    reader.readAsDataURL(blob);
+  }).catch(function () {});
+})(${JSON.stringify(url)}); true;`;
