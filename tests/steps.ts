@@ -69,6 +69,25 @@ export async function pressTwice(button: Locator) {
   });
 }
 
+/**
+ * A press, and more at the same place for as long as a slow double tap takes, on whatever has come there by then.
+ * Right of the middle, where a sheet has the button that confirms.
+ */
+export async function tapOn(button: Locator) {
+  await button.click({ trial: true });
+  await button.evaluate(async (element: HTMLElement) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const end = performance.now() + 450;
+    element.click();
+    while (true) {
+      await new Promise((later) => setTimeout(later, 50));
+      if (performance.now() > end) return;
+      const under = document.elementFromPoint(x + width * 0.75, y + height / 2);
+      if (under instanceof HTMLElement) under.click();
+    }
+  });
+}
+
 /** From the home screen: an account of the first type on offer. */
 export async function openAccount(page: Page, name: string) {
   await button(page, 'Add').click();

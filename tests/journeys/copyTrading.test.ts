@@ -9,7 +9,7 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { eventually, gone, openConnectSheet, pressTwice } from '../steps';
+import { eventually, gone, openConnectSheet, pressTwice, tapOn } from '../steps';
 
 journey(
   'the rating is paged, sorted and searched, and a late answer replaces no newer one',
@@ -158,16 +158,7 @@ journey(
     await page.getByRole('radio', { name: 'Wallet' }).click();
     await press('Next');
     await page.getByRole('textbox').filter({ visible: true }).last().fill('500');
-    // The second half of a double tap lands on the button that pays.
-    await button('Summary').click({ trial: true });
-    await button('Summary').evaluate((summary: HTMLElement) => {
-      const { x, y, width, height } = summary.getBoundingClientRect();
-      summary.click();
-      return new Promise((later) => setTimeout(later, 200)).then(() => {
-        const under = document.elementFromPoint(x + width / 2, y + height / 2);
-        if (under instanceof HTMLElement) under.click();
-      });
-    });
+    await tapOn(button('Summary'));
     await button('Complete').click({ trial: true });
     expect(backend.requests('user.funds.fromWalletToInvestor')).toEqual([]);
     await press('Complete');

@@ -130,9 +130,13 @@ journey(
     }
 
     await amount.fill(`${commission}`);
+    // No money has been asked for yet.
+    backend.fail('user.wallet.getAll', 502, { once: true });
+    await button(page, 'Submit').click();
+    await shown(page, 'Unexpected error. Check your internet connection.').waitFor();
     backend.fail(TRANSFER, 'refusal', { once: true });
     await button(page, 'Submit').click();
-    await shown(page, 'Error').waitFor();
+    await shown(page, 'The backend says no').waitFor();
     await pressTwice(button(page, 'Submit'));
     await shown(page, 'Withdrawal successful').waitFor();
     expect(backend.requests(TRANSFER).map(({ body }) => body)).toEqual(

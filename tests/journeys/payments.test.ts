@@ -5,7 +5,7 @@ import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
-import { DOT, eventually, gone, mailedCode, pressTwice } from '../steps';
+import { DOT, eventually, gone, mailedCode, pressTwice, tapOn } from '../steps';
 
 const CHECK_HISTORY = /payment history/;
 
@@ -27,8 +27,19 @@ journey(
     await button(page, 'Summary').click();
     await sees(page, '197.39 USD');
     await pressTwice(button(page, 'Complete'));
-    const pay = page.frameLocator('iframe').getByRole('link', { name: 'Pay' });
+    const checkout = page.frameLocator('iframe').first();
+    const pay = checkout.getByRole('link', { name: 'Pay' });
     await pay.waitFor();
+
+    // A page that was loaded again would have lost the mark.
+    await pay.evaluate((link) => link.setAttribute('title', 'As it stood'));
+    for (const goBack of [() => button(page, /Back/).click(), () => device((phone) => phone.back())]) {
+      await checkout.getByRole('link', { name: 'Terms' }).click();
+      await page.frameLocator('iframe').last().getByText('Terms of the provider').waitFor();
+      await goBack();
+      await gone(page.locator('iframe').nth(1));
+    }
+    await checkout.getByTitle('As it stood').click({ trial: true });
 
     const addresses = [
       'https://play.google.com/x',
@@ -68,9 +79,9 @@ journey(
     await field(page, 'Your promocode').fill('SUMMER50');
     await button(page, 'Apply').click();
     await button(page, 'Bonus, Summer bonus 50 %').waitFor();
-    await button(page, 'Summary').click();
+    await tapOn(button(page, 'Summary'));
     await sees(page, 'Summer bonus 50 % ($ 49.50)');
-    await button(page, 'Complete').click();
+    await tapOn(button(page, 'Complete'));
     await sees(page, 'Transfer successfully created!');
     await page.getByAltText('QR code').waitFor();
 
@@ -278,13 +289,13 @@ journey(
     const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
     await open(MainStackScreens.InternalTransfer, { unit: main(world) });
     await button(page, 'Select').click();
-    await page.getByText('4100102').last().click();
+    await page.getByText('4100102').filter({ visible: true }).last().click();
     await field(page, 'Amount').fill('5.10');
     await sees(page, 'USC 510.00');
 
     const mend = backend.fail(TEST, 'refusal');
-    await button(page, 'Transfer').click();
-    await button(page, 'Confirm Withdrawal').click();
+    await tapOn(button(page, 'Transfer'));
+    await tapOn(button(page, 'Confirm Withdrawal'));
     await button(page, 'Confirm Deposit').click();
     await backend.received(TEST);
     mend();
@@ -329,11 +340,6 @@ journey(
   },
 );
 
-journey('the deposit link tells a person why they cannot deposit', { as: NICO }, async ({ page, device }) => {
-  await device((phone) => phone.link('brimora://payments/deposit/deeplink'));
-  await sees(page, 'You need to complete your verification first');
-  await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
-});
 journey(
   'a payment pressed before the rights are there waits for them, and is dropped by who goes back',
   {
@@ -362,3 +368,8 @@ journey(
   },
 );
 
+journey('the deposit link tells a person why they cannot deposit', { as: NICO }, async ({ page, device }) => {
+  await device((phone) => phone.link('brimora://payments/deposit/deeplink'));
+  await sees(page, 'You need to complete your verification first');
+  await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
+});

@@ -38,8 +38,12 @@ async function complete(page: Page) {
 }
 
 journey(
-  'KoraPay: one deposit a press, confirmed by a code and then a prompt under its first id',
-  { as: KOFI, given: (world) => listFirst(world, 'KoraPayV2GhanaMobileMoney') },
+  'KoraPay: one deposit a press, confirmed by a code and then a prompt under its first id, without animations',
+  {
+    as: KOFI,
+    given: (world) => listFirst(world, 'KoraPayV2GhanaMobileMoney'),
+    context: { reducedMotion: 'reduce' },
+  },
   async ({ page, world, backend, device }) => {
     const [OTP, PROMPT, RESEND] = [
       'user.psp.korapay.provideOtp',

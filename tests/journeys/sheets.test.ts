@@ -1,5 +1,5 @@
 import { journey } from '../journey';
-import { eventually } from '../steps';
+import { button, eventually } from '../steps';
 
 journey(
   "the phone's back button closes an open sheet, and passes by a closed one",
@@ -18,3 +18,20 @@ journey(
     await eventually(() => back()).toEqual(false);
   },
 );
+
+journey('what a sheet asks can no longer be answered while it slides away', {}, async ({ page, address }) => {
+  await page.goto(`${address}/gallery#Sheets`);
+  await button(page, 'Question').click();
+  const yes = button(page, 'Yes');
+  await yes.click({ trial: true });
+  const isInReach = await yes.evaluate(
+    async (answer, close) => {
+      (close as HTMLElement).click();
+      await new Promise(requestAnimationFrame);
+      const { x, y } = answer.getBoundingClientRect();
+      return answer.contains(document.elementFromPoint(x + 20, y + 10));
+    },
+    await button(page, 'No').elementHandle(),
+  );
+  expect(isInReach).toBe(false);
+});

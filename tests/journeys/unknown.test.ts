@@ -9,6 +9,7 @@ journey(
     given: (_, backend) => {
       backend.answer('user.meta.account.getAll', null);
       backend.fail('def.user.user.getCurrentUserInfo', 'refusal');
+      backend.answer('def.user.language.getLanguages', null);
     },
   },
   async ({ page, open }) => {
@@ -26,6 +27,9 @@ journey(
       .click();
     await page.getByText('1,840.55 USD').waitFor();
     await page.getByRole('button', { name: 'Retry' }).waitFor();
+
+    await open('NotificationsSettingsScreen', { userId: 1 });
+    await page.getByRole('button', { name: 'Language, Select' }).waitFor();
   },
 );
 

@@ -53,6 +53,9 @@ journey(
     await page.getByLabel('1/5').fill(mailedCode(world));
 
     await heading(page, 'Your Email');
+    backend.answer('user.confirmation.email.send', null, { once: true });
+    await button(page, 'Next').click();
+    await page.getByText(/^Unexpected error/).waitFor();
     await button(page, 'Next').click();
     await heading(page, 'Enter Code');
     expect((await backend.received('user.confirmation.email.send')).params).toEqual({ email: WITH_PLUS });

@@ -72,7 +72,7 @@ test('a sheet opens without the keyboard, and stands above the navigation bar or
   await sheet.standsAbove(BARS.bottom);
 });
 
-test('the back button closes a sheet that has not moved yet, and a closed one opens again', async () => {
+test('the back button closes a sheet that has not moved yet, and it opens again, also while it slides away', async () => {
   const sheet = drawSheet();
   sheet.present();
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -81,6 +81,12 @@ test('the back button closes a sheet that has not moved yet, and a closed one op
 
   sheet.dismiss();
   sheet.present();
+  await sheet.measure();
+  await sheet.standsAbove(BARS.bottom);
+
+  sheet.dismiss();
+  sheet.present();
+  await waitFor(() => expect(sheet.onDismiss).toHaveBeenCalledTimes(2), SOON);
   await sheet.measure();
   await sheet.standsAbove(BARS.bottom);
 });

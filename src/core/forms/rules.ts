@@ -12,6 +12,9 @@ const missing = (label: TextKey) => () => isRequired(label);
 export const requiredText = (label: TextKey) =>
   z.string({ error: missing(label) }).min(1, { error: missing(label) });
 
+/** An amount as it is typed, where a leading point or comma stands for "0.". */
+export const withLeadingZero = (typed: string) => typed.replace(/(?<!\d)[.,](?=\d|$)/, '0.');
+
 export const requiredNumber = (label: TextKey) => z.number({ error: missing(label) });
 
 export const emailAddress = (label: TextKey) =>

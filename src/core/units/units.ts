@@ -50,6 +50,10 @@ export const isSameUnit = (one?: FinancialUnit, other?: FinancialUnit) =>
 /** Everything but trading accounts is kept in dollars. */
 export const getUnitCurrency = (unit: FinancialUnit) => (isAccount(unit) ? unit.currency : 'USD');
 
+/** An account need not have a name. */
+export const getAccountName = (name: string | null | undefined, login?: number) =>
+  (name || translate('common:units.account')) + (login ? ` (${login})` : '');
+
 interface ShownParts {
   showAccountLogin?: boolean;
   showBalance?: boolean;
@@ -67,6 +71,5 @@ export function getUnitName(
   if (isInternalWallet(unit)) return translate('common:units.internal_wallet') + balance;
   if (isLocalDepositor(unit)) return translate('common:units.local_depositor') + balance;
   if (isWallet(unit)) return translate('common:units.wallet') + balance;
-  const login = showAccountLogin ? ` (${unit.login})` : '';
-  return (unit.name || translate('common:units.account')) + login + balance;
+  return getAccountName(unit.name, showAccountLogin ? unit.login : undefined) + balance;
 }

@@ -23,14 +23,15 @@ export function useConversionRate(from: string, to: string, ...own: OwnRates[]) 
   return { data: findRate(from, to, matrix, ...own), isError, refetch };
 }
 
-/** The backend's rows, overlaid by the method's rates and then by the unit's. A currency that it lacks gets no row. */
+/** The backend's rows with the unit's rates before the method's. A currency that it lacks gets no row. */
 export function overlayRates(rows: ConversionRates['rates'], ofMethod: OwnRates, ofUnit: OwnRates) {
   const withCents = (ofUnit ?? []).flatMap((pair) =>
     pair.to === 'USD' ? [pair, { ...pair, to: 'USC', rate: Decimal.mul(pair.rate, 100).toNumber() }] : [pair],
   );
   const overlaid = { ...rows };
-  for (const { from, to, rate } of [...(ofMethod ?? []), ...withCents]) {
-    if (overlaid[from]) overlaid[from] = { ...overlaid[from], [to]: rate };
+  for (const { from, to } of [...(ofMethod ?? []), ...withCents]) {
+    const rate = findRate(from, to, { rates: rows }, withCents, ofMethod);
+    if (overlaid[from] && rate) overlaid[from] = { ...overlaid[from], [to]: rate };
   }
   return overlaid;
 }

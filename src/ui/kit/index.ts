@@ -32,6 +32,7 @@ export { DashedLine } from './DashedLine';
 export { ColumnTable, DataTable } from './DataTable';
 export { DatePickerInput, type DatePickerInputProps } from './DatePickerInput';
 export { Disc } from './Disc';
+export { DOUBLE_TAP_TIME, DoubleTapGuard } from './DoubleTapGuard';
 export { EmptyList } from './EmptyList';
 export { EmptyState } from './EmptyState';
 export { ErrorBoundary } from './ErrorBoundary';

@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import type { MetaAccountType, NewMetaAccount } from '@/api';
 import { isRequired } from '@/core/forms/messages';
+import { withLeadingZero } from '@/core/forms/rules';
 import { tradingPassword } from '@/core/forms/tradingPassword';
 import { translate } from '@/i18n';
 
@@ -13,6 +14,7 @@ const createFormSchema = ({ platform }: MetaAccountType) =>
       startingBalance: z
         .string()
         .trim()
+        .overwrite(withLeadingZero)
         .regex(/^\d+(\.\d+)?$/, { error: () => translate('common:forms.errors.invalid_number_format') })
         .optional(),
       currency: z.object(

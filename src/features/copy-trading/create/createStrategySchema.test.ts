@@ -41,13 +41,14 @@ test.each<[object, string | undefined]>([
 test('sections that are off travel as zeros, whatever they held, and the password not at all', () => {
   const values = createStrategySchema.parse({
     ...FILLED,
+    minInvestment: ',5',
     ...performanceFee('20', false),
     password: { isOn: false, password: 'Follow123', numberOfActivations: '3', passwordDescription: 'Ask' },
   });
   const request = toRequest(values, { fileName: 'logo.png', type: 'image/png', data: 'AA==' });
 
   expect(request.calc).toEqual({
-    minInvestment: 250,
+    minInvestment: 0.5,
     startedAt: '2024-03-15T00:00:00.000Z',
     performanceFee: { percentage: 0, partnerShareInPercentage: 0 },
     entryFee: { amount: 0, partnerShareInPercentage: 0, type: 'none' },

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { Fragment, useRef, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
 import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
@@ -47,15 +47,12 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const details = query.data;
   const isUnderMaintenance = details?.metaServerEnabled === false;
 
-  // The button can still be touched while the sheet slides away.
-  const isOpen = useRef(false);
   const connect = useAction({
     name: 'ConnectToStrategy',
     perform: async () => {
       if (partnerCode && (await api.user.partner.isReferralCodeValid(partnerCode)) !== true) {
         return { refusal: t('common:partnerCodeError') };
       }
-      isOpen.current = false;
       sheet.current?.dismiss();
       if (isProtected && (await api.user.ct.manager.checkPassword(strategy.id, strategyPassword)) !== true) {
         return { refusal: 'Invalid password' };
@@ -80,7 +77,6 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
       const [title, subtitle] = [t(`${SHEET}.connectionLimit`), t(`${SHEET}.connectionLimitText`)];
       return showToastMessage({ type: 'error', title, subtitle });
     }
-    isOpen.current = true;
     sheet.current?.present();
   };
 
@@ -158,7 +154,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
               size="lg"
               disabled={isUnderMaintenance}
               loading={connect.isBusy}
-              onPress={() => isOpen.current && connect.run()}
+              onPress={connect.run}
             >
               {t(`${SHEET}.connect`)}
             </Button>

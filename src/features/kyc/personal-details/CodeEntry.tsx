@@ -17,12 +17,14 @@ export function useCodeRequest(
   const [code, setCode] = useState<OneTimeCode & { round: number }>();
   const request = useAction({
     name,
-    perform: send,
-    onSuccess: (answer) => {
-      const { id, secret } = answer ?? {};
-      if (id == null || !secret) return;
+    perform: async () => {
+      const { id, secret } = (await send()) ?? {};
+      if (id == null || !secret) throw new Error('The code has no id or secret to check it with');
+      return { id, secret };
+    },
+    onSuccess: (sent) => {
       analyticsLogEvent('profile_verification', { action: event });
-      setCode((last) => ({ id, secret, round: (last?.round ?? 0) + 1 }));
+      setCode((last) => ({ ...sent, round: (last?.round ?? 0) + 1 }));
     },
   });
   return { ...request, code };

@@ -25,15 +25,11 @@ interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
   onConfirm: () => void;
 }
 
-/** Asks once more. The sheet closes with the answer, and the button waits for the order. */
+/** Asks once more. The button waits for the order. */
 export function BuyButton({ product, onConfirm, children, ...button }: BuyButtonProps) {
   const { t } = useTranslation('loyaltyProgram');
   const name = useLocalizable()(product.displayName);
   const sheet = useRef<BottomSheetRef>(null);
-  const run = async () => {
-    onConfirm();
-    return true;
-  };
 
   return (
     <>
@@ -42,7 +38,8 @@ export function BuyButton({ product, onConfirm, children, ...button }: BuyButton
       </Button>
       <ConfirmSheet
         ref={sheet}
-        action={{ run, isBusy: !!button.loading }}
+        isBusy={!!button.loading}
+        onConfirm={onConfirm}
         isBlocked={button.disabled}
         confirmText={t('common:alerts.confirm')}
         cancelText={t('common:alerts.cancel')}

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { z } from 'zod';
 import { api, type Wallet } from '@/api';
 import { requiredText } from '@/core/forms/rules';
@@ -55,25 +55,25 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     if (availableToWithdraw !== undefined && getValues('amount')) trigger('amount');
   }, [availableToWithdraw, getValues, trigger]);
 
-  // The button can still be touched while the sheet slides away.
-  const isAsking = useRef(false);
   const withdraw = useAction({
     name: 'WithdrawToWallet',
     key: 'commission',
     movesMoney: true,
-    perform: async (amountInUsd: number) => {
-      // Asked anew: the commission wallet may be younger than the list that the app holds.
-      const wallets = await api.user.wallet.getAll();
-      await api.user.funds.fromWalletToWallet(idOf(wallets, 'commission'), idOf(wallets, 'primary'), {
+    perform: (wallets: Wallet[], amountInUsd: number) =>
+      api.user.funds.fromWalletToWallet(idOf(wallets, 'commission'), idOf(wallets, 'primary'), {
         amountInUsd,
-      });
-    },
+      }),
     onSuccess: () =>
       showToastMessage({ type: 'success', title: t('partnershipSection.withdrawToWalletSuccess') }),
-    onward: () => {
-      isAsking.current = false;
-      sheet.current?.dismiss();
-    },
+    onward: () => sheet.current?.dismiss(),
+  });
+  // Asked anew: the commission wallet may be younger than the list that the app holds. When this fails, no money has
+  // been asked for yet.
+  const findWallets = useAction({
+    name: 'WithdrawToWallet - wallets',
+    key: 'commission',
+    perform: (_amountInUsd: number) => api.user.wallet.getAll(),
+    onward: withdraw.run,
   });
 
   return (
@@ -83,10 +83,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
         size="md"
         gap="s8"
         disabled={availableToWithdraw === undefined}
-        onPress={() => {
-          isAsking.current = true;
-          sheet.current?.present();
-        }}
+        onPress={() => sheet.current?.present()}
       >
         <Icon name="VerticalArrowDown" width={18} color={COLORS.white} />
         <Text variant="secondary15-500" color="textInverted">
@@ -105,8 +102,8 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
           />
           <SubmitButton
             control={control}
-            loading={withdraw.isBusy}
-            onPress={handleSubmit(({ amount }) => isAsking.current && withdraw.run(amount))}
+            loading={findWallets.isBusy || withdraw.isBusy}
+            onPress={handleSubmit(({ amount }) => findWallets.run(amount))}
           >
             {t('partnershipSection.submit')}
           </SubmitButton>

@@ -33,7 +33,7 @@ export function useDepositBonus(
   const isForMethod = !bonus || holdsForMethod(bonus, paymentMethod.id);
 
   useEffect(() => {
-    if (choice && choice.accountId !== account?.id) setChoice(undefined);
+    if (choice?.accountId && choice.accountId !== account?.id) setChoice(undefined);
   });
 
   return {

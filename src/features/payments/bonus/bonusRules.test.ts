@@ -25,8 +25,8 @@ const offered = [1, 2].map((id) => ({ id, metaAccountTypeIds: [7] }) as BonusPro
 test.each([
   ['the first at first', 7, undefined, 1],
   ['the chosen one', 7, { accountId: 10, bonusId: 2 }, 2],
-  ['the one that the person came for', 7, { accountId: 10, bonusId: 2, orFirst: true }, 2],
-  ['the first where that is not on offer', 7, { accountId: 10, bonusId: 3, orFirst: true }, 1],
+  ['the one that the person came for, whatever the account', 7, { bonusId: 2, orFirst: true }, 2],
+  ['the first where that is not on offer', 7, { bonusId: 3, orFirst: true }, 1],
   ['“No bonus” stays', 7, { accountId: 10 }, undefined],
   ['the first again for another account', 7, { accountId: 11 }, 1],
   ['none for another type of account', 8, { accountId: 10, bonusId: 2 }, undefined],

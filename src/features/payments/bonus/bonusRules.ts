@@ -5,7 +5,8 @@ type Programme = Omit<BonusProgram, 'id' | 'type' | 'displayName'>;
 
 /** What the person has said for an account: a programme, or none at all. */
 export interface BonusChoice {
-  accountId: number;
+  /** For every account when it is left out, as in the wish that a person came with. */
+  accountId?: number;
   bonusId?: number;
   /** The first programme where the named one is not on offer. */
   orFirst?: boolean;
@@ -17,7 +18,8 @@ export function activeBonusOf(
   account: Pick<MetaAccount, 'id' | 'typeId'>,
   choice?: BonusChoice,
 ) {
-  const own: Omit<BonusChoice, 'accountId'> = choice?.accountId === account.id ? choice : { orFirst: true };
+  const isForAccount = choice && (choice.accountId ?? account.id) === account.id;
+  const own = isForAccount ? choice : { orFirst: true };
   const bonus = bonuses.find(({ id }) => id === own.bonusId) ?? (own.orFirst ? bonuses[0] : undefined);
   return bonus?.metaAccountTypeIds?.includes(account.typeId) ? bonus : undefined;
 }

@@ -1,11 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { withLeadingZero } from '@/core/forms/rules';
 import { isRTL } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
 /** The first number in a text, with a comma for a point. */
-export const normalizeNumber = (typed: string) => /\d+\.?\d*/.exec(typed.replace(',', '.'))?.[0] ?? '';
+const normalizeNumber = (typed: string) =>
+  /\d+\.?\d*/.exec(withLeadingZero(typed).replace(',', '.'))?.[0] ?? '';
 
 interface CurrencyInputProps {
   label: string;

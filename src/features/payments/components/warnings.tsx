@@ -1,9 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useRef } from 'react';
 import type { MetaAccount } from '@/api';
+import { getUnitName } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
-  BottomSheetBackdrop,
   BottomSheetCustom,
   type BottomSheetRef,
   Box,
@@ -33,8 +33,6 @@ interface NoticeSheetProps {
   /** Wants one of its answers: neither a drag nor a press beside it closes it. */
   isInsistent?: boolean;
 }
-
-export const DeafBackdrop = () => <BottomSheetBackdrop onPress={() => {}} />;
 
 export const SheetBadge = ({ icon }: { icon: IconName }) => (
   <Disc size={RV(88)} backgroundColor="pspNotificationBackground">
@@ -67,7 +65,8 @@ export function NoticeSheet({ ref, picture, title, children, answers, isInsisten
     <BottomSheetCustom
       ref={sheet}
       onDismiss={report}
-      {...(isInsistent ? { enablePanDownToClose: false, backdropComponent: DeafBackdrop } : { header: '' })}
+      isInsistent={isInsistent}
+      header={isInsistent ? undefined : ''}
     >
       <BottomSheetScrollView>
         <Box gap="s16" paddingHorizontal="s16" paddingBottom="s24">
@@ -143,9 +142,7 @@ export function DisconnectInvestorBottomSheet({
       ]}
     >
       <SheetText>{t('disconnect_investor.description_1')}</SheetText>
-      <SheetText>
-        {t('disconnect_investor.description_2', { account: `${account.name} (${account.login})` })}
-      </SheetText>
+      <SheetText>{t('disconnect_investor.description_2', { account: getUnitName(account) })}</SheetText>
       <Text variant="secondary17-600" textAlign="center">
         {t('disconnect_investor.description_3')}
       </Text>

@@ -15,7 +15,11 @@ const method = (type: string, displayName: string, order: number, more?: Partial
 const METHODS = [
   method('TopPay', 'Cards', 2),
   method('toppay', 'Cards', 2),
-  method('EzyWay', 'Banks', 2, { isWithdrawalAllowed: false }),
+  method('EzyWay', 'Banks', 2, { isWithdrawalAllowed: false, params: { address: 'https://ezy.example' } }),
+  // Their checkout's address is not known.
+  method('EzyWay', 'Banks', 2),
+  method('PerfectMoney', 'Crypto', 1),
+  method('VirtualPay', 'Cards', 0),
   method('Match2Pay', 'Crypto', 1),
   method('NinePay', 'Cards', 0),
   method('HappyPay', '', 0),
@@ -25,7 +29,7 @@ const METHODS = [
 test.each([
   ['deposit', 'primary', 'Match2Pay | TopPay,NinePay | EzyWay'],
   ['deposit', 'brimoraInternal', 'BrimoraInternal'],
-  ['withdrawal', 'brimoraInternal', 'Match2Pay | TopPay,NinePay'],
+  ['withdrawal', 'brimoraInternal', 'PerfectMoney,Match2Pay | TopPay,NinePay | EzyWay'],
 ] as const)('the methods of a %s with a %s wallet', (direction, type, offered) => {
   const groups = categoriesOf(METHODS, direction, { type, availableInUsd: 0 } as Wallet);
   expect(groups.map(({ pspList }) => pspList.map((psp) => psp.type)).join(' | ')).toBe(offered);

@@ -57,19 +57,32 @@ describe('a window over the checkout', () => {
   const BANK_APP = 'ipn://pay';
   const shown = () => screen.getAllByTitle('Web view').map((frame) => frame.getAttribute('src'));
   const openWindow = (url: string) => act(() => device.page?.openWindow(url));
-  beforeEach(() => void open());
+  let time = Date.now();
+  /** By a slow double tap, of which only the first half counts. */
+  const goBack = () => {
+    for (const wait of [1000, 400]) {
+      time += wait;
+      act(() => void device.back());
+    }
+  };
+  beforeEach(() => {
+    jest.spyOn(Date, 'now').mockImplementation(() => time);
+    open();
+  });
+  afterEach(() => jest.restoreAllMocks());
 
   test.each([
     ['its page cannot be loaded', () => device.page?.fail()],
     ['its address leads to another app', () => device.page?.goTo(BANK_APP)],
-    ['the person goes back', () => device.back()],
+    ['the person goes back', goBack],
   ])('closes when %s, and leaves what lies below as it was', (_, close) => {
     const [checkout] = screen.getAllByTitle('Web view');
     for (const name of ['terms', 'privacy']) openWindow(`https://psp.example/${name}`);
     act(() => void close());
     expect(shown()).toEqual(['https://psp.example', 'https://psp.example/terms']);
-    act(() => void device.back());
+    goBack();
     expect(screen.getAllByTitle('Web view')).toEqual([checkout]);
+    time += 1000;
     expect(device.back()).toBe(false);
   });
 

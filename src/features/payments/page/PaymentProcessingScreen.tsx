@@ -14,7 +14,7 @@ export function PaymentProcessingScreen() {
   const { goBack } = navigation;
   const { url } = redirect;
   const isPage = canBeOpened(redirect) && !isForAnotherApp(url);
-  const { windows, open, close, closeUppermost } = usePageWindows();
+  const { windows, open, close, back } = usePageWindows();
 
   useEffect(() => {
     if (isPage) return;
@@ -42,7 +42,7 @@ export function PaymentProcessingScreen() {
     });
 
   return (
-    <Screen title="Payment" edgeToEdge onBackPress={closeUppermost}>
+    <Screen title="Payment" edgeToEdge onBackPress={() => back() || goBack()}>
       <Box flex={1}>
         {isPage &&
           [undefined, ...windows].map((address, level) => {
@@ -53,6 +53,8 @@ export function PaymentProcessingScreen() {
                 key={`${level} ${address}`}
                 style={StyleSheet.absoluteFill}
                 backgroundColor="mainBackground"
+                // Otherwise Android takes the web view out of the window, and puts it back, when the page is covered.
+                collapsable={false}
                 aria-hidden={isCovered}
                 importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
               >

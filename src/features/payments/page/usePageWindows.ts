@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { backButton } from '@/platform/back-button';
+import { DOUBLE_TAP_TIME } from '@/ui/kit';
 
 /**
  * The addresses of the windows over the checkout, each opened by the page below it. Back closes the uppermost, and
@@ -9,24 +10,31 @@ import { backButton } from '@/platform/back-button';
 export function usePageWindows() {
   const [windows, setWindows] = useState<string[]>([]);
   const isFocused = useIsFocused();
-  const uppermost = windows.length;
+  const closedAt = useRef(0);
 
   /** With all that lies on it. */
   const close = (level: number) => setWindows((all) => all.slice(0, level - 1));
 
+  /** Says whether the press was for a window. The second half of a double tap must not leave the checkout too. */
+  function back() {
+    if (Date.now() - closedAt.current < DOUBLE_TAP_TIME) return true;
+    if (!windows.length) return false;
+    closedAt.current = Date.now();
+    close(windows.length);
+    return true;
+  }
   useEffect(() => {
-    if (!uppermost || !isFocused) return;
-    return backButton.listen(() => {
-      setWindows((all) => all.slice(0, -1));
-      return true;
-    });
-  }, [uppermost, isFocused]);
+    if (isFocused) return backButton.listen(back);
+  });
 
   return {
     windows,
     /** A page has one window over it: what it opens next takes its place. */
-    open: (level: number, address: string) => setWindows((all) => [...all.slice(0, level), address]),
+    open(level: number, address: string) {
+      closedAt.current = 0;
+      setWindows((all) => [...all.slice(0, level), address]);
+    },
     close,
-    closeUppermost: uppermost ? () => close(uppermost) : undefined,
+    back,
   };
 }

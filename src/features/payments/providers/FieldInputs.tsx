@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Box, Icon, InfoItem, Input, Select, Text } from '@/ui/kit';
-import { RV, useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/theme';
 import { FailedReads } from '../components/parts';
 import { type ChoiceField, type Extra, type Field, type SavedField, say, type TextField } from './fields';
 import { filling, listOf, nameOf, optionOf, picking, textOf, type Values, valueAt } from './readFields';
@@ -67,8 +66,6 @@ function TextInput({ field, form }: Props<TextField>) {
   );
 }
 
-const UNDER_LABEL = [StyleSheet.absoluteFill, { top: RV(26) }];
-
 function ChoiceInput({ field, form }: Props<ChoiceField>) {
   const list = listOf(field);
   const option = optionOf(field, form.values);
@@ -93,13 +90,12 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
         inputValue={option ? nameOf(option) : dropsUnlisted ? '' : code}
         getOptionLabel={nameOf}
         getOptionValue={(row) => `${row.code} ${nameOf(row)}`}
-        isLoading={field.isOutdated}
+        isLoading={field.isOutdated || (!list.data && !list.isError)}
         disabled={field.disabled || !list.data}
         invalid={!!error}
         errorText={error}
         onChange={(picked) => form.change(picking(field, picked, form.values))}
       />
-      {!list.data && !list.isError && <ActivityIndicator style={UNDER_LABEL} />}
       <FailedReads reads={[list]} />
     </Box>
   );

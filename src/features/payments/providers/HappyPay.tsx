@@ -1,10 +1,10 @@
 import { happyPayBanks } from './banks/happyPay';
 import { createPaymentSystem } from './createPaymentSystem';
 import { captions, choice, constant, saved, text } from './fields';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 
 export const HappyPay = createPaymentSystem({
-  deposit: { Result: ({ answer }) => <QrPanel base64={answer.qrBase64} /> },
+  deposit: paidByCode(({ qrBase64 }) => ({ base64: qrBase64 })),
   withdrawal: {
     fields: [
       text('name', captions('name')),

@@ -43,7 +43,7 @@ function VirtualAccount({ paymentMethod, answer: { vaNumber, expirationTime } }:
 }
 
 export const Indo = createPaymentSystem({
-  deposit: { Result: VirtualAccount },
+  deposit: { Result: VirtualAccount, paidBy: ({ vaNumber }) => vaNumber },
   withdrawal: paidTo(
     text('recipient_account', captions('indo.recipient_account'), {
       keyboard: 'numeric',

@@ -2,7 +2,7 @@ import { api } from '@/api';
 import { translate } from '@/i18n';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, choice, codeAndListedName, type Rule, saved, text } from './fields';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 import { opens } from './redirects';
 import type { Situation } from './strategies';
 
@@ -44,6 +44,6 @@ export const NexaBankTransfer = createPaymentSystem({
 });
 
 export const NexaQr = createPaymentSystem({
-  deposit: { Result: ({ answer }) => <QrPanel address={answer.qrImageUrl} /> },
+  deposit: paidByCode(({ qrImageUrl }) => ({ address: qrImageUrl })),
   withdrawal,
 });

@@ -1,7 +1,7 @@
 import { one2PayBanks } from './banks/one2Pay';
 import { createPaymentSystem } from './createPaymentSystem';
 import { type Captions, captions, choice, saved, text } from './fields';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 
 const askedByLabel = (words: Captions): Captions => ({ ...words, missingMessage: words.label });
 
@@ -15,7 +15,7 @@ export const one2PayWithdrawalFields = [
 ];
 
 export const One2Pay = createPaymentSystem({
-  deposit: { Result: ({ answer }) => <QrPanel base64={answer.qrCode} /> },
+  deposit: paidByCode(({ qrCode }) => ({ base64: qrCode })),
   withdrawal: {
     fields: one2PayWithdrawalFields,
     rows: ['bankacc', 'bankcode', 'accname'],

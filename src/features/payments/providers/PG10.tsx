@@ -1,13 +1,13 @@
 import { processorBankCodes } from './banks/pg10';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, choice, codeAndListedName, type Field, matches, saved, text } from './fields';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 import { ifAddressed, posts } from './redirects';
 
 const pageOrPicture: Declaration = {
   redirect: ifAddressed(posts('checkout_url')),
   // Despite its name it holds a picture.
-  Result: ({ answer }) => <QrPanel base64={answer.checkout_html} />,
+  ...paidByCode(({ checkout_html }) => ({ base64: checkout_html })),
 };
 
 const depositWith = (...own: Field[]): Declaration => ({

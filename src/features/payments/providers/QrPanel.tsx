@@ -1,40 +1,46 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { PspDepositAnswer } from '@/api';
 import { isWebAddress } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Card, LoadingFailed, Picture, QrCode } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { Note } from '../components/parts';
+import type { Declaration } from './createPaymentSystem';
 
 const SIDE = RV(200);
 
-interface QrPanelProps {
-  /** The code, in one of three forms: the text to draw, a PNG picture in base64, a picture's address. */
+/** In one of three forms: the text to draw, a PNG picture in base64, a picture's address. */
+interface Code {
   text?: string;
   base64?: string;
   address?: string;
+}
+
+function pictureOf({ base64, address }: Code) {
+  if (base64) return `data:image/png;base64,${base64}`;
+  return address && isWebAddress(address) ? address : undefined;
+}
+
+interface QrPanelProps extends Code {
   /** Details between the advice and the code, and under the code. */
   above?: ReactNode;
   children?: ReactNode;
 }
 
 /** A deposit that is paid by scanning. */
-export function QrPanel({ text, base64, address, above, children }: QrPanelProps) {
+export function QrPanel({ above, children, ...code }: QrPanelProps) {
   const { t } = useTranslation('paymentSystems');
-  const uri = base64
-    ? `data:image/png;base64,${base64}`
-    : address && isWebAddress(address)
-      ? address
-      : undefined;
+  const uri = pictureOf(code);
   return (
     <Box gap="s20">
       <Card variant="overview">
         <Note color="mainForeground">{t('deposit_qr_code_info')}</Note>
       </Card>
       {above}
-      {text ? (
+      {code.text ? (
         <Box alignSelf="center">
-          <QrCode value={text} size={SIDE} label={t('qr_code')} />
+          <QrCode value={code.text} size={SIDE} label={t('qr_code')} />
         </Box>
       ) : (
         uri && <QrPicture key={uri} uri={uri} />
@@ -43,6 +49,16 @@ export function QrPanel({ text, base64, address, above, children }: QrPanelProps
     </Box>
   );
 }
+
+/** A deposit that is paid by the code in its answer. */
+export const paidByCode = (codeIn: (answer: PspDepositAnswer) => Code): Declaration => ({
+  paidBy(answer) {
+    const code = codeIn(answer);
+    return code.text || pictureOf(code);
+  },
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, when the provider is declared.
+  Result: ({ answer }) => <QrPanel {...codeIn(answer)} />,
+});
 
 /** On white in both themes: a scanner needs the light edge. */
 export function QrPicture({ uri }: { uri: string }) {

@@ -1,6 +1,6 @@
 import { createPaymentSystem } from './createPaymentSystem';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 
 export const Qris = createPaymentSystem({
-  deposit: { Result: ({ answer }) => <QrPanel text={answer.qrString} /> },
+  deposit: paidByCode(({ qrString }) => ({ text: qrString })),
 });

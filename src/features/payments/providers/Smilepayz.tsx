@@ -11,18 +11,17 @@ import {
   vietnamPaymentMethods,
 } from './banks/smilepayz';
 import { table } from './banks/table';
-import { createPaymentSystem, type Declaration, type ResultProps } from './createPaymentSystem';
+import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, choice, constant, inFormat, type Option, saved, text } from './fields';
 import { PIX_KEYS, taxNumber } from './pix';
-import { QrPanel } from './QrPanel';
+import { paidByCode } from './QrPanel';
 import { opens, unless } from './redirects';
 import type { Situation } from './strategies';
 
 // In three countries `qrString` is the text to draw, in the other three a picture.
 const redirect = unless('qrString', opens('paymentUrl'));
-const SmilepayzQrCode = ({ answer }: ResultProps) => <QrPanel text={answer.qrString} />;
-const drawnCode: Declaration = { redirect, Result: SmilepayzQrCode };
-const picturedCode: Declaration = { redirect, Result: ({ answer }) => <QrPanel base64={answer.qrString} /> };
+const drawnCode = { redirect, ...paidByCode(({ qrString }) => ({ text: qrString })) };
+const picturedCode = { redirect, ...paidByCode(({ qrString }) => ({ base64: qrString })) };
 
 const BANK = 'paymentSystems:bank.label';
 const account = text('cashAccount', captions('bankAccountNumber'));

@@ -3,7 +3,7 @@ import { env } from '@/core/env';
 import { ProviderRows } from '../wizard/outcome';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
-import { posts, wholeAnswer } from './redirects';
+import { posts, postsTo, wholeAnswer } from './redirects';
 import { paidTo } from './simple';
 
 const rowsUnderTotal: Declaration = { rowsOn: [], PaymentSummary: { AdditionalInfo: ProviderRows } };
@@ -42,5 +42,5 @@ export const XCoinsCard = createPaymentSystem({
 });
 
 export const VirtualPay = createPaymentSystem({
-  deposit: { redirect: posts(() => env.VIRTUAL_PAY_CHECKOUT_URL, wholeAnswer) },
+  deposit: postsTo(() => env.VIRTUAL_PAY_CHECKOUT_URL),
 });

@@ -7,6 +7,7 @@ import type { Field } from './fields';
 import type {
   AmountProps,
   CompleteProps,
+  PaymentSummaryScreenStrategy,
   PaymentSystem,
   PaymentSystemMethod,
   PaymentType,
@@ -30,8 +31,11 @@ export interface Declaration extends Slots {
   /** Only whole amounts are taken. */
   wholeAmount?: boolean;
   redirect?: Redirect;
+  isPageKnown?: PaymentSummaryScreenStrategy['isPageKnown'];
   /** What the result step shows of an answer for the person to pay with, as a QR code. */
   Result?: ComponentType<ResultProps>;
+  /** What that needs of the answer. */
+  paidBy?: PaymentSummaryScreenStrategy['paidBy'];
   /** Stands beside the total on the steps named. */
   note?: { Content: FunctionComponent<AmountProps>; on: readonly Step[] };
 }
@@ -70,6 +74,8 @@ function createMethod(type: PaymentType, declared: Declaration): PaymentSystemMe
       AdditionalFields: Nothing,
       AdditionalInfo: noteOn('summary'),
       redirect: declared.redirect,
+      isPageKnown: declared.isPageKnown,
+      paidBy: declared.paidBy,
       continueButtonText: 'payments:complete',
       ...declared.PaymentSummary,
     },

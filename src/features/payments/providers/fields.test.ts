@@ -33,6 +33,11 @@ test.each([
   expect(reading.isValid ? reading.extra : undefined).toEqual(extra);
 });
 
+test('a bank that came without a name goes by its code', () => {
+  const { rows } = readFields([choice('f', bank, [{ code: 7, name: null }])], { f: 7 });
+  expect(rows.get('f')?.[0]?.value).toBe('7');
+});
+
 test('saved details fill groups, and leave nothing of the payee before', () => {
   const fields = [text('bank.number', bank), text('bank.branch', bank, { optional: true })];
   const values = {

@@ -59,7 +59,7 @@ export interface TextField extends InputField, Pick<TextInputProps, 'autoComplet
 export interface Option {
   code: string | number;
   /** The same in every language, or by language with English for all others. */
-  name: string | ({ en: string } & Partial<Record<string, string>>);
+  name?: string | ({ en: string } & Partial<Record<string, string>>) | null;
 }
 
 export interface ChoiceField<Of extends Option = Option> extends InputField {

@@ -9,10 +9,10 @@ import { setUser } from '@/core/stores/userInfo';
 import { getDefaultPspCurrency } from '@/ui/constants';
 import { inApp } from '@/ui/inApp';
 import { PaymentsScreen } from '../wizard/PaymentsScreen';
-import { BANK_CASES } from './bankCases';
-import { CASES, type Case, PAGE } from './cases';
 import { paymentSystems } from './paymentSystems';
-import { REGIONAL_CASES } from './regionalCases';
+import { BANK_CASES } from './testCases/bankCases';
+import { CASES, type Case, PAGE } from './testCases/cases';
+import { REGIONAL_CASES } from './testCases/regionalCases';
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Nothing scrolls here, so a list draws all its rows.

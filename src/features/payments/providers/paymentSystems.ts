@@ -109,5 +109,8 @@ export const paymentSystems: Partial<Record<string, PaymentSystem>> = {
 };
 
 /** Nothing for a method that the app cannot handle in this direction. */
-export const strategiesOf = (method: PaymentMethod, type: PaymentType) =>
-  paymentSystems[isPsp(method) ? method.type : 'Wallet']?.[type];
+export function strategiesOf(method: PaymentMethod, type: PaymentType) {
+  if (!isPsp(method)) return paymentSystems.Wallet?.[type];
+  const strategies = paymentSystems[method.type]?.[type];
+  return strategies?.PaymentSummary.isPageKnown?.(method) === false ? undefined : strategies;
+}

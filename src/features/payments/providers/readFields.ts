@@ -44,8 +44,9 @@ const asText = (value: unknown) =>
 export const textOf = (field: TextField | ChoiceField, values: Values) =>
   asText(values[field.name] ?? field.initial);
 
-export const nameOf = ({ name }: Option) =>
-  typeof name === 'string' ? name : (name[i18nInstance.language] ?? name.en);
+/** What came from the backend without a name goes by its code. */
+export const nameOf = ({ code, name }: Option) =>
+  (typeof name === 'string' ? name : (name?.[i18nInstance.language] ?? name?.en)) || String(code);
 
 export const listOf = ({ options }: ChoiceField) =>
   'refetch' in options ? options : { data: options, isError: false, refetch: () => {} };

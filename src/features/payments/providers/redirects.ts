@@ -1,5 +1,6 @@
 import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
+import type { Declaration } from './createPaymentSystem';
 import type { Redirect } from './strategies';
 
 type From<Value> = (answer: PspDepositAnswer, psp: Psp) => Value;
@@ -25,6 +26,12 @@ export const posts =
   (answer, psp) => ({ url: read(address, answer, psp), params: params?.(answer, psp) ?? {}, ...settings });
 
 export const wholeAnswer = (answer: PspDepositAnswer) => ({ ...answer });
+
+/** Every deposit is posted, with its whole answer, to one address that a setting or the method's parameters hold. */
+export const postsTo = (address: (psp: Psp) => string | undefined): Declaration => ({
+  isPageKnown: (psp) => !!address(psp),
+  redirect: posts((_, psp) => address(psp), wholeAnswer),
+});
 
 /** The answer brings the page itself. */
 export const showsHtml =

@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { Note } from '../components/parts';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, lettersAndDigits, saved, type TextField, text } from './fields';
-import { opens, posts, wholeAnswer } from './redirects';
+import { opens, posts, postsTo } from './redirects';
 
 /** A withdrawal whose payee is one field. */
 export const paidTo = (field: TextField): Declaration => ({
@@ -13,7 +13,7 @@ export const paidTo = (field: TextField): Declaration => ({
 });
 
 export const EzyWay = createPaymentSystem({
-  deposit: { redirect: posts((_, psp) => psp.params?.address, wholeAnswer) },
+  deposit: postsTo(({ params }) => params?.address),
   withdrawal: paidTo(
     text('bankAccountNumber', captions('bankAccountNumber'), {
       keyboard: 'numeric',
@@ -53,7 +53,7 @@ export const Heropayments = createPaymentSystem({
 });
 
 export const PerfectMoney = createPaymentSystem({
-  deposit: { redirect: posts(() => env.PERFECT_MONEY_CHECKOUT_URL, wholeAnswer) },
+  deposit: postsTo(() => env.PERFECT_MONEY_CHECKOUT_URL),
   withdrawal: paidTo(text('account', captions('account'), { keyboard: 'numeric' })),
 });
 

@@ -97,6 +97,10 @@ export interface PaymentSummaryScreenStrategy {
   /** Under the total. */
   AdditionalInfo: ComponentType<SummaryProps>;
   redirect?: Redirect;
+  /** Whether the address of the page is known, where no answer brings it. Until it is, no deposit is offered. */
+  isPageKnown?(psp: Psp): boolean;
+  /** What the person pays by, where the result step shows it. A deposit whose answer lacks it ends in doubt. */
+  paidBy?(answer: PspDepositAnswer): unknown;
   /** Takes the place of the deposit, or of the withdrawal's code sheet. */
   customContinueHandler?(): void;
   continueButtonText: Words;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
@@ -50,23 +50,22 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, isBusy } = useMoneyRequest(strategies.Complete, finish);
+  const { send, isBusy } = useMoneyRequest(unit, strategies.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
-  const isTooEarly = useIsTooEarly(!isPsp(paymentMethod));
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
       amount,
       currency_custom: getUnitCurrency(unit),
     });
 
-  function openPage(page: PaymentRedirect) {
-    if (canBeOpened(page)) return onPage(page);
-    logError({
-      namespace: 'Payment',
-      errorObject: new Error(`No address for the page of ${paymentMethod.type}`),
-    });
+  /** The payment exists, but its answer does not say how to go on with it. */
+  function endInDoubt(missing: string) {
+    logError({ namespace: 'Payment', errorObject: new Error(`${missing} from ${paymentMethod.type}`) });
     finish({ status: 'error', isUncertain: true });
   }
+
+  const openPage = (page: PaymentRedirect) =>
+    canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page');
 
   const pageFor = (answer: PspDepositAnswer) =>
     isPsp(paymentMethod) && strategy.redirect?.(answer, paymentMethod);
@@ -80,7 +79,9 @@ export function PaymentSummaryScreen({
       },
       onward: (data) => {
         const page = pageFor(data);
-        return page ? openPage(page) : finish({ status: 'success', data });
+        if (page) openPage(page);
+        else if (strategy.paidBy && !strategy.paidBy(data)) endInDoubt('Nothing to pay by');
+        else finish({ status: 'success', data });
       },
       isUnfinished: (data) => strategies.Complete.tellsHowToPay || !!pageFor(data),
       ...own,
@@ -112,7 +113,7 @@ export function PaymentSummaryScreen({
       button={{
         label: say(strategy.continueButtonText),
         isLoading: slot.loading,
-        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading || isTooEarly,
+        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
         onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
       }}
     >
@@ -135,21 +136,6 @@ export function PaymentSummaryScreen({
       {paymentType === 'withdrawal' && <WithdrawalOTPBottomSheet ref={codeSheet} summary={slot} />}
     </PaymentScreenContainer>
   );
-}
-
-const DOUBLE_TAP_TIME = 700;
-
-/**
- * The button stands where that of the amount step stood. The wallet pays without a page or a code, so the second
- * half of a double tap would move money that nobody has seen summed up.
- */
-function useIsTooEarly(paysAtOnce: boolean) {
-  const [isTooEarly, setIsTooEarly] = useState(paysAtOnce);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsTooEarly(false), DOUBLE_TAP_TIME);
-    return () => clearTimeout(timer);
-  }, []);
-  return isTooEarly;
 }
 
 function PaymentSummaryDeposit(payment: Payment) {

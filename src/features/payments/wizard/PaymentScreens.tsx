@@ -47,8 +47,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
         paymentMethod={paymentMethod}
         onSelectPaymentMethod={setChosen}
         onNext={() => {
-          const wish = bonusId && { accountId: props.unit.id, bonusId, orFirst: true };
-          setEntries({ ...NO_ENTRIES, ...(wish && { bonusChoice: wish }) });
+          setEntries({ ...NO_ENTRIES, ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
           onStep('amount');
         }}
       />

@@ -21,15 +21,10 @@ interface TermProps {
   large?: boolean;
 }
 
-/** A row of a bonus's terms. A long name gives way to its figure. */
+/** A row of a bonus's terms. */
 export const Term = ({ name, value, large }: TermProps) =>
   typeof value === 'string' ? (
-    <InfoItem
-      name={name}
-      value={value}
-      textVariant={large ? 'secondary17-400' : undefined}
-      titleBoxValues={{ maxWidth: '68%' }}
-    />
+    <InfoItem name={name} value={value} textVariant={large ? 'secondary17-400' : undefined} />
   ) : null;
 
 /** What a bonus without tiers gives. */

@@ -108,7 +108,7 @@ function NotificationsLanguagesSelection({ languageSettingsKey }: { languageSett
   const sheet = useRef<BottomSheetRef>(null);
 
   const chosen = languages.find(({ id }) => id === record.data?.[languageSettingsKey]);
-  const isKnown = record.data !== undefined;
+  const isKnown = record.data !== undefined && languages.length > 0;
   return (
     <Box gap="s16" paddingBottom="s24">
       {isLoadingLanguages || record.isLoading ? (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Box } from '../Box';
 import { Button } from '../Button';
+import { DoubleTapGuard } from '../DoubleTapGuard';
 
 /** Dims everything behind a sheet for as long as the sheet is shown. Without an action it only keeps presses off the page. */
 export function BottomSheetBackdrop({ onPress }: { onPress?: () => void }) {
@@ -16,6 +17,7 @@ export function BottomSheetBackdrop({ onPress }: { onPress?: () => void }) {
           onPress={onPress}
         />
       )}
+      <DoubleTapGuard />
     </Box>
   );
 }

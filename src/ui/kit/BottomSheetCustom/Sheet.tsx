@@ -3,6 +3,7 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  BottomSheetView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import {
@@ -12,18 +13,24 @@ import {
   useCallback,
   useEffect,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { backButton } from '@/platform/back-button';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type StoreApi, useStore } from 'zustand';
+import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
+import { Button } from '../Button';
+import { DoubleTapGuard } from '../DoubleTapGuard';
+import { PartBoundary } from '../ErrorBoundary/PartBoundary';
+import { LoadingFailed } from '../LoadingFailed';
 import { OnLight } from '../OnLight';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import { useLiveComponent } from './useLiveComponent';
+import { usePresence } from './usePresence';
 
 /** What the owner of a sheet holds of it. Both do nothing before the sheet has mounted. */
 export interface BottomSheetRef {
@@ -34,6 +41,8 @@ export interface BottomSheetRef {
 export interface SheetProps extends Omit<BottomSheetModalProps, 'ref' | 'children'> {
   ref?: Ref<BottomSheetRef>;
   children?: ReactNode;
+  /** Wants one of its own answers: neither a drag nor a press beside it closes it. */
+  isInsistent?: boolean;
 }
 
 interface SheetWithHandleProps extends SheetProps {
@@ -70,12 +79,21 @@ export function Sheet({ ref, ...sheet }: SheetWithHandleProps) {
   return isWanted && <MadeSheet ref={made} {...sheet} />;
 }
 
-function MadeSheet({ ref, renderHandle = plainHandle, children, ...settings }: SheetWithHandleProps) {
+function MadeSheet({
+  ref,
+  renderHandle = plainHandle,
+  children,
+  isInsistent = false,
+  ...settings
+}: SheetWithHandleProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { modal, present, dismiss, events } = usePresence(settings);
+  const { modal, present, dismiss, leaving, events } = usePresence(settings);
   useImperativeHandle(ref, () => ({ present, dismiss }), [present, dismiss]);
 
-  const backdrop = useCallback(() => <BottomSheetBackdrop onPress={dismiss} />, [dismiss]);
+  const backdrop = useCallback(
+    () => <BottomSheetBackdrop onPress={isInsistent ? undefined : dismiss} />,
+    [isInsistent, dismiss],
+  );
   const Handle = useLiveComponent((handle: BottomSheetHandleProps) => (
     <OnLight>
       {renderHandle(
@@ -98,6 +116,7 @@ function MadeSheet({ ref, renderHandle = plainHandle, children, ...settings }: S
       enableDynamicSizing
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
       backdropComponent={backdrop}
+      enablePanDownToClose={!isInsistent}
       handleComponent={Handle}
       // The app is drawn from edge to edge. A sheet keeps clear of both bars, so its content need not.
       topInset={top}
@@ -109,71 +128,20 @@ function MadeSheet({ ref, renderHandle = plainHandle, children, ...settings }: S
       {...events}
     >
       <AboveKeyboard />
-      <OnLight>{children}</OnLight>
+      <OnLight>
+        <PartBoundary
+          name="Sheet"
+          renderFailure={(retry) => (
+            <FailedSheet onRetry={retry} onClose={isInsistent ? dismiss : undefined} />
+          )}
+        >
+          {children}
+        </PartBoundary>
+      </OnLight>
+      <DoubleTapGuard />
+      <LeavingGuard leaving={leaving} />
     </BottomSheetModal>
   );
-}
-
-/** Opens and closes the library's sheet, and gives it the back button from the moment it is asked for. */
-function usePresence({ onAnimate, onChange, onDismiss }: SheetProps) {
-  const modal = useRef<BottomSheetModal>(null);
-  // Dismissed before it moves, the library's sheet either opens all the same or never opens again.
-  const stage = useRef<'away' | 'asked' | 'shown'>('away');
-  const isCalledOff = useRef(false);
-  const [hearsBack, setHearsBack] = useState(false);
-
-  const present = useCallback(() => {
-    // A press leaves the keyboard up, and the sheet would open behind it.
-    if (stage.current === 'away') {
-      Keyboard.dismiss();
-      stage.current = 'asked';
-    }
-    isCalledOff.current = false;
-    setHearsBack(true);
-    modal.current?.present();
-  }, []);
-  const dismiss = useCallback(() => {
-    isCalledOff.current = stage.current !== 'away';
-    if (stage.current === 'shown') modal.current?.dismiss();
-  }, []);
-
-  // A sheet that has not moved yet would outlive its owner, and its backdrop would cover the app for good.
-  useLayoutEffect(
-    () => () => {
-      if (stage.current === 'asked') modal.current?.dismiss();
-    },
-    [],
-  );
-
-  useEffect(() => {
-    if (!hearsBack) return;
-    return backButton.listen(() => {
-      dismiss();
-      return true;
-    });
-  }, [hearsBack, dismiss]);
-
-  const events: Pick<SheetProps, 'onAnimate' | 'onChange' | 'onDismiss'> = {
-    onAnimate: (from, to, ...positions) => {
-      if (to >= 0) stage.current = 'shown';
-      onAnimate?.(from, to, ...positions);
-    },
-    onChange: (index, ...rest) => {
-      setHearsBack(index >= 0);
-      if (index >= 0) {
-        stage.current = 'shown';
-        if (isCalledOff.current) modal.current?.dismiss();
-      }
-      onChange?.(index, ...rest);
-    },
-    onDismiss: () => {
-      stage.current = 'away';
-      isCalledOff.current = false;
-      setHearsBack(false);
-      onDismiss?.();
-    },
-  };
-  return { modal, present, dismiss, events };
 }
 
 /** Carries the sheet's colour on under the navigation bar. */
@@ -185,6 +153,43 @@ function WithFoot({ children }: { children?: ReactNode }) {
       <View style={[styles.foot, { height: bottom }]} />
     </>
   );
+}
+
+interface FailedSheetProps {
+  onRetry: () => void;
+  /** For a sheet that has no other way out. */
+  onClose?: () => void;
+}
+
+function FailedSheet({ onRetry, onClose }: FailedSheetProps) {
+  const { t } = useTranslation('tickets');
+  return (
+    <BottomSheetView>
+      <LoadingFailed onRetry={onRetry} />
+      {onClose && (
+        <Button size="md" marginBottom="s32" onPress={onClose}>
+          {t('close.close')}
+        </Button>
+      )}
+    </BottomSheetView>
+  );
+}
+
+/** Lies over what a sheet holds while it slides away: whoever has just closed it no longer means its buttons. */
+function LeavingGuard({ leaving }: { leaving: StoreApi<boolean> }) {
+  const isLeaving = useStore(leaving);
+  const { animatedAnimationState: animation } = useBottomSheetInternal();
+  const tell = useCallback((leaves: boolean) => leaving.setState(leaves, true), [leaving]);
+  // Also when it is dragged away, and no longer when it is caught on its way.
+  useAnimatedReaction(
+    () => animation.get().nextIndex === -1,
+    (leaves, before) => {
+      if (leaves !== before) scheduleOnRN(tell, leaves);
+    },
+    [animation, tell],
+  );
+  // Android makes no view of one that draws nothing, unless it is told to.
+  return isLeaving && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 /** No view has this tag. */

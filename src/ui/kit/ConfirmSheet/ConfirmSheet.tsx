@@ -6,13 +6,11 @@ import { Box } from '../Box';
 import { Button, type ButtonVariant } from '../Button';
 import { Text } from '../Text';
 
-export interface ConfirmSheetProps {
+interface ConfirmSheetLook {
   ref?: Ref<BottomSheetRef>;
   title?: string;
   /** The question; a text is drawn in the middle. */
   children?: ReactNode;
-  /** The sheet closes when it has gone through, and stays for another try when it has not. */
-  action: Action;
   /** "Yes" and "No" unless given. */
   confirmText?: string;
   /** `null` leaves the button out: the sheet's own close button does the same. */
@@ -25,37 +23,47 @@ export interface ConfirmSheetProps {
   onDismiss?: () => void;
 }
 
+export interface ConfirmSheetProps extends ConfirmSheetLook {
+  /** The sheet closes when it has gone through, and stays for another try when it has not. */
+  action: Action;
+}
+
+interface ConfirmFirstProps extends ConfirmSheetLook {
+  action?: undefined;
+  /** The sheet closes first: the outcome shows elsewhere. */
+  onConfirm: () => void;
+  isBusy: boolean;
+}
+
 /** Asks once more before an action is taken. */
 export function ConfirmSheet({
   ref,
   title,
   children,
-  action,
   confirmText,
   cancelText,
   isBlocked,
   confirmVariant = 'primary',
   staysCancellable,
   onDismiss,
-}: ConfirmSheetProps) {
+  ...confirmed
+}: ConfirmSheetProps | ConfirmFirstProps) {
   const { t } = useTranslation('common');
-  // The buttons can still be touched while the sheet slides away.
-  const isAsking = useRef(false);
-  const sheet = useSheet(ref, () => {
-    isAsking.current = true;
-  });
-  const close = () => {
-    isAsking.current = false;
-    sheet.current?.dismiss();
-  };
-  const shownKey = useRef(action.key);
-  shownKey.current = action.key;
+  const sheet = useSheet(ref);
+  const close = () => sheet.current?.dismiss();
+  const { isBusy } = confirmed.action ?? confirmed;
+  const key = confirmed.action?.key;
+  const shownKey = useRef(key);
+  shownKey.current = key;
 
   const confirm = async () => {
-    const { key } = action;
-    if (!isAsking.current || !(await action.run())) return;
+    if (!confirmed.action) {
+      close();
+      return confirmed.onConfirm();
+    }
+    const isDone = await confirmed.action.run();
     // Opened again meanwhile, the sheet may be asking about another record.
-    if (shownKey.current === key) close();
+    if (isDone && shownKey.current === key) close();
   };
 
   return (
@@ -74,7 +82,7 @@ export function ConfirmSheet({
               flex={1}
               variant="greyButton"
               size="md"
-              disabled={action.isBusy && !staysCancellable}
+              disabled={isBusy && !staysCancellable}
               onPress={close}
             >
               {cancelText ?? t('alerts.no')}
@@ -85,7 +93,7 @@ export function ConfirmSheet({
             variant={confirmVariant}
             size="md"
             disabled={isBlocked}
-            loading={action.isBusy}
+            loading={isBusy}
             onPress={confirm}
           >
             {confirmText ?? t('alerts.yes')}

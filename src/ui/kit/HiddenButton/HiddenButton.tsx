@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { LAYOUT, RV } from '@/ui/theme';
 import { Button, type ButtonProps } from '../Button';
+import { DoubleTapGuard } from '../DoubleTapGuard';
 
 const MOVE = { duration: 100 };
 
@@ -53,6 +54,7 @@ export function HiddenButton({
       }}
     >
       <Button variant="primary" size="lg" {...button} />
+      <DoubleTapGuard />
     </Animated.View>
   );
 }

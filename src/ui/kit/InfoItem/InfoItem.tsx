@@ -40,13 +40,21 @@ export function InfoItem({
 
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s10">
-      <Box flexDirection="row" alignItems="center" alignSelf="flex-start" gap="s3" {...titleBoxValues}>
-        <Text variant={textVariant} color={textColorName}>
+      <Box
+        flexDirection="row"
+        flexShrink={1}
+        alignItems="center"
+        alignSelf="flex-start"
+        gap="s3"
+        {...titleBoxValues}
+      >
+        <Text variant={textVariant} color={textColorName} flexShrink={1}>
           {name}
         </Text>
         {tooltipText ? <Tooltip tooltipText={tooltipText} /> : null}
       </Box>
-      <Box flex={1} flexDirection="row" alignItems="center" justifyContent="flex-end" gap="s6">
+      {/* A long caption breaks, and leaves the value room to be read. */}
+      <Box flex={1} minWidth="33%" flexDirection="row" alignItems="center" justifyContent="flex-end" gap="s6">
         {ValueComponent ?? (
           <>
             <CollapsedText

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -22,6 +22,8 @@ export interface InputSelectProps {
   invalid?: boolean;
   disabled?: boolean;
   isMultilineInput?: boolean;
+  /** What there is to choose from is on its way. */
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
@@ -41,6 +43,7 @@ export function InputSelect({
   invalid,
   disabled,
   isMultilineInput,
+  isLoading,
   style,
   onPress,
 }: InputSelectProps) {
@@ -84,7 +87,8 @@ export function InputSelect({
           >
             {value || placeholder}
           </Text>
-          {isMultilineInput ? null : (
+          {isLoading ? <ActivityIndicator size="small" /> : null}
+          {isLoading || isMultilineInput ? null : (
             <Icon name="ChevronDown" width={20} height={20} color={COLORS.iconsGrey} />
           )}
         </Box>

@@ -1,45 +1,24 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Component, type ReactNode, useContext } from 'react';
-import { logError } from '@/core/errors/logError';
-import { queryClient } from '@/core/http/queryClient';
+import { type ReactNode, useContext } from 'react';
 import { Box } from '../Box';
+import { PartBoundary } from '../ErrorBoundary/PartBoundary';
 import { LoadingFailed } from '../LoadingFailed';
 import { Screen } from './Screen';
 
-/** A fault of drawing costs one screen, which offers to try again. The stack beneath it stays. */
-class ScreenBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  state = { hasFailed: false };
-
-  componentDidCatch(errorObject: Error) {
-    logError({ namespace: 'ScreenBoundary', errorObject });
-  }
-
-  render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <FailedScreen onRetry={() => this.setState({ hasFailed: false })} />;
-  }
-}
-
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const canGoBack = useContext(NavigationContext)?.canGoBack();
-  const retry = () => {
-    // Drawn from the same answers, the screen would fail again before it could ask for new ones.
-    queryClient.removeQueries({ type: 'inactive' });
-    queryClient.invalidateQueries();
-    onRetry();
-  };
   return (
     <Screen title={canGoBack ? '' : undefined}>
       <Box flex={1} justifyContent="center">
-        <LoadingFailed onRetry={retry} />
+        <LoadingFailed onRetry={onRetry} />
       </Box>
     </Screen>
   );
 }
 
-/** For a navigator: gives each of its screens a boundary of its own. */
+/** For a navigator: gives each of its screens a boundary of its own, so that the stack beneath a failed one stays. */
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>{children}</ScreenBoundary>
+  <PartBoundary name="ScreenBoundary" renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
+    {children}
+  </PartBoundary>
 );

@@ -67,6 +67,7 @@ export function Select<Option>({
             disabled={disabled}
             invalid={invalid}
             isMultilineInput={isMultilineInput}
+            isLoading={choice.isLoading}
             onPress={open}
           />
         )}

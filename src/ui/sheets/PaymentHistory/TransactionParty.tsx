@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { api, DbContestTransactionTypeEnumOptions, type FundsTransaction, type TransactionSide } from '@/api';
 import { getTransactionDirection } from '@/core/units/transactions';
-import { type FinancialUnit, isLocalDepositor } from '@/core/units/units';
+import { type FinancialUnit, getAccountName, isLocalDepositor } from '@/core/units/units';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Text } from '@/ui/kit/Text';
 
@@ -31,8 +31,8 @@ export const TransactionDestination = ({ transaction }: { transaction: FundsTran
 );
 
 function SideParty({ side }: { side: TransactionSide }) {
-  const { metaAccountLogin, metaAccountName = '', pspName, walletId } = side;
-  if (metaAccountLogin) return <Party>{`${metaAccountName} (${metaAccountLogin})`.trim()}</Party>;
+  const { metaAccountLogin, metaAccountName, pspName, walletId } = side;
+  if (metaAccountLogin) return <Party>{getAccountName(metaAccountName, metaAccountLogin)}</Party>;
   if (pspName) return <Party>{pspName}</Party>;
   return walletId ? <WalletTransactionSource walletId={walletId} /> : null;
 }

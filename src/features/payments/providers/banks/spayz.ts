@@ -1,6 +1,13 @@
 import { table } from './table';
 
-export const SpayzIndonesiaBanksList = table(`
+/** The provider describes each bank in English: after a bar, where that is not the name it is shown by. */
+const banks = (lines: string) =>
+  table(lines).map((row) => {
+    const [name = '', description = name] = row.name.split(' | ');
+    return { code: row.code, name, description };
+  });
+
+export const SpayzIndonesiaBanksList = banks(`
 ID_AGRIS AGRIS
 ID_BCA BCA
 ID_BGB Bangkok Bank
@@ -27,7 +34,7 @@ ID_UOB United Overseas Bank
 PERMATA
 `);
 
-export const SpayzMalaysiaBanksList = table(`
+export const SpayzMalaysiaBanksList = banks(`
 AFB AFFIN BANK BERHAD
 ALB ALLIANCE BANK
 ARB AMBANK BERHAD
@@ -43,7 +50,7 @@ PBB Public Bank
 RHB RHB Bank
 `);
 
-export const SpayzVietnamBanksList = table(`
+export const SpayzVietnamBanksList = banks(`
 ABB An Binh
 ACB
 AGB Agribank
@@ -72,21 +79,21 @@ VIETCAPITAL Viet Capital Bank
 VPB VPBank
 `);
 
-export const SpayzThailandBanksList = table(`
+export const SpayzThailandBanksList = banks(`
 BAAC Bank for Agriculture and Agricultural Cooperatives
-BAY ธนาคารกรุงศรีอยุธยา
-BBL ธนาคารกรุงเทพ
-CIMBT ธนาคาร ซีไอเอ็มบี ไทย
+BAY ธนาคารกรุงศรีอยุธยา | Krungsri Bank
+BBL ธนาคารกรุงเทพ | Bangkok Bank
+CIMBT ธนาคาร ซีไอเอ็มบี ไทย | CIMB Thai
 CITI Citi Bank
 GHB Government Housing Bank
-GSB ธนาคารออมสิน
+GSB ธนาคารออมสิน | Government Saving Bank
 ISBT Islamic Bank of Thailand
-KBANK ธนาคารกสิกรไทย
-KNK ธนาคารเกียรตินาคิน
-KTB ธนาคารกรุงไทย
+KBANK ธนาคารกสิกรไทย | Kasikorn Bank
+KNK ธนาคารเกียรตินาคิน | Kiatnakin Bank
+KTB ธนาคารกรุงไทย | Krung Thai Bank
 LHB Land and Houses Bank
-SCB ธนาคารไทยพาณิชย์
-TISCO ธนาคารทิสโก้ จำกัด
-TMB ธนาคารทหารไทย
-UOB ธนาคารยูโอบี จำกัด
+SCB ธนาคารไทยพาณิชย์ | Siam Commercial Bank
+TISCO ธนาคารทิสโก้ จำกัด | Tisco Bank
+TMB ธนาคารทหารไทย | Thai Military Bank
+UOB ธนาคารยูโอบี จำกัด | United Overseas Bank
 `);

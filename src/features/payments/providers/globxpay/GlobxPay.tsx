@@ -6,6 +6,7 @@ import type { ApiFailure } from '@/core/http/types';
 import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Button, InfoItem, Input, Text } from '@/ui/kit';
+import { adviceFor } from '../../wizard/outcome';
 import { createPaymentSystem, type ResultProps } from '../createPaymentSystem';
 import { choice, saved } from '../fields';
 import { GlobXPayRegistration } from './GlobXPayRegistration';
@@ -16,7 +17,7 @@ const ACCOUNT_NUMBER = 'paymentSystems:globXPay.accountNumber';
 const toOptions = ({ accounts }: GlobxpayWallets) =>
   (accounts ?? []).map(({ accountReference, accountNumber, swiftCode }) => ({
     code: accountReference,
-    name: swiftCode ? `${accountNumber}(${swiftCode})` : accountNumber,
+    name: (accountNumber || accountReference) + (swiftCode ? `(${swiftCode})` : ''),
     accountNumber,
     currency: swiftCode,
   }));
@@ -48,6 +49,7 @@ const useWithdrawalFields = () => [useWalletField(), saved('accountReference')];
 
 function GlobxPayDepositCompleteFields({
   answer,
+  unit,
   paymentMethodData,
   onPaymentMethodDataChange,
 }: ResultProps) {
@@ -60,7 +62,11 @@ function GlobxPayDepositCompleteFields({
         <InfoItem name={t('globXPay.referenceTransaction')} value={referenceTransaction} />
       ) : null}
       {!paymentMethodData.isOtpConfirmed && (
-        <CodeCheck id={id} onAccepted={() => onPaymentMethodDataChange({ isOtpConfirmed: true })} />
+        <CodeCheck
+          id={id}
+          advice={adviceFor(unit)}
+          onAccepted={() => onPaymentMethodDataChange({ isOtpConfirmed: true })}
+        />
       )}
     </>
   );
@@ -74,7 +80,7 @@ function reasonOf(failure: unknown) {
 }
 
 /** The code goes with our own `id` of the deposit; the provider's `transId` is only shown. */
-function CodeCheck({ id, onAccepted }: { id?: number; onAccepted(): void }) {
+function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; onAccepted(): void }) {
   const { t } = useTranslation('paymentSystems');
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<string>();
@@ -82,6 +88,7 @@ function CodeCheck({ id, onAccepted }: { id?: number; onAccepted(): void }) {
   const check = useAction({
     name: 'GlobxPay',
     movesMoney: true,
+    advice,
     perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
     onSuccess: onAccepted,
     onFailure: (failure) => {
@@ -130,6 +137,8 @@ export const GlobxPay = createPaymentSystem({
     fields: useDepositFields,
     rowsOn: ['summary', 'complete'],
     Result: GlobxPayDepositCompleteFields,
+    // The code that confirms the deposit goes with it.
+    paidBy: ({ id }) => id,
     SpecifyAmount: { Prescreen: GlobXPayRegistration },
     Complete: {
       isToDisableContainerButton: ({ responseData, paymentMethodData }) =>

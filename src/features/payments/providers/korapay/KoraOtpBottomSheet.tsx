@@ -4,10 +4,18 @@ import { api, type KoraPayV2DepositAuthTypeOptions, type KoraPayV2DepositResult 
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, BottomSheetOTPField, type BottomSheetRef, Box, Button, useSheet } from '@/ui/kit';
+import {
+  BottomSheetCustom,
+  BottomSheetOTPField,
+  type BottomSheetRef,
+  Box,
+  Button,
+  DoubleTapGuard,
+  useSheet,
+} from '@/ui/kit';
 import { Note } from '../../components/parts';
 import { ResendLine } from '../../components/ResendLine';
-import { DeafBackdrop, SheetText } from '../../components/warnings';
+import { SheetText } from '../../components/warnings';
 import type { SummaryProps } from '../strategies';
 
 export interface KoraAuthRequest {
@@ -58,8 +66,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
     <BottomSheetCustom
       ref={sheet}
       header={t(isPrompt ? 'kora.stkPropmptTitle' : 'payments:withdrawal_otp.confirm_with_password')}
-      enablePanDownToClose={false}
-      backdropComponent={DeafBackdrop}
+      isInsistent
       onChange={(place) => setHasArrived(place >= 0)}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled">
@@ -158,6 +165,8 @@ function ConfirmStk({ isLoading, onRequest, onConfirm, onClose }: ConfirmStkProp
           {t('kora.cancelPaymentButtonTitle')}
         </Button>
       </Box>
+      {/* It may take the place of the code, whose button has just been pressed. */}
+      <DoubleTapGuard />
     </>
   );
 }

@@ -124,6 +124,8 @@ const both = { fields: useFields, rows: ['bankAccountNumber', 'depository'], row
 export const LocalPsp = createPaymentSystem({
   deposit: {
     ...both,
+    // The depositor knows the payment by its number.
+    paidBy: ({ id }) => id,
     Complete: {
       AdditionalInfo: onSuccess(Contacts),
       successMessage: 'paymentSystems:localDeposit.success_deposit',

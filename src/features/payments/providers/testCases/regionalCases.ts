@@ -1,6 +1,6 @@
 import { API_URL } from '@/core/utils';
 import { getDefaultPspCurrency } from '@/ui/constants';
-import { type Case, loaded, PAGE, paidTo, SAVED } from './cases';
+import { type Case, loaded, NOTHING_TO_PAY_BY, PAGE, paidTo, SAVED } from './cases';
 
 type Line = [label: string, value: string];
 type Entry = [label: string, name: string, value: string];
@@ -197,6 +197,7 @@ export const REGIONAL_CASES: Case[] = [
   { keys: ['PG10IndiaNetBanking'], type: 'deposit', ...typed([...PLACE, ['Bank code', 'bank_code', '01']]), answer: { checkout_url: PAGE, checkout_html: 'AAAA' }, page: { url: PAGE, params: {} } },
   { keys: ['PG10IndiaUPIQR'], type: 'deposit', ...typed([...PLACE, ['VPA Address', 'vpa_address', 'ann@upi']]), ...PICTURE },
   { keys: ['PG10PakistanWallet'], type: 'deposit', ...typed(PLACE), ...PICTURE },
+  { keys: ['PG10PakistanWallet'], type: 'deposit', ...typed(PLACE), ...NOTHING_TO_PAY_BY },
   { keys: ['PG10IndiaNetBanking'], type: 'withdrawal',
     ...typed([...HOLDER, ['Bank code', 'bank_code', '01'], [BANK, 'bank_name', 'River'], ['Bank branch', 'bank_branch', 'Main']], { fill: [['Name', 'A'], ['Name', '', 'Account Name field is required']] }) },
   { keys: ['PG10PakistanBankTransfer', 'PG10PakistanWallet'], type: 'withdrawal', saved: [{ account_holder_name: 'Ann', account_number: '0123', bank_code: '0300123456', processor_bankcode: 'PK999' }],
@@ -224,7 +225,8 @@ export const REGIONAL_CASES: Case[] = [
   { ...globxPay, type: 'deposit', about: 'a wallet without a currency keeps the one before', psp: { currencies: { JOD: { ...dollars, pspCurrency: 'JOD' }, USD: dollars } },
     backend: { 'user.psp.globxpay.userExists': 'existsAndVerified',
       'user.psp.globxpay.getWallets': { accounts: [{ accountReference: 'W-1', accountNumber: '0790' }, { accountReference: 'W-2', accountNumber: '0791', swiftCode: 'USD' }] } },
-    fill: [['Account number', { pick: '0791(USD)' }], ['Account number', { pick: '0790' }]] },
+    fill: [['Account number', { pick: '0791(USD)' }], ['Account number', { pick: '0790' }]], answer: { id: 7 } },
+  { ...globxPay, type: 'deposit', fill: [['Account number', { pick: '0790(XXX)' }]], ...NOTHING_TO_PAY_BY },
   { ...globxPay, type: 'withdrawal', saved: [{ accountReference: 'gone' }], shows: ['W-1'],
     fill: [['Account number', { pick: '0790(XXX)' }], [SAVED, { pick: 'gone' }, 'Account number field is required'], ['Account number', { pick: '0790(XXX)' }]] },
 

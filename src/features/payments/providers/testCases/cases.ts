@@ -1,7 +1,7 @@
 import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import type { Extra } from './fields';
-import type { PaymentType } from './strategies';
+import type { Extra } from '../fields';
+import type { PaymentType } from '../strategies';
 
 /** For tests: one way through the wizard with one method, in the words on the screen. */
 export interface Case {
@@ -58,6 +58,13 @@ export const paidTo = (keys: string[], label: string, name: string, value = '001
   extra: { [name]: value },
 });
 
+/** The deposit exists, and the person is told neither that it went well nor how to pay it. */
+export const NOTHING_TO_PAY_BY = {
+  about: 'an answer with nothing to pay by',
+  answer: {},
+  shows: ['Error', 'Please look at your payment history before you try again.'],
+};
+
 const ACCOUNT = 'Bank account number';
 const TOP_PAYMENT = ['TopPaymentIndonesia', 'TopPaymentPhilippines'];
 const LIST = [
@@ -78,14 +85,19 @@ const DEPOSITORS = {
 };
 
 // biome-ignore format: a table
+const toDepositor: Case = {
+  keys: ['LocalPsp'], type: 'deposit', backend: DEPOSITORS,
+  fill: [['Choose Local Depositor', { pick: 'Amara Exchange' }], [ACCOUNT, '12-3', 'Use a combination of numbers and English letters'], [ACCOUNT, '0123']],
+  rows: [[ACCOUNT, '0123'], ['Depositor Name', 'Amara Exchange']], extra: { depository: 'amara', bankAccountNumber: '0123' },
+};
+
+// biome-ignore format: a table
 export const CASES: Case[] = [
   { keys: ['SkrillPaysafe', 'BrimoraInternal'], type: 'deposit' },
   { keys: ['SkrillPaysafe'], type: 'withdrawal' },
 
-  { keys: ['LocalPsp'], type: 'deposit', backend: DEPOSITORS,
-    fill: [['Choose Local Depositor', { pick: 'Amara Exchange' }], [ACCOUNT, '12-3', 'Use a combination of numbers and English letters'], [ACCOUNT, '0123']],
-    rows: [[ACCOUNT, '0123'], ['Depositor Name', 'Amara Exchange']], extra: { depository: 'amara', bankAccountNumber: '0123' },
-    answer: { id: 77 }, shows: ['Attach payment confirmation', '77', 'Amara Okafor'] },
+  { ...toDepositor, answer: { id: 77 }, shows: ['Attach payment confirmation', '77', 'Amara Okafor'] },
+  { ...toDepositor, ...NOTHING_TO_PAY_BY },
   { keys: ['LocalPsp'], type: 'withdrawal', backend: DEPOSITORS, saved: [{ bankName: 'Harbour', bankAccountNumber: '0123', depository: 'another' }],
     fill: [['Choose Local Depositor', { pick: 'Amara Exchange' }], [SAVED, { pick: '0123' }]],
     rows: [[ACCOUNT, '0123'], ['Depositor Name', 'Amara Exchange']], extra: { depository: 'amara', bankName: 'Harbour', bankAccountNumber: '0123' },
@@ -114,6 +126,7 @@ export const CASES: Case[] = [
     fill: [['Bank name', { pick: 'First' }], ['Bank Card', '0123'], ['Account Name', 'Ann']],
     rows: [['Bank code', '001'], ['Bank name', 'First'], ['Account Name', 'Ann'], ['Bank Card', '0123']], extra: { bankCode: '001', bankCard: '0123', accountName: 'Ann' } },
 
+  { keys: ['HappyPay', 'Indo', 'NexaQr', 'One2Pay', 'Qris'], type: 'deposit', ...NOTHING_TO_PAY_BY },
   { keys: ['HappyPay'], type: 'deposit', answer: { qrBase64: 'AAAA' }, qr: 'data:image/png;base64,AAAA' },
   { keys: ['HappyPay'], type: 'withdrawal', about: 'the second row of a code that stands twice',
     fill: [['Name', 'Ann'], ['Bank name', { pick: THANACHART }], [ACCOUNT, '0123']], rows: [['Name', 'Ann'], [ACCOUNT, '0123'], ['Bank name', THANACHART]],

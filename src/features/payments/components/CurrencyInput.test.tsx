@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { inApp } from '@/ui/inApp';
+import { CurrencyInput } from './CurrencyInput';
+
+const given = jest.fn();
+
+function Form() {
+  const [value, setValue] = useState<number | null>(null);
+  given(value);
+  return <CurrencyInput label="Amount" value={value} onChange={setValue} />;
+}
+
+test.each([
+  ['.50', '0.50', 0.5],
+  [',05', '0.05', 0.05],
+  ['12,50', '12.50', 12.5],
+  ['-7 USD', '7', 7],
+  ['x', '', null],
+])('%s, typed key by key, reads %s', (keys, shown, amount) => {
+  render(inApp(<Form />));
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
+  expect([field.value, given.mock.lastCall]).toEqual([shown, [amount]]);
+});

@@ -1,0 +1,1 @@
+export { DOUBLE_TAP_TIME, DoubleTapGuard } from './DoubleTapGuard';
