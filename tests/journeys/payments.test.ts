@@ -95,6 +95,10 @@ journey(
     await answered();
     const before = asked();
     await button(page, 'Return to deposit methods').click();
+    // "Next" comes up under the finger.
+    const lowest = page.getByRole('radio').last();
+    await lowest.evaluate((row) => row.scrollIntoView({ block: 'end' }));
+    await tapOn(lowest);
     await page.getByRole('radio', { name: 'HappyPay' }).click();
     await button(page, 'Next').click();
     await field(page, 'Amount to deposit').fill('3500');

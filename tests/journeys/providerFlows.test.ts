@@ -286,10 +286,17 @@ journey(
       .getByText(/started but is not complete/)
       .and(page.locator(':not([aria-hidden=true] *)'));
     await page.clock.install();
-    for (const [done, method] of ['Bank card', 'HappyPay', 'Centaurum Fawry', 'KoraPay V2 Kenya'].entries()) {
+    const methods = ['Bank card', 'HappyPay', 'Centaurum Fawry', 'KoraPay V2 Kenya', 'Local depositor'];
+    for (const [done, method] of methods.entries()) {
       const release = backend.hold(DEPOSIT);
       await openDeposit(page, { unit: wallet(world, ZURI) });
-      await choose(page, method, '5000');
+      await choose(page, method, '20000');
+      if (method === 'Local depositor') {
+        // The number that the depositor knows the payment by is missing.
+        backend.answer(DEPOSIT, null);
+        await field(page, 'Bank account number').fill('0123');
+        await pick(page, 'Choose Local Depositor', 'Amara Exchange');
+      }
       await complete(page);
       await backend.received(DEPOSIT, done + 1);
       await button(page, /Back/).click();

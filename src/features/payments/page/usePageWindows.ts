@@ -17,7 +17,7 @@ export function usePageWindows() {
 
   /** Says whether the press was for a window. The second half of a double tap must not leave the checkout too. */
   function back() {
-    if (Date.now() - closedAt.current < DOUBLE_TAP_TIME) return true;
+    if (Math.abs(Date.now() - closedAt.current) < DOUBLE_TAP_TIME) return true;
     if (!windows.length) return false;
     closedAt.current = Date.now();
     close(windows.length);

@@ -10,6 +10,7 @@ import type { Situation } from './strategies';
 const moreDeposit: Declaration = {
   wholeAmount: true,
   redirect: opens(({ id, publicKey }, { name }) => {
+    if (!id || !publicKey) return undefined;
     const query = Object.entries({ name, transactionId: id, publicKey })
       .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&');

@@ -69,6 +69,7 @@ export function PaymentSummaryScreen({
 
   const pageFor = (answer: PspDepositAnswer) =>
     isPsp(paymentMethod) && strategy.redirect?.(answer, paymentMethod);
+  const canBePaid = (answer: PspDepositAnswer) => !strategy.paidBy || !!strategy.paidBy(answer);
 
   const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, ...own } = {}) =>
     send<PspDepositAnswer>({
@@ -80,10 +81,10 @@ export function PaymentSummaryScreen({
       onward: (data) => {
         const page = pageFor(data);
         if (page) openPage(page);
-        else if (strategy.paidBy && !strategy.paidBy(data)) endInDoubt('Nothing to pay by');
-        else finish({ status: 'success', data });
+        else if (canBePaid(data)) finish({ status: 'success', data });
+        else endInDoubt('Nothing to pay by');
       },
-      isUnfinished: (data) => strategies.Complete.tellsHowToPay || !!pageFor(data),
+      isUnfinished: (data) => strategies.Complete.tellsHowToPay || !!pageFor(data) || !canBePaid(data),
       ...own,
     });
 

@@ -54,7 +54,7 @@ export function HiddenButton({
       }}
     >
       <Button variant="primary" size="lg" {...button} />
-      <DoubleTapGuard />
+      {!hidden && <DoubleTapGuard />}
     </Animated.View>
   );
 }

@@ -212,6 +212,7 @@ export const REGIONAL_CASES: Case[] = [
   { keys: [...MORE, 'MoreArgentina', 'MoreBrazil', 'MoreChile', 'MoreColombia', 'MoreMexico', 'MorePeru', 'MoreUruguay'], type: 'deposit', psp: { name: 'More & co' },
     fill: [['Amount to deposit', '100.5', WHOLE], ['Amount to deposit', '100']], answer: { id: 812, publicKey: 'a+b/c=' },
     page: { url: `${API_URL}/payment-processing/more?name=More%20%26%20co&transactionId=812&publicKey=a%2Bb%2Fc%3D`, redirectType: 'url' } },
+  { keys: ['MoreEcuador'], type: 'deposit', ...NOTHING_TO_PAY_BY },
   more(MORE),
   { ...more(['MoreArgentina', 'MoreBrazil'], KIND, ['Bank document', 'bankDocument', 'D1']),
     fill: [[SAVED, { pick: '0123' }], ['Amount to withdraw', '100.5', WHOLE], ['Amount to withdraw', '100']] },
