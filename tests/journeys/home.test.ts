@@ -117,6 +117,9 @@ journey('the payments of one account are told from its side', { as: VERA }, asyn
 journey('a link to a voice message opens the inbox', { as: VERA }, async ({ page, device }) => {
   await device((phone) => phone.link('brimora://voice-messages'));
   await page.getByRole('tab', { name: 'Voice messages', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await device((phone) => phone.link('brimora://voice-messages/2'));
+  await page.getByRole('tab', { name: 'Voice messages', selected: true }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });

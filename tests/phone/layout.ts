@@ -66,7 +66,9 @@ function measureOf({ view, style }: Box, letters: number): Yoga.MeasureFunction 
   const widths = paragraphs.map(({ length }) => length * LETTER * fontSize);
   return (room, mode) => {
     const width = Math.min(Math.max(...widths), mode === Yoga.MeasureMode.Undefined ? Infinity : room);
-    const lines = widths.reduce((sum, line) => sum + (Math.ceil(line / Math.max(width, fontSize)) || 1), 0);
+    // Yoga hands a width back a little rounded, and a text that just fits must not break for that.
+    const linesOf = (line: number) => Math.ceil(line / Math.max(width, fontSize) - 0.01) || 1;
+    const lines = widths.reduce((sum, line) => sum + linesOf(line), 0);
     return { width, height: Math.min(lines, view.props.numberOfLines || lines) * lineHeight };
   };
 }

@@ -52,14 +52,18 @@ function isBroken(box: Box, large: Frames): boolean {
   return length * LETTER * LARGE * (style.fontSize ?? 14) > (large.get(box)?.width ?? 0) + TOLERANCE;
 }
 
-/** What has no room for large letters: amounts, and what leaves its parent only then. */
+/** What has no room for large letters: amounts, and what only then leaves its parent at a side or a button below. */
 function* outgrown(parent: Box, large: Frames, usual: Frames): Generator<string> {
+  const { horizontal, accessibilityRole } = parent.view.props;
   const sticksOut = (child: Box, frames: Frames) => {
-    const { x = 0, width = 0 } = frames.get(child) ?? {};
-    return Math.max(-x, x + width - (frames.get(parent)?.width ?? 0)) > TOLERANCE;
+    const { x = 0, y = 0, width = 0, height = 0 } = frames.get(child) ?? {};
+    const room = frames.get(parent);
+    const across = horizontal ? 0 : Math.max(-x, x + width - (room?.width ?? 0));
+    const down = accessibilityRole ? y + height - (room?.height ?? 0) : 0;
+    return Math.max(across, down) > TOLERANCE;
   };
   for (const child of parent.children) {
-    const isOutside = !parent.view.props.horizontal && sticksOut(child, large) && !sticksOut(child, usual);
+    const isOutside = sticksOut(child, large) && !sticksOut(child, usual);
     if ((isOutside && wordsOf(child.view)) || isBroken(child, large))
       yield `"${wordsOf(child.view).slice(0, 50)}" has no room for large letters in "${wordsOf(parent.view).slice(0, 50)}"`;
     else yield* outgrown(child, large, usual);

@@ -2,7 +2,6 @@ import { api, type ContestAccount, type ContestSingleResult } from '@/api';
 import { useAction, useDepositWithdrawalHandlers, useLocalizable } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { NON_BREAKABLE_SPACE } from '@/ui/constants';
 import { Box, Button, Separator, Text } from '@/ui/kit';
 import { JoinContestButton, LeaveContestButton } from '../components';
 import { offerFor } from '../rules';
@@ -39,8 +38,9 @@ export function ContestsAccountItem({ data, account, isJoinAllowed }: ContestsAc
             </Text>
           ) : null}
         </Box>
-        <Text variant="secondary14-500" color="gray900" flex={1} numberOfLines={1} adjustsFontSizeToFit>
-          {formatMoney(balance, { currency, separator: NON_BREAKABLE_SPACE })}
+        {/* In a narrow column the currency stands above the number, which never breaks. */}
+        <Text variant="secondary14-500" color="gray900" flex={1} numberOfLines={2} adjustsFontSizeToFit>
+          {formatMoney(balance, { currency })}
         </Text>
         <Box flex={1} alignItems="flex-end" gap="s8">
           {offer.startsWith('reasons') && (

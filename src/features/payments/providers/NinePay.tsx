@@ -5,6 +5,7 @@ import { ninePayBanks } from './banks/ninePay';
 import { createPaymentSystem, type ResultProps } from './createPaymentSystem';
 import { captions, choice, saved, text } from './fields';
 import { QrPanel } from './QrPanel';
+import { nameOf } from './readFields';
 
 /** Each bank that can take the payment has a code of its own. */
 function CodeByBank({ answer: { banks } }: ResultProps) {
@@ -20,7 +21,7 @@ function CodeByBank({ answer: { banks } }: ResultProps) {
           placeholder={t('bank.placeholder')}
           data={banks ?? []}
           value={bank}
-          getOptionLabel={({ name }) => name}
+          getOptionLabel={({ id, name }) => nameOf({ code: id, name })}
           getOptionValue={({ id }) => id}
           onChange={setBank}
         />

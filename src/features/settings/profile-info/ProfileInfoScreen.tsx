@@ -13,7 +13,8 @@ const TABS = [
   { id: 'Shipping Address', title: 'shipping' },
 ] as const;
 
-const TAB_STYLE = { width: (LAYOUT.window.width - RV(16)) / 2 - RV(26) };
+/** A longer title has all its room, and the row can then be scrolled. */
+const TAB_WIDTH = (LAYOUT.window.width - RV(16)) / 2 - RV(26);
 
 /** The personal data and, once the profile is confirmed, the shipping address. */
 export function ProfileInfoScreen() {
@@ -28,8 +29,7 @@ export function ProfileInfoScreen() {
           <Tabs
             tabs={TABS.map(({ id, title }) => ({ id, title: t(title) }))}
             activeTab={activeTab}
-            scrollEnabled={false}
-            tabStyle={TAB_STYLE}
+            minTabWidth={TAB_WIDTH}
             onChangeTab={(index) => {
               logNavigation('user_icon', 'Profile Information', TABS[index]?.id);
               setActiveTab(index);

@@ -1,5 +1,8 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { useParams } from '@/core/hooks';
+import type { MainStackParams } from '@/core/navigation/params';
 import { useTranslation } from '@/i18n';
 import { Box, Screen, Tabs } from '@/ui/kit';
 import { LAYOUT, RV } from '@/ui/theme';
@@ -13,10 +16,17 @@ const TABS = [
 
 export function NotificationsListScreen() {
   const { t } = useTranslation('common');
-  const [activeTab, setActiveTab] = useState(
-    useParams('NotificationsList')?.openVoiceMessages === true ? 1 : 0,
-  );
+  const { setParams } = useNavigation<NativeStackNavigationProp<MainStackParams, 'NotificationsList'>>();
+  const { openVoiceMessages = false } = useParams('NotificationsList');
+  const [activeTab, setActiveTab] = useState(openVoiceMessages ? 1 : 0);
   const { List } = TABS[activeTab] ?? TABS[0];
+
+  useEffect(() => {
+    if (!openVoiceMessages) return;
+    setActiveTab(1);
+    // A link that comes while the screen stands asks for them again.
+    setParams({ openVoiceMessages: undefined });
+  }, [openVoiceMessages, setParams]);
 
   return (
     <Screen title={t('notificationsTitle')} edgeToEdge>
