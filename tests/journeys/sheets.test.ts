@@ -27,7 +27,8 @@ journey('what a sheet asks can no longer be answered while it slides away', {}, 
   const isInReach = await yes.evaluate(
     async (answer, close) => {
       (close as HTMLElement).click();
-      await new Promise(requestAnimationFrame);
+      // Sooner than a finger.
+      await new Promise((later) => setTimeout(later, 50));
       const { x, y } = answer.getBoundingClientRect();
       return answer.contains(document.elementFromPoint(x + 20, y + 10));
     },

@@ -17,10 +17,8 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedReaction } from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
-import { type StoreApi, useStore } from 'zustand';
 import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
 import { Button } from '../Button';
@@ -38,7 +36,7 @@ export interface BottomSheetRef {
   dismiss(): void;
 }
 
-export interface SheetProps extends Omit<BottomSheetModalProps, 'ref' | 'children'> {
+export interface SheetProps extends Omit<BottomSheetModalProps, 'ref' | 'children' | 'onAnimate'> {
   ref?: Ref<BottomSheetRef>;
   children?: ReactNode;
   /** Wants one of its own answers: neither a drag nor a press beside it closes it. */
@@ -87,7 +85,7 @@ function MadeSheet({
   ...settings
 }: SheetWithHandleProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { modal, present, dismiss, leaving, events } = usePresence(settings);
+  const { modal, present, dismiss, events } = usePresence(settings);
   useImperativeHandle(ref, () => ({ present, dismiss }), [present, dismiss]);
 
   const backdrop = useCallback(
@@ -139,7 +137,7 @@ function MadeSheet({
         </PartBoundary>
       </OnLight>
       <DoubleTapGuard />
-      <LeavingGuard leaving={leaving} />
+      <LeavingGuard />
     </BottomSheetModal>
   );
 }
@@ -176,20 +174,13 @@ function FailedSheet({ onRetry, onClose }: FailedSheetProps) {
 }
 
 /** Lies over what a sheet holds while it slides away: whoever has just closed it no longer means its buttons. */
-function LeavingGuard({ leaving }: { leaving: StoreApi<boolean> }) {
-  const isLeaving = useStore(leaving);
+function LeavingGuard() {
   const { animatedAnimationState: animation } = useBottomSheetInternal();
-  const tell = useCallback((leaves: boolean) => leaving.setState(leaves, true), [leaving]);
   // Also when it is dragged away, and no longer when it is caught on its way.
-  useAnimatedReaction(
-    () => animation.get().nextIndex === -1,
-    (leaves, before) => {
-      if (leaves !== before) scheduleOnRN(tell, leaves);
-    },
-    [animation, tell],
-  );
-  // Android makes no view of one that draws nothing, unless it is told to.
-  return isLeaving && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  const reach = useAnimatedStyle(() => ({
+    pointerEvents: animation.get().nextIndex === -1 ? 'auto' : 'none',
+  }));
+  return <Animated.View collapsable={false} style={[StyleSheet.absoluteFill, reach]} />;
 }
 
 /** No view has this tag. */
