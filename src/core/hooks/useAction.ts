@@ -89,12 +89,12 @@ async function carryOut<Args extends unknown[], Answer>(
       invalidate(...outdates);
       if (movesMoney) moneyHasMoved();
     }
-    // A fault in what follows must not make a success look like a failure.
+    // A fault in what follows must not make a success look like a failure, unless nothing came where an answer was
+    // needed: then nobody knows what has become of it.
     try {
       tell();
     } catch (errorObject) {
       logError({ namespace: name, errorObject });
-      // Nothing came where an answer was needed: nobody knows what has become of it.
       if (!isAnswered) explain(undefined);
     }
   };
