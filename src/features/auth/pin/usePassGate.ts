@@ -4,13 +4,13 @@ import { api } from '@/api';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { logError, userOnesignalSubscribe } from '@/core/utils';
 import { initCalls, requestMicrophonePermission } from '@/features/calls';
+import { inTime } from '@/platform/inTime';
 import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
 const PATIENCE_MS = 3000;
 
 /** The calls get ready meanwhile; whoever waits for them, or for an answer that the phone has lost, is let in. */
-const giveTime = (step: Promise<unknown>) =>
-  Promise.race([step, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+const giveTime = (step: Promise<unknown>) => inTime(PATIENCE_MS, step).catch(() => {});
 
 /** Gives the two halves of letting a person in: noting how they showed who they are, and opening the app. */
 export function usePassGate() {

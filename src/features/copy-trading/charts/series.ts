@@ -19,6 +19,7 @@ export function resampled(values: number[]) {
 /** About four dates, each with its place among the stretched values. */
 export function dateLabels(points: CtYieldPoint[], format: string) {
   const step = Math.round(points.length / 4);
+  // Hours are moments; all longer steps begin with a calendar day.
   const write = format === LINE_PERIODS.oneDay.format ? formatDate : formatDay;
   return points.flatMap(({ x }, point) =>
     step > 0 && point % step === 0
