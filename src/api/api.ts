@@ -1,4 +1,4 @@
-import { postApi } from '@/core/http/customInstance';
+import { changeApi } from '@/core/http/changeApi';
 import { readApi } from '@/core/http/readApi';
 import type {
   InfiniteQueryHookOptions,
@@ -42,7 +42,7 @@ function membersOf(name: string, operation: Operation, root: string) {
       const options = args[takes.length] as RequestOptions | undefined;
       return isRead(name, operation)
         ? readApi(url, request(args), options, exceptions.mayBeEmpty)
-        : postApi(url, request(args), options);
+        : changeApi(url, request(args), options);
     },
   };
   if (exceptions.query !== false) {

@@ -10,11 +10,13 @@ import { type ActionOptions, useAction } from './useAction';
 const toast = jest.spyOn(Toast, 'show');
 const WALLETS = [api.user.wallet.getAllUrl];
 
-/** An action whose requests the test answers. */
+let made = 0;
+
+/** An action of its own, whose requests the test answers. */
 function held(more: Partial<ActionOptions<[], string>> = {}) {
   const requests: { answer: (text: string) => void; fail: (failure: unknown) => void }[] = [];
   const options = {
-    name: 'test',
+    name: `action ${made++}`,
     perform: () => new Promise<string>((answer, fail) => requests.push({ answer, fail })),
     onSuccess: jest.fn(),
     onward: jest.fn(),
@@ -60,13 +62,42 @@ it.each<[string, (action: ReturnType<typeof held>) => void]>([
   const action = held({ key: 1 });
   action.press();
   leave(action);
-  const returned = action.mount();
-  expect(returned.result.current.isBusy).toBe(true);
 
   await action.answer();
   expect(action.onSuccess).toHaveBeenCalledWith('done');
   expect(action.onward).not.toHaveBeenCalled();
-  expect(returned.result.current.isBusy).toBe(false);
+});
+
+it('is under way for the screen that is opened again too, and leads on from there', async () => {
+  const [action, apart] = [held(), held({ perComponent: true })];
+  const returned = [action, apart].map((one) => {
+    one.press();
+    one.unmount();
+    const again = one.mount();
+    act(() => void again.result.current.run());
+    return again.result.current.isBusy;
+  });
+  expect(returned).toEqual([true, true]);
+  expect([action.requests.length, apart.requests.length]).toEqual([1, 2]);
+
+  await action.answer();
+  expect([action.onSuccess, action.onward].map(({ mock }) => mock.calls)).toEqual([[['done']], [['done']]]);
+});
+
+it('can be pressed again after two minutes of silence, says where to look, and tells a late answer', async () => {
+  jest.useFakeTimers();
+  const action = held();
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(119_000));
+  expect(action.result.current.isBusy).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  expect(action.result.current.isBusy).toBe(false);
+  expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(/\n.*has been done/)]);
+
+  await action.answer();
+  expect(action.onSuccess).toHaveBeenCalledTimes(1);
+  expect(action.onward).not.toHaveBeenCalled();
 });
 
 it.each([

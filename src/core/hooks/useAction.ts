@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
+import { AxiosError } from 'axios';
 import { useCallback, useContext, useEffect, useId, useRef } from 'react';
 import { create } from 'zustand';
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
+import { whenSilent } from '@/core/http/changeApi';
 import { isGatewayAnswer } from '@/core/http/customInstance';
 import { invalidate, isConnectionFailure } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
@@ -16,21 +18,28 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   perform: (...args: Args) => Promise<Answer>;
   /**
    * What the action is about, as a record's id. All actions of this name and key are one, whichever component
-   * holds them and after it has gone; without a key the action is its component's own.
+   * holds them and after it has gone: a screen that is left and opened again cannot send the same once more.
    */
   key?: string | number;
+  /** For what concerns nothing outside its component: each of them has a lock of its own. */
+  perComponent?: boolean;
+  /** It waits for the person or for another app as well, so silence means nothing. */
+  takesItsTime?: boolean;
   /** Paths of the operations to ask anew; also after a failure, which may have changed something half way. */
   outdates?: readonly string[];
-  /** Asks anew for all that shows money, and warns against trying again blindly when no answer came. */
+  /** Asks anew for all that shows money, and points to the payment history when no answer came. */
   movesMoney?: boolean;
-  /** The words of that warning; they point to the payment history unless given. */
+  /** Where to look before another try when no answer came. */
   advice?: string;
   /** Tells and keeps the outcome, wherever the person is by now. */
   onSuccess?: (answer: Answer, ...args: Args) => void;
-  /** Leads on: navigates, or opens or closes a sheet. Left out when the person has gone elsewhere meanwhile. */
+  /**
+   * Leads on: navigates, or opens or closes a sheet. Left out when the person has gone elsewhere meanwhile; who has
+   * come back to the action on a new screen is led on from there.
+   */
   onward?: (answer: Answer, ...args: Args) => void;
   /** Gives `true` when it has shown the failure itself; otherwise a toast does. */
-  onFailure?: (failure: unknown, situation: { isHere: boolean }) => unknown;
+  onFailure?: (failure: unknown, situation: { isHere: boolean }, ...args: Args) => unknown;
 }
 
 export interface Action<Args extends unknown[] = []> {
@@ -67,23 +76,37 @@ const changeUnderWay = (change: (locks: readonly string[]) => readonly string[])
 export const leavesOutcomeOpen = (failure: unknown) =>
   isConnectionFailure(failure) || isGatewayAnswer(failure);
 
+const LONGEST_SILENCE_MS = 120_000;
+
+/** A component that is mounted and holds an action. */
+interface Holder {
+  lock: string;
+  isFocused: () => boolean;
+  onward?: (answer: never, ...args: never) => void;
+}
+const holders = new Set<Holder>();
+
+interface Place<Args extends unknown[], Answer> {
+  isHere: () => boolean;
+  /** The `onward` of the screen on which the person has this action before them. */
+  findOnward: () => ActionOptions<Args, Answer>['onward'];
+}
+
 async function carryOut<Args extends unknown[], Answer>(
-  {
-    name,
-    perform,
-    outdates = [],
-    movesMoney,
-    advice = translate('common:commonToastsErrors.checkHistory'),
-    onSuccess,
-    onward,
-    onFailure,
-  }: ActionOptions<Args, Answer>,
+  options: ActionOptions<Args, Answer>,
   args: Args,
-  isHere: () => boolean,
+  { isHere, findOnward }: Place<Args, Answer>,
 ) {
+  const { name, perform, outdates = [], movesMoney, onSuccess, onFailure } = options;
   const session = getSession();
-  const explain = (failure: unknown) =>
-    processError(failure, movesMoney && leavesOutcomeOpen(failure) ? advice : undefined);
+  let isGivenUp = false;
+
+  const explain = (failure: unknown) => {
+    const { advice } = options;
+    const isOpen = leavesOutcomeOpen(failure) && (movesMoney || advice || isGivenUp);
+    const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
+    processError(failure, isOpen ? (advice ?? translate(common)) : undefined);
+  };
   const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {
       invalidate(...outdates);
@@ -99,55 +122,81 @@ async function carryOut<Args extends unknown[], Answer>(
     }
   };
 
-  try {
-    const answer = await perform(...args);
+  const succeed = (answer: Answer) => {
     if (session !== getSession()) return false;
     settle(() => {
       onSuccess?.(answer, ...args);
-      if (isHere()) onward?.(answer, ...args);
+      if (!isGivenUp) findOnward()?.(answer, ...args);
     }, !!answer);
     return true;
-  } catch (failure) {
+  };
+  const fail = (failure: unknown) => {
     if (failure instanceof SessionEndedError) return false;
     logError({ namespace: name, errorObject: failure });
     const isAnotherPerson = session !== getSession() && getFxToken();
     if (isAnotherPerson) return false;
     settle(() => {
-      if (onFailure?.(failure, { isHere: isHere() }) !== true) explain(failure);
+      if (onFailure?.(failure, { isHere: isHere() }, ...args) !== true) explain(failure);
     });
     return false;
-  }
+  };
+
+  const ended = (async () => perform(...args))().then(succeed, (failure) => {
+    // That nobody knows the outcome has been said already.
+    return isGivenUp && leavesOutcomeOpen(failure) ? false : fail(failure);
+  });
+  if (options.takesItsTime) return ended;
+
+  let stopWatching = () => {};
+  const silence = new Promise<boolean>((resolve) => {
+    stopWatching = whenSilent(LONGEST_SILENCE_MS, () => {
+      isGivenUp = true;
+      resolve(fail(new AxiosError('No answer came', AxiosError.ETIMEDOUT)));
+    });
+  });
+  return Promise.race([ended, silence]).finally(stopWatching);
 }
 
 /**
  * A press that changes something at the backend: taken once, busy until the answer, its failure recorded and
  * shown. It ends with the options that it began with, also when its component has gone or shows another record.
+ * After two minutes of silence it may be pressed again, with the advice to look first; a late answer is still told.
  */
 export function useAction<Args extends unknown[], Answer>(
   options: ActionOptions<Args, Answer>,
 ): Action<Args> {
   const own = useId();
-  const lock = `${getSession()} ${options.name} ${options.key ?? own}`;
+  const lock = [getSession(), options.name, options.key, options.perComponent && own].join(' ');
   const navigation = useContext(NavigationContext);
 
-  const latest = useRef({ options, lock, navigation });
-  latest.current = { options, lock, navigation };
-  const isMounted = useRef(true);
+  const latest = useRef(options);
+  latest.current = options;
+  const holder = useRef({} as Holder);
+  Object.assign(holder.current, {
+    lock,
+    isFocused: () => navigation?.isFocused() ?? true,
+    onward: options.onward,
+  } satisfies Holder);
   useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
+    const mounted = holder.current;
+    holders.add(mounted);
+    return () => void holders.delete(mounted);
   }, []);
 
   const run = useCallback(async (...args: Args) => {
-    const { options, lock, navigation } = latest.current;
+    const options = latest.current;
+    const { lock } = holder.current;
     if (useUnderWay.getState().includes(lock)) return false;
     changeUnderWay((locks) => [...locks, lock]);
-    const isHere = () =>
-      isMounted.current && latest.current.options.key === options.key && (navigation?.isFocused() ?? true);
+    const isStanding = (one: Holder) => holders.has(one) && one.lock === lock && one.isFocused();
+    const isHere = () => isStanding(holder.current);
+    const findOnward = () => {
+      if (isHere()) return options.onward;
+      // Of the same name and key, so it takes the same answer.
+      return [...holders].find(isStanding)?.onward as typeof options.onward;
+    };
     try {
-      return await carryOut(options, args, isHere);
+      return await carryOut(options, args, { isHere, findOnward });
     } finally {
       changeUnderWay((locks) => locks.filter((other) => other !== lock));
     }

@@ -1,5 +1,5 @@
 import { type UseMutationResult, useMutation } from '@tanstack/react-query';
-import { postApi } from './customInstance';
+import { changeApi } from './changeApi';
 import type { ApiError, MutationHookOptions, RequestConfig } from './types';
 
 export function useMutationApi<Answer, Variables extends RequestConfig = RequestConfig, Context = unknown>(
@@ -8,6 +8,6 @@ export function useMutationApi<Answer, Variables extends RequestConfig = Request
 ): UseMutationResult<Answer, ApiError, Variables, Context> {
   return useMutation<Answer, ApiError, Variables, Context>({
     ...mutation,
-    mutationFn: (variables) => postApi<Answer>(path, variables, request),
+    mutationFn: (variables) => changeApi<Answer>(path, variables, request),
   });
 }

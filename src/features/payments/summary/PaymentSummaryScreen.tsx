@@ -20,7 +20,7 @@ import type {
 } from '../providers/strategies';
 import { deposit } from '../requests';
 import { leavesContest } from '../units';
-import { MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
+import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { useGetMaintenanceState } from './useGetMaintenanceState';
 import { useMoneyRequest } from './useMoneyRequest';
@@ -50,7 +50,7 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, isBusy } = useMoneyRequest(unit, strategies.Complete, finish);
+  const { send, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -142,17 +142,14 @@ export function PaymentSummaryScreen({
 function PaymentSummaryDeposit(payment: Payment) {
   const { t } = useTranslation('payments');
   const localize = useLocalizable();
-  const { unit, formData, paymentData, bonus } = payment;
+  const { unit, paymentData, bonus } = payment;
   const credit =
     bonus && formatMoney(getBonusCredit(paymentData.netAmount, bonus), { currency: bonus.currency || 'USD' });
   return (
     <>
       <MethodRow {...payment} />
       <UnitRow {...payment} namesStrategy />
-      <InfoItem
-        name={t('amount_to_deposit')}
-        value={formatWithCode(formData.amountFrom, formData.pspCurrency)}
-      />
+      <EnteredAmountRow {...payment} />
       <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData.fees, getUnitCurrency(unit))} />
       {bonus && (
         <InfoItem name={t('promotions:bonus')} value={`${localize(bonus.displayName)} (${credit})`} />
@@ -163,15 +160,12 @@ function PaymentSummaryDeposit(payment: Payment) {
 
 function PaymentSummaryWithdrawal(payment: Payment) {
   const { t } = useTranslation('payments');
-  const { unit, formData, paymentData } = payment;
+  const { formData, paymentData } = payment;
   return (
     <>
       <UnitRow {...payment} />
       <MethodRow {...payment} />
-      <InfoItem
-        name={t('amount_to_withdraw')}
-        value={formatWithCode(formData.amountFrom, getUnitCurrency(unit))}
-      />
+      <EnteredAmountRow {...payment} />
       <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData.fees, formData.pspCurrency)} />
     </>
   );

@@ -11,7 +11,9 @@ const STRATEGY = { id: 1, params: {} } as CtStrategy;
 
 test('an answer that its provider cannot read does not leave the person at a button that pays again', async () => {
   const finish = jest.fn();
-  const { result } = renderHook(() => useMoneyRequest(WALLET, RESULT, finish));
+  const { result } = renderHook(() =>
+    useMoneyRequest({ paymentType: 'deposit', unit: WALLET }, RESULT, finish),
+  );
   await act(async () => result.current.send({ perform: async () => '<', onward: JSON.parse }));
   expect(finish.mock.calls).toEqual([[{ status: 'error', isUncertain: true }]]);
 });
@@ -21,7 +23,7 @@ test.each([
   ['investments', STRATEGY],
 ])('silence after a deposit points to the %s', async (place, unit) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
-  const { result } = renderHook(() => useMoneyRequest(unit, RESULT, jest.fn()));
+  const { result } = renderHook(() => useMoneyRequest({ paymentType: 'deposit', unit }, RESULT, jest.fn()));
   const perform = () => Promise.reject('502 Bad Gateway');
   await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));

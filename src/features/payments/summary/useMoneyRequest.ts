@@ -2,8 +2,13 @@ import { useEffect, useRef } from 'react';
 import { logError } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
-import type { FinancialUnit } from '@/core/utils';
-import type { CompleteScreenStrategy, MoneyRequest, PaymentResponseData } from '../providers/strategies';
+import { unitKey } from '@/core/utils';
+import type {
+  CompleteScreenStrategy,
+  MoneyRequest,
+  Payment,
+  PaymentResponseData,
+} from '../providers/strategies';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
 /**
@@ -11,7 +16,7 @@ import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
  * person would come back to a button that pays again; whoever has left the wizard is told by a toast.
  */
 export function useMoneyRequest(
-  unit: FinancialUnit,
+  { paymentType, unit }: Pick<Payment, 'paymentType' | 'unit'>,
   result: CompleteScreenStrategy,
   finish: (response: PaymentResponseData) => void,
 ) {
@@ -22,34 +27,36 @@ export function useMoneyRequest(
       isStanding.current = false;
     };
   }, []);
-  const running = useRef<MoneyRequest<unknown>>(undefined);
+  /** Those given up after a long silence: the wizard has gone on, so a late answer is told by a toast. */
+  const givenUp = useRef(new WeakSet<MoneyRequest<unknown>>());
+  const isAwaited = (request: MoneyRequest<unknown>) => isStanding.current && !givenUp.current.has(request);
   const advice = adviceFor(unit);
 
   const action = useAction({
     name: 'Payment',
+    key: `${paymentType} ${unitKey(unit)}`,
     movesMoney: true,
     advice,
-    perform: (request: MoneyRequest<unknown>) => {
-      running.current = request;
-      return request.perform();
-    },
+    perform: (request: MoneyRequest<unknown>) => request.perform(),
     onSuccess: (answer, request) => {
       try {
-        if (isStanding.current) request.onward(answer);
+        if (isAwaited(request)) request.onward(answer);
         else if (request.isUnfinished?.(answer)) announceUnfinished(advice);
         else announce({ status: 'success', data: {} }, result, advice);
       } catch (fault) {
         // The payment exists although its answer cannot be read.
-        if (isStanding.current) finish({ status: 'error', isUncertain: true });
+        if (isAwaited(request)) finish({ status: 'error', isUncertain: true });
         else announceUnfinished(advice);
         logError({ namespace: 'Payment', errorObject: fault });
       }
     },
-    onFailure: (failure) => {
+    onFailure: (failure, _, request) => {
       const response = { status: 'error', isUncertain: leavesOutcomeOpen(failure) } as const;
-      if (!isStanding.current) announce(response, result, advice);
-      else if (running.current?.onFailure?.(failure)) return true;
-      else if (running.current?.staysOnFailure) return false;
+      const wasAwaited = isAwaited(request);
+      givenUp.current.add(request);
+      if (!wasAwaited) announce(response, result, advice);
+      else if (request.onFailure?.(failure)) return true;
+      else if (request.staysOnFailure) return false;
       else finish(response);
       return true;
     },

@@ -72,6 +72,7 @@ export const common = {
   commonToastsErrors: {
     defaultErrorText: 'Unexpected error. Check your internet connection.',
     checkHistory: 'Please look at your payment history before you try again.',
+    checkOutcome: 'Please see whether it has been done before you try again.',
     checkInvestments: 'Please look at your investments before you try again.',
     errorTitle: 'Error',
     invalidCredentialsSubtitle: 'Please verify your email and password, and try again',
@@ -284,5 +285,18 @@ export const common = {
     description: 'Share your experience with a quick review on the app store.',
     cancelButtonTitle: 'Maybe Later',
     agreeButtonTitle: 'Leave a Review',
+  },
+  /** Heard from a screen reader only. */
+  spoken: {
+    clear: 'Clear',
+    copy: 'Copy',
+    help: 'Help',
+    met: 'Met',
+    newCaptcha: 'New captcha',
+    next: 'Next',
+    nextPage: 'Next page',
+    notMet: 'Not met',
+    previous: 'Previous',
+    previousPage: 'Previous page',
   },
 } as const;
