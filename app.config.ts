@@ -102,6 +102,8 @@ const config: ExpoConfig = {
       },
     ],
     ['./plugins/withOwnActivity', NAME],
+    './plugins/withOwnWebView',
+    ['./plugins/withUncompressedFiles', ['Regula/faceSdkResource.dat']],
     'expo-localization',
     [
       'expo-font',
@@ -122,6 +124,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          // What phones have. Every update carries the libraries of each.
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
           // Several libraries bring this file, and a package takes each name once.
           packagingOptions: { exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
@@ -130,6 +134,7 @@ const config: ExpoConfig = {
     './plugins/withCameraOnOldPhones',
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: DARK }],
     ['./plugins/withKnownApps', ['whatsapp']],
+    ['./plugins/withNotificationIcon', './src/assets/notification-icon.xml'],
     ...given(settings.CALL_SERVICE_KEY, './plugins/withCalls'),
     ...given(settings.ONESIGNAL_ID, ['onesignal-expo-plugin', { mode: 'production', disableLocation: true }]),
     ...given(GOOGLE_SERVICES_FILE, '@react-native-firebase/app', '@react-native-firebase/crashlytics'),

@@ -1,4 +1,23 @@
-import { AndroidConfig, type ConfigPlugin, withPlugins } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withPlugins } from 'expo/config-plugins';
+
+const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+/**
+ * The notifications' library lets every app tell it that "Accept" was pressed, which takes the call and opens the
+ * microphone. Presses on notifications reach it all the same.
+ */
+const withOwnPressesOnly: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (written) => {
+    ensureToolsAvailable(written.modResults);
+    const application = getMainApplicationOrThrow(written.modResults);
+    const receiver = {
+      'android:name': 'app.notifee.core.NotificationReceiverActivity',
+      'android:exported': 'false' as const,
+      'tools:replace': 'android:exported',
+    };
+    application.activity = [...(application.activity ?? []), { $: receiver }];
+    return written;
+  });
 
 /** What the call service needs to ring and to keep a call alive while the app is off the screen. */
 const withCalls: ConfigPlugin = (config) =>
@@ -8,6 +27,7 @@ const withCalls: ConfigPlugin = (config) =>
       'android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK',
     ]),
     [
+      withOwnPressesOnly,
       '@config-plugins/react-native-webrtc',
       [
         '@stream-io/video-react-native-sdk',

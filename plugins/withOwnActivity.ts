@@ -11,6 +11,16 @@ const changes = (name: string) => [
     if (savedInstanceState != null || isBroughtBack) intent.data = null
     super.onCreate(null)`,
   ] as const,
+  [
+    'class MainActivity : ReactActivity() {',
+    `class MainActivity : ReactActivity() {
+  // A link may come before any script runs, which then asks for the activity's intent.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  ] as const,
 ];
 
 const withOwnActivity: ConfigPlugin<string> = (config, name) =>

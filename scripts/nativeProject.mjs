@@ -35,6 +35,7 @@ const CALL_PERMISSIONS = [
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'POST_NOTIFICATIONS',
   'MODIFY_AUDIO_SETTINGS',
+  'BLUETOOTH_CONNECT',
 ];
 const SECRET = 'opens-the-key-store';
 
@@ -63,13 +64,24 @@ const ALWAYS = [
   [MANIFEST, 'android:scheme="brimora"'],
   [MANIFEST, 'android:scheme="whatsapp"'],
   [GRADLE, 'A release is signed with a key of your own'],
+  // Without it the selfie never starts.
+  [GRADLE, "noCompress.addAll(['Regula/faceSdkResource.dat'])"],
   [REPOSITORIES, "'com.sumsub': uri('https://maven.sumsub.com/"],
   [REPOSITORIES, "'com.regula': uri('https://maven.regulaforensics.com/"],
   [REPOSITORIES, `'app.notifee': uri("$rootDir/../node_modules/@notifee/react-native/android/libs"`],
   [PROPERTIES, 'org.gradle.jvmargs=-Xmx4g -XX:MaxMetaspaceSize=1536m'],
   [PROPERTIES, 'android.packagingOptions.excludes=META-INF/versions/9/OSGI-INF/MANIFEST.MF'],
   [PROPERTIES, 'onesignal.disableLocation=true'],
+  [PROPERTIES, 'reactNativeArchitectures=armeabi-v7a,arm64-v8a\n'],
+  ['android/app/src/main/res/drawable/ic_stat_onesignal_default.xml', '<vector'],
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'String = "BrimoraApp"'],
+  // Or a link is lost when the system has ended the app.
+  ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'setIntent(intent)'],
+  // Or every page in a web view gets the camera.
+  [
+    'android/app/src/main/java/com/brimora/app/MainApplication.kt',
+    'add(com.brimora.pages.OwnWebViewPackage())',
+  ],
   // What a module does before the first script runs.
   ['android/app/src/main/java/com/brimora/app/MainApplication.kt', 'Dispatcher.onApplicationCreate(this)'],
 ];
@@ -82,6 +94,11 @@ const BY_SETTINGS = [
   ]),
   [MANIFEST, 'android:name="app.notifee.core.ForegroundService"'],
   [MANIFEST, 'android:foregroundServiceType="mediaPlayback|camera|microphone|shortService"'],
+  // Otherwise any app can accept a call for the person.
+  [
+    MANIFEST,
+    '"app.notifee.core.NotificationReceiverActivity" android:exported="false" tools:replace="android:exported"',
+  ],
   [MANIFEST, 'android:host="my.brimora.example"'],
   [MANIFEST, 'android:value="the-update-key"'],
   [GRADLE, 'com.google.gms.google-services'],
@@ -122,6 +139,24 @@ function* faultsOfSending(packages) {
   const search = ['-rl', '--include=*.kt', '--include=*.java', '--exclude-dir=example', call, 'node_modules'];
   const { stdout } = spawnSync('grep', search, { cwd: root, encoding: 'utf8' });
   for (const file of stdout.split('\n').filter(Boolean)) yield `${file} takes the place of ${name}`;
+}
+
+/** Our web view's client stands before the library's: what it does not hand on is lost without a word. */
+function* faultsOfWebView() {
+  const library = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  const overridden = (text) =>
+    [...text.matchAll(/^ {4}@Override\s+public \w+ (\w+)|override fun (\w+)/gm)].map(
+      ([, java, kotlin]) => java ?? kotlin,
+    );
+  const ours = overridden(
+    read('modules/web-pages/android/src/main/java/com/brimora/pages/OwnWebViewPackage.kt'),
+  );
+  const theirs = ['RNCWebChromeClient.java', 'RNCWebViewManagerImpl.kt'].flatMap((file) =>
+    overridden(read(`${library}/${file}`)),
+  );
+  for (const name of theirs) {
+    if (!ours.includes(name) && !name.startsWith('onHost')) yield `the web view's own client lacks ${name}`;
+  }
 }
 
 /** Autolinking passes over a module without sources and says nothing. */
@@ -200,6 +235,7 @@ try {
   const all = given((name) => VALUES[name] ?? 'https://outside.example');
   const faults = [
     ...faultsOfModules(none),
+    ...faultsOfWebView(),
     ...[...faultsOfProject(all, true)].map((fault) => `With all settings: ${fault}`),
     ...(await faultsOfLinks()),
     ...[...faultsOfProject(none, false)].map((fault) => `Without settings: ${fault}`),

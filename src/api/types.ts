@@ -1,10 +1,4 @@
-import type {
-  InfiniteData,
-  QueryKey,
-  UseInfiniteQueryResult,
-  UseMutationResult,
-  UseQueryResult,
-} from '@tanstack/react-query';
+import type { QueryKey, UseMutationResult, UseQueryResult } from '@tanstack/react-query';
 import type {
   ApiError,
   InfiniteQueryHookOptions,
@@ -13,6 +7,7 @@ import type {
   QueryHookOptions,
   RequestOptions,
 } from '@/core/http/types';
+import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import type { Catalogue, IsPaged, Operation, TypesOf } from './operation';
 
 type Scalar = string | number | boolean;
@@ -61,7 +56,7 @@ type PagesHook<Of extends Operation> = (
   ...args: Body<Of> extends undefined
     ? [body?: undefined, options?: InfiniteQueryHookOptions<Page<Of>>]
     : [body: Body<Of>, options: Keyed<InfiniteQueryHookOptions<Page<Of>>>]
-) => UseInfiniteQueryResult<InfiniteData<Page<Of>, number>, ApiError>;
+) => PagesQuery<Page<Of>>;
 
 /** `get` and `delete` take an underscore, except in `getUrl` and `deleteUrl`. */
 type Called<Own extends string> = Own extends 'get' | 'delete' ? `${Own}_` : Own;

@@ -1,12 +1,14 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { getFxToken } from '@/core/stores/auth';
 import { setDeeplinkingStatusFromRoute } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { analytics } from '@/platform/analytics';
+import { Layer } from '@/ui/kit/BottomSheetCustom';
 import { useFollowLinks } from './links/followLinks';
 import { COPY_TRADING_ROUTES } from './navigation/copyTradingRoutes';
 import { NavigationStack } from './navigation/NavigationStack';
@@ -59,8 +61,12 @@ export function AppNavigation() {
       onStateChange={follow}
     >
       <BottomSheetModalProvider>
-        <NavigationStack />
+        <Layer style={styles.page}>
+          <NavigationStack />
+        </Layer>
       </BottomSheetModalProvider>
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -159,6 +159,19 @@ journey(
   },
 );
 
+journey('a second call rings when the first is over', { as: CARLA }, async ({ page, device }) => {
+  await ready(page);
+  const ringing = () => device(({ calls }) => Object.values(calls.notifications));
+  await device(({ calls }) => calls.push('call.ring'));
+  await button(page, 'Accept').click();
+  await page.getByRole('timer').waitFor();
+  await device(({ calls }) => calls.push('call.ring', { id: '4', name: 'Theo' }));
+  expect(await ringing()).toEqual(['Incoming call from Hugo Haddad']);
+  await button(page, 'Hang up').click();
+  await page.getByRole('heading', { name: 'Theo' }).waitFor();
+  await eventually(ringing).toEqual(['Incoming call from Theo']);
+});
+
 journey(
   'a missed call is called back, and that one is no missed call',
   { as: CARLA },

@@ -57,6 +57,20 @@ journey(
 );
 
 journey(
+  'a new demo account is shown to whom the home screen shows the real ones',
+  { as: VERA },
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await page.getByRole('tab', { name: 'Demo' }).click();
+    await page.getByRole('button', { name: 'Choose' }).first().click();
+    await page.getByLabel('Account Name (optional)').fill('Playground');
+    await page.getByLabel('Trader Password').fill('Secret12!');
+    await page.getByRole('button', { name: 'Create' }).click();
+    await page.getByText('Playground').waitFor();
+  },
+);
+
+journey(
   'an account that cannot be deleted stays, and the client learns why',
   { as: VERA },
   async ({ page, world, backend }) => {

@@ -137,7 +137,7 @@ journey(
 
     await overview();
     await press(page, 'Transfer');
-    await press(page, 'Select');
+    await press(page, 'To, Select');
     await shown(page, 'Wallet').last().click();
     await field(page, 'Amount').fill('400.10');
     await press(page, 'Transfer');
@@ -174,8 +174,8 @@ journey(
     await press(page, 'Summary');
     await press(page, 'Complete');
     await press(page, 'Request code');
-    await field(page, '1/6').waitFor();
-    await field(page, '1/6').fill(mailedCode(world));
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await press(page, 'Verify');
     await sees(page, 'You have successfully withdrawn money from your account!');
     world.passTime();

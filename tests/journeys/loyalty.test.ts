@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { LENA } from '../../preview/backend/areas/rewards/loyalty';
+import { book, LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, closeToast, eventually, pressTwice, shown } from '../steps';
+import { button, closeToast, eventually, gone, pressTwice, shown } from '../steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const card = (page: Page, kind: string, hasText: string) => page.getByTestId(kind).filter({ hasText });
@@ -26,9 +26,18 @@ journey(
     await closeToast(page);
     await button(page, 'Claim Coins').click();
     await coins(page, '550');
-    await button(page, 'Claim Coins').waitFor({ state: 'detached' });
+    await gone(button(page, 'Claim Coins'));
+
+    // A birthday comes again.
+    await button(page, 'Active').click();
+    await button(page, 'Past').click();
+    await button(page, 'Claim').click();
+    await button(page, 'Claim Coins').click();
+    await gone(button(page, 'Claim Coins'));
+    book(world.person(VERA), { type: 'received', amount: 5 });
     await tab(page, 'Coins History');
     await card(page, 'operation', 'First deposit').waitFor();
+    await coins(page, '655');
 
     // What was seen of one service does not let the next be bought.
     await tab(page, 'Brimora Store');
@@ -57,11 +66,12 @@ journey(
     await shown(page, 'The backend says no').waitFor();
     await button(page, 'Get bonus').click();
     await shown(page, 'Bonus successfully applied').waitFor();
+    await gone(button(page, 'Get bonus'));
     expect(world.person(VERA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 30 });
 
     // The history has been read before the purchase, and still shows it.
     await open(MainStackScreens.LoyaltyProgram);
-    await coins(page, '150');
+    await coins(page, '255');
     await tab(page, 'Coins History');
     await card(page, 'operation', 'Spent').getByText('400 Coins').waitFor();
   },
@@ -170,5 +180,34 @@ journey(
     mend();
     await button(page, 'Retry').click();
     await shown(page, 'The service has already been received and cannot be bought again.').waitFor();
+  },
+);
+
+journey(
+  'a purchase whose answer is lost leads to where it shows',
+  { as: LENA },
+  async ({ page, backend, open }) => {
+    const buy = async () => {
+      await button(page, 'Buy').click();
+      await button(page, 'Confirm').click();
+    };
+    backend.fail('user.lp.goods.order', 'lostAnswer');
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
+    await openProduct(page, 'mug');
+    await page.getByLabel('City').fill('Leeds');
+    await page.getByLabel('Address').fill('14 Kirkgate Market');
+    await page.getByLabel('Postal Code').fill('LS2 7HY');
+    await buy();
+    await page.getByText('Please look at your orders before you try again.').waitFor();
+    await button(page, 'Orders History').click();
+    await card(page, 'order', 'mug').getByText('Created').waitFor();
+
+    backend.fail('user.lp.services.order', 'lostAnswer');
+    await tab(page, 'Services');
+    await openProduct(page, 'No-deposit bonus');
+    await buy();
+    await page.getByText('Please look at your promotions before you try again.').waitFor();
+    await button(page, 'Go to Promotions').click();
+    await card(page, 'bonus', 'No-deposit bonus').waitFor();
   },
 );

@@ -5,7 +5,8 @@ import {
   PARTNER_CODE,
   strategyOf,
 } from '../../preview/backend/areas/copy-trading';
-import { walletOf } from '../../preview/backend/people';
+import { connectionsOf } from '../../preview/backend/areas/copy-trading/connections';
+import { accountOf, addAccount, walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
@@ -19,17 +20,34 @@ const LOGO = {
 
 journey(
   'a strategy is created, protected, followed and deleted',
-  { as: VERA },
+  {
+    as: VERA,
+    given: (world) => {
+      const vera = world.person(VERA);
+      addAccount(vera, { login: 5100640, currency: 'EUR', balance: 640 });
+      Object.assign(strategyOf(world, 'Copper Kettle'), {
+        manager: { person: vera, account: accountOf(vera, 101) },
+        deletedAt: new Date().toISOString(),
+      });
+    },
+  },
   async ({ page, world, backend, device }) => {
     const { enter, tab, press, button, sees, field, toggle, choose, closeSheet, sheetsGone } = on(page);
     await enter('For money manager');
+    await press('Current strategies');
+    await press('Past strategies');
+    await closeSheet();
+    await sees('5100101');
     const ACCOUNTS = 'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers';
     backend.fail(ACCOUNTS, 'refusal', { once: true });
     const refused = page.waitForResponse(new RegExp(ACCOUNTS));
     await press('Create Strategy');
     await (await refused).finished();
     await press(/^Trading Account/);
-    await choose('Retry', '4100102 Balance 250.13 USD');
+    await press('Retry');
+    await button('5100640 Balance 640.00 EUR').waitFor();
+    await press('4100102 Balance 250.13 USD');
+    await sheetsGone();
     await field('Strategy Name').fill('Calm Seas');
     await press('Trades History Form');
     await page.locator('dialog input').fill('2024-03-15');
@@ -133,11 +151,26 @@ journey(
 
 journey(
   'settings and investors are those of the strategy in hand, and what was not saved is not shown',
-  { as: MATEUS },
+  {
+    as: MATEUS,
+    context: { timezoneId: 'America/Lima' },
+    given: (world) => {
+      for (const one of connectionsOf(world).filter(({ person }) => /jonas|tomas/.test(person.user.email))) {
+        one.attachedAt = '2025-03-01T02:30:00.000Z';
+        if (one.strategy === strategyOf(world, 'Quiet Grid'))
+          connectionsOf(world).push(
+            ...Array.from({ length: 4 }, (_, place) => ({ ...one, id: 9900 + place })),
+          );
+      }
+    },
+  },
   async ({ page, world, backend, device }) => {
     const { enter, tab, press, button, sees, shown, field, toggle, sheetsGone } = on(page);
     await enter('For money manager');
     await press(/Quiet Grid/);
+    await page.getByRole('row').nth(4).waitFor();
+    await press('Next page');
+    await eventually(() => page.getByRole('row').count()).toEqual(1);
     await tab('Investors');
     await sees('elena.rossi@mail.example');
     await tab('Settings');
@@ -199,6 +232,7 @@ journey(
     await tab('Investors');
     const row = page.getByRole('row', { name: 'jonas.weber' });
     const login = await row.getByText(/^\d{7}$/).innerText();
+    await row.getByText('01.03.2025').waitFor();
     await field('Search by account number').fill(`0${login}`);
     await shown('li.na@mail.example').waitFor({ state: 'detached' });
     await press(`Disconnect Investor ${login}`);

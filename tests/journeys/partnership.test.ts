@@ -5,7 +5,7 @@ import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
-import { button, eventually, group, pressTwice, shown } from '../steps';
+import { button, closeToast, eventually, group, pressTwice, shown } from '../steps';
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 const inUsd = (amount: number) => `${amount.toLocaleString('en', { minimumFractionDigits: 2 })} USD`;
@@ -110,13 +110,26 @@ journey(
   { as: PETRA },
   async ({ page, world, backend, open, device }) => {
     const petra = world.person(PETRA);
+    const amount = page.getByLabel('Amount in USD');
+
+    // She goes on before the wallets are found.
+    await open(MainStackScreens.Partnership);
+    await button(page, 'Withdraw to Wallet').click();
+    const release = backend.hold('user.wallet.getAll', { once: true });
+    await amount.fill('100');
+    await button(page, 'Submit').click();
+    await closeSheet(page);
+    await device(({ back }) => back());
+    await button(page, 'Withdraw to Wallet').waitFor({ state: 'detached' });
+    release();
+    await shown(page, 'Withdrawal successful').waitFor();
+    await closeToast(page);
+
     const commission = walletOf(petra, 'commission').balance;
     const primary = walletOf(petra).balance;
     await open(MainStackScreens.Partnership);
     await button(page, inUsd(commission)).waitFor();
     await button(page, 'Withdraw to Wallet').click();
-
-    const amount = page.getByLabel('Amount in USD');
     for (const [typed, message] of [
       [`${commission + 0.01}`, 'Amount cannot exceed earned commission'],
       ['-5', 'Amount should be greater than 0'],
@@ -139,9 +152,11 @@ journey(
     await shown(page, 'The backend says no').waitFor();
     await pressTwice(button(page, 'Submit'));
     await shown(page, 'Withdrawal successful').waitFor();
-    expect(backend.requests(TRANSFER).map(({ body }) => body)).toEqual(
-      Array(2).fill({ amountInUsd: commission }),
-    );
+    expect(backend.requests(TRANSFER).map(({ body }) => body.amountInUsd)).toEqual([
+      100,
+      commission,
+      commission,
+    ]);
 
     // The amount has stayed, and is too much by now.
     await amount.waitFor({ state: 'detached' });
@@ -186,7 +201,11 @@ journey(
     await button(page, 'Withdrawal to wallet').click();
     expect(await asked(5)).toBe('withdrawal 0+20');
     await closeSheet(page);
-    await button(page, 'CSV').click();
+    await page
+      .getByRole('row')
+      .getByText(/^\d{4}-\d\d-01$/)
+      .waitFor();
+    await pressTwice(button(page, 'CSV'));
     await shown(page, 'File downloaded successfully').waitFor();
     expect(await device(({ saved }) => saved)).toMatchObject([
       {

@@ -1,11 +1,23 @@
 import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { strategyOf } from '../../preview/backend/areas/copy-trading';
 import { methodOf } from '../../preview/backend/areas/payments';
+import { EURO } from '../../preview/backend/areas/rewards/programmes';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
-import { DOT, eventually, gone, mailedCode, pressTwice, tapOn } from '../steps';
+import {
+  closeToast,
+  DOT,
+  eventually,
+  gone,
+  mailedCode,
+  openConnectSheet,
+  pressTwice,
+  shown,
+  tapOn,
+} from '../steps';
 
 const CHECK_HISTORY = /payment history/;
 
@@ -124,14 +136,14 @@ journey(
 
     await button(page, 'Complete').click();
     await button(page, 'Request code').click();
-    await field(page, '1/6').waitFor();
-    await field(page, '1/6').fill(mailedCode(world) === '000000' ? '000001' : '000000');
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world) === '000000' ? '000001' : '000000');
     await button(page, 'Verify').click();
     await sees(page, 'Incorrect OTP code');
     await device((phone) => phone.back());
-    await gone(field(page, '1/6'));
+    await gone(field(page, 'Enter Code, 1/6'));
     await button(page, 'Complete').click();
-    await field(page, '1/6').fill(mailedCode(world));
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await pressTwice(button(page, 'Verify'));
     await sees(page, 'You have successfully withdrawn money from your account!');
 
@@ -246,14 +258,16 @@ journey(
     await field(page, 'Amount to deposit').fill('1600000');
     await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
     await sees(page, 'Depositor Name field is required');
-    await field(page, 'Amount to deposit').fill('160000');
+    await field(page, 'Amount to deposit').fill('160000.125');
     await choose();
     await button(page, 'Summary').click();
     await sees(page, '102.40 USD');
+    await sees(page, '160,000.125 NGN');
     backend.answer('user.ld.payment.confirmation.canCreate', false);
     const refuseProof = backend.hold('user.ld.payment.confirmation.canCreate');
     await button(page, 'Complete').click();
     await sees(page, 'within the hour');
+    await eventually(() => shown(page, '160,000.125 NGN').count()).toEqual(2);
     await sees(page, 'Attach payment confirmation');
     refuseProof();
     await gone(button(page, /Attach payment confirmation/));
@@ -292,7 +306,7 @@ journey(
   async ({ page, world, backend, open }) => {
     const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
     await open(MainStackScreens.InternalTransfer, { unit: main(world) });
-    await button(page, 'Select').click();
+    await button(page, 'To, Select').click();
     await page.getByText('4100102').filter({ visible: true }).last().click();
     await field(page, 'Amount').fill('5.10');
     await sees(page, 'USC 510.00');
@@ -321,6 +335,68 @@ journey(
       12475.27,
       '',
     ]);
+  },
+);
+
+journey(
+  'what is being checked stands still, and who has left gets the transfer that needs no more consent',
+  { as: VERA, given: (world) => Object.assign(main(world), { type: 'Investor' }) },
+  async ({ page, world, backend, answered, open }) => {
+    const [TEST, TRANSFER] = [
+      'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect',
+      'user.funds.fromMetaToWallet',
+    ] as const;
+    let release = backend.hold(TEST);
+    await begin(page, 'withdrawal', main(world), 'EzyWay', '100');
+    await field(page, 'Bank account number').fill('00123');
+    await button(page, 'Summary').click();
+    await backend.received(TEST);
+    await eventually(async () => [
+      await field(page, 'Amount to withdraw').isEditable(),
+      await field(page, 'Bank account number').isEditable(),
+    ]).toEqual([false, false]);
+    release();
+    await sees(page, '00123');
+
+    for (const [ordinal, staysConnected] of [true, false].entries()) {
+      backend.answer(TEST, staysConnected);
+      release = backend.hold(TEST);
+      await open(MainStackScreens.InternalTransfer, { unit: main(world) });
+      await button(page, 'To, Select').click();
+      await page.getByText('Wallet').filter({ visible: true }).last().click();
+      await field(page, 'Amount').fill('5');
+      await button(page, 'Transfer').click();
+      await backend.received(TEST, ordinal + 2);
+      await button(page, 'Back').click();
+      release();
+      await sees(page, staysConnected ? 'Money transferred successfully' : /^The transfer was not made/);
+    }
+    await answered();
+    expect(backend.requests(TRANSFER)).toHaveLength(1);
+  },
+);
+
+journey(
+  'no door leads around the rights: neither a bonus nor a strategy, nor the payment itself',
+  { as: VERA, given: (world) => Object.assign(world.person(VERA).rights, { canDeposit: false }) },
+  async ({ page, world, backend, open, answered }) => {
+    const refused = async () => {
+      await sees(page, 'Deposits are currently disabled');
+      await closeToast(page);
+    };
+    await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram: EURO } });
+    await button(page, 'Get bonus').click();
+    await refused();
+    const strategy = strategyOf(world, 'Steady Harbour');
+    await open(MainStackScreens.StrategyDetails, { strategy });
+    await openConnectSheet(page);
+    await button(page, 'Connect').click();
+    await refused();
+    await open(MainStackScreens.Payment, { type: 'deposit', unit: main(world), navigatedFrom: 'account' });
+    await refused();
+    await answered();
+    expect(await page.getByRole('heading', { name: 'Deposit' }).count()).toBe(0);
+    expect(backend.requests('user.bonus.createAccountForTransactionBonus')).toEqual([]);
   },
 );
 

@@ -61,7 +61,7 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   });
   await page.reload();
   await page.getByText('Enter your pin').waitFor();
-  await page.getByRole('button', { name: 'Fingerprint' }).click();
+  await page.getByRole('button', { name: 'Biometry authentication' }).click();
   await enterPin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
@@ -76,7 +76,9 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   await page.reload();
   await page.getByText('Enter your pin').waitFor();
   await page.waitForTimeout(500);
-  const counts = ['Forgot pin?', 'Fingerprint'].map((name) => page.getByRole('button', { name }).count());
+  const counts = ['Forgot pin?', 'Biometry authentication'].map((name) =>
+    page.getByRole('button', { name }).count(),
+  );
   expect(await Promise.all(counts)).toEqual([1, 0]);
 });
 

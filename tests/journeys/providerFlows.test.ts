@@ -61,7 +61,7 @@ journey(
     await backend.received(DEPOSIT);
     await pressTwice(button(page, 'Complete'));
 
-    await field(page, '1/6').and(page.locator(':focus')).fill('654321');
+    await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).fill('654321');
     await button(page, 'Verify').click();
     await sees(page, 'The code is wrong');
     await eventually(() => field(page, '6/6').inputValue()).toEqual('1');
@@ -71,12 +71,12 @@ journey(
     await resend.click();
     await sees(page, 'STK prompt resent');
     await eventually(async () => [
-      await field(page, '1/6').inputValue(),
+      await field(page, 'Enter Code, 1/6').inputValue(),
       await button(page, 'Verify').isDisabled(),
     ]).toEqual(['', true]);
 
     backend.answer(OTP, { id: 1, stkPromtAuthRequired: true });
-    await field(page, '1/6').fill(PROVIDER_CODE);
+    await field(page, 'Enter Code, 1/6').fill(PROVIDER_CODE);
     await pressTwice(button(page, 'Verify'));
     await button(page, 'Resend STK prompt').click();
     await button(page, 'I have already entered my PIN').click();

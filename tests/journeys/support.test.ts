@@ -165,6 +165,14 @@ journey(
       status: 'closed',
       from: expect.stringMatching(/T00:00:00.000Z$/),
     });
+
+    // No filter hides a new ticket.
+    await button(page, 'Add new ticket').click();
+    await page.getByLabel('Title').fill('Lost card');
+    await page.getByLabel('Comment').fill('Please block it.');
+    await button(page, 'Create ticket').click();
+    await button(page, 'Details: Lost card').waitFor();
+    await eventually(() => page.getByPlaceholder('Search').inputValue()).toEqual('');
   },
 );
 

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
 import { NICO } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
@@ -273,10 +274,45 @@ journey(
 );
 
 journey(
+  'the last of the personal details confirms the profile, unless the person has stepped back to change them',
+  {
+    as: NICO,
+    given: (world) => {
+      world.person(NICO).user.confirmation.phone = true;
+    },
+  },
+  async ({ page, world, backend, device }) => {
+    const { confirmation } = world.person(NICO).user;
+    const name = page.getByRole('textbox', { name: 'Full Name' });
+    await button(page, /^Complete Verification/).click();
+    await button(page, 'Next').click();
+    await heading(page, 'Your Email');
+    await button(page, 'Next').click();
+    await heading(page, 'Enter Code');
+    const verified = backend.hold('user.confirmation.email.verify');
+    await page.getByLabel('1/6').fill(mailedCode(world));
+    await button(page, 'Back').click();
+    await name.fill('Nico Ade Adeyemi');
+    verified();
+    await eventually(() => confirmation.email).toEqual(true);
+
+    const updated = backend.hold('user.confirmation.profile.update');
+    await button(page, 'Next').click();
+    await device((phone) => phone.back());
+    await name.waitFor({ state: 'detached' });
+    expect(backend.requests('user.confirmation.profile.confirm')).toEqual([]);
+    updated();
+    await eventually(() => confirmation.profile).toEqual(true);
+  },
+);
+
+journey(
   'the outside service is tried again, until its word is final',
   { as: OMAR },
-  async ({ page, backend, device }) => {
-    await button(page, /^KYC verification: Rejected/).click();
+  async ({ page, backend, open, device }) => {
+    // A contest that wants the verification leads to the same place.
+    await open(MainStackScreens.ContestDetails, { id: 1 });
+    await page.getByText('To join contest, complete KYC verification').click();
     const reason = page.getByText('Rejected: The picture is too blurred to read');
     await reason.waitFor();
     await device(({ identityService }) => {

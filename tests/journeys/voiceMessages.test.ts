@@ -253,7 +253,12 @@ journey(
 
 journey(
   'the composer needs the microphone and a readable recording, and leaves nothing running',
-  { as: WANDA },
+  {
+    as: WANDA,
+    given: (world) => {
+      world.person(WANDA).rights.featureRights.allowCalls = true;
+    },
+  },
   async ({ page, open, backend, device }) => {
     await open(MainStackScreens.AddVoiceMessages);
     await device((phone) => {
@@ -278,6 +283,14 @@ journey(
     await page.waitForFunction(() => globalThis.device.audio.playing.length === 0);
 
     await open(MainStackScreens.AddVoiceMessages);
+    await button(page, 'Tap to start recording').click();
+    await page.waitForFunction(() => globalThis.device.audio.isRecording);
+    await device(({ calls }) => calls.ring());
+    await button(page, 'Accept').click();
+    await page.waitForFunction(() => !globalThis.device.audio.isRecording);
+    await button(page, 'Hang up').click();
+    await button(page, 'Discard recording').click();
+
     await button(page, 'Tap to start recording').click();
     await page.waitForFunction(() => globalThis.device.audio.isRecording);
     await device((phone) => phone.back());

@@ -3,7 +3,7 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 const SERVICE = /^https:\/\/[^/]*stream-io[^/]*(?:\/video)?([^?]*)/;
 const CALLER = { id: '72', name: 'Hugo Haddad' };
-const INCOMING = 'brimora-1';
+const INCOMING = ['brimora-1', 'brimora-9'];
 
 let socket: Socket | undefined;
 let user = { id: '' };
@@ -40,7 +40,7 @@ const callOf = (id: string) => ({
     id,
     type: 'default',
     cid: `default:${id}`,
-    created_by: id === INCOMING ? CALLER : user,
+    created_by: INCOMING.includes(id) ? CALLER : user,
     blocked_user_ids: [],
     egress: {},
     ...callWire.fate,
@@ -63,14 +63,14 @@ export const callWire = {
   fate: {} as object,
   /** The network goes, and the library connects anew. */
   cut: () => socket?.onclose?.({ code: 1006 }),
-  /** An event of the one incoming call. */
-  tell: (type: string) =>
+  /** An event of a call. */
+  tell: (type: string, id = 'brimora-1') =>
     socket?.receive({
       type,
-      call_cid: `default:${INCOMING}`,
+      call_cid: `default:${id}`,
       created_at: '2026-03-05T10:30:00Z',
       user: CALLER,
-      ...callOf(INCOMING),
+      ...callOf(id),
     }),
 };
 

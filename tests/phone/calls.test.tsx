@@ -2,12 +2,13 @@
 import { inspect } from 'node:util';
 import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
-import type { Call, CallingState } from '@stream-io/video-react-native-sdk';
+import type { CallingState, Call as SdkCall } from '@stream-io/video-react-native-sdk';
 import { configure, render, waitFor } from '@testing-library/react-native/pure';
 import { NativeModules } from 'react-native';
-import { type CallClient, callPushes, callService } from '@/platform/calls';
+import { type Call, type CallClient, callPushes, callService } from '@/platform/calls';
 import { microphone } from '@/platform/microphone';
 import { callWire } from './callWire';
+import { callAudio } from './nativeModules';
 
 jest.setTimeout(120_000);
 configure({ asyncUtilTimeout: 20_000 });
@@ -33,6 +34,21 @@ async function connect() {
   client = callService.connect({ apiKey: 'key', user: { id: '71' }, token });
   await waitFor(() => expect(client.state.getState().status).toBe('connected'));
   return client;
+}
+
+function callAt(place: number): Call {
+  const call = client.state.getState().calls[place];
+  if (!call) throw new Error('There is no such call');
+  return call;
+}
+
+// On Android each call has the library's.
+const sdkOf = (call: Call) => (call as unknown as { sdk: SdkCall }).sdk;
+
+/** No media server answers here, so the steps of a join are taken by hand. With the last one the library starts the audio. */
+function become(call: Call, state: 'joining' | 'joined') {
+  sdkOf(call).state.setCallingState(state as CallingState);
+  if (state === 'joined') globalThis.streamRNVideoSDK?.callManager.start();
 }
 
 const push = (data: object) => jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
@@ -120,8 +136,7 @@ it('leaves again when a join comes through after the call was left', async () =>
   const call = (await connect()).newCall('brimora-3');
   await call.ring(['71', '72']);
   await call.leave();
-  // No media server answers here, so the join's last step is taken by hand.
-  (call as unknown as { sdk: Call }).sdk.state.setCallingState('joined' as CallingState);
+  become(call, 'joined');
   await waitFor(() => expect(call.state.getState().phase).toBe('left'));
 });
 
@@ -185,8 +200,8 @@ it('does not ring for a call that was taken before its push came', async () => {
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
-  const [call] = client.state.getState().calls;
-  (call as unknown as { sdk: Call }).sdk.state.setCallingState('joined' as CallingState);
+  const call = callAt(0);
+  become(call, 'joined');
   await push(RING);
   expect(shown).not.toHaveBeenCalled();
   expect(client.state.getState().calls).toEqual([call]);
@@ -207,13 +222,75 @@ it('opens the microphone for an incoming call when it is taken, not while it rin
   const opened = jest.spyOn(NativeModules.WebRTCModule, 'getUserMedia');
   await connect();
   await push(RING);
-  const [call] = client.state.getState().calls;
+  const sdk = sdkOf(callAt(0));
   expect(opened).not.toHaveBeenCalled();
 
-  // No media server answers here, so the join's last step is taken by hand.
-  const { sdk } = call as unknown as { sdk: Call };
   if (sdk.state.settings) sdk.applyDeviceConfig(sdk.state.settings, true, true);
   await waitFor(() => expect(opened).toHaveBeenCalled());
+});
+
+it.each<[string, (call: Call) => unknown]>([
+  ['nobody takes', (call) => call.leave()],
+  ['the other side ends', () => callWire.tell('call.ended', 'brimora-5')],
+  [
+    'is left while it connects',
+    async (call) => {
+      become(call, 'joining');
+      await call.leave();
+      become(call, 'joined');
+    },
+  ],
+])('a call that %s gives the phone back', async (_, end) => {
+  const call = (await connect()).newCall('brimora-5');
+  await call.ring(['71', '72']);
+  callService.setSpeaker(true);
+  await waitFor(() => expect(callAudio).toMatchObject({ isInCall: true, device: 'Speaker' }));
+  await end(call);
+  await waitFor(() => expect(call.state.getState().phase).toBe('left'));
+  callService.setSpeaker(false);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(callAudio.isInCall).toBe(false);
+});
+
+it('changes the device only for another choice, and goes back to the headset', async () => {
+  const call = (await connect()).newCall('brimora-6');
+  await call.ring(['71', '72']);
+  callAudio.choices = [];
+  for (const on of [false, false, true, true, false]) {
+    callService.setSpeaker(on);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  expect(callAudio.choices).toEqual(['Speaker', 'Buds']);
+});
+
+it('lets a second call wait: it neither rings nor is joined, and its end takes nothing from the first', async () => {
+  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
+  const second = { ...RING, call_cid: 'default:brimora-9' };
+  const ringing = () => shown.mock.calls.map(([{ id }]) => id);
+  await connect();
+  await push(RING);
+  const first = callAt(0);
+  become(first, 'joined');
+
+  await push(second);
+  await expect(callAt(1).join()).rejects.toThrow();
+  await callAt(1).leave();
+  expect(callAudio.isInCall).toBe(true);
+
+  await push(second);
+  expect(ringing()).toEqual([RING.call_cid]);
+  await first.leave();
+  await waitFor(() => expect(ringing()).toEqual([RING.call_cid, second.call_cid]));
+});
+
+it('keeps no microphone open while it is off', async () => {
+  const call = (await connect()).newCall('brimora-7');
+  await call.ring(['71', '72']);
+  await call.setMicrophone(false);
+  const opened = jest.spyOn(NativeModules.WebRTCModule, 'getUserMedia').mockClear();
+  become(call, 'joined');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(opened).not.toHaveBeenCalled();
 });
 
 it('asks for one permission at a time, whoever asks', async () => {

@@ -9,8 +9,9 @@ import { type Box, type Frame, type Frames, isText, LETTER, layOut, treeOf, word
 /** In dp. Nobody sees less, and texts are measured only roughly. */
 const TOLERANCE = 8;
 
-/** Many people set their letters as large as this. */
+/** Many people set their letters as large as this, and a few as large as the system lets them. */
 const LARGE = 1.3;
+const LARGEST = 2;
 
 const show = (frame?: Frame) => `${frame?.width}×${frame?.height} at ${frame?.x},${frame?.y}`;
 
@@ -52,8 +53,8 @@ function isBroken(box: Box, large: Frames): boolean {
   return length * LETTER * LARGE * (style.fontSize ?? 14) > (large.get(box)?.width ?? 0) + TOLERANCE;
 }
 
-/** What has no room for large letters: amounts, and what only then leaves its parent at a side or a button below. */
-function* outgrown(parent: Box, large: Frames, usual: Frames): Generator<string> {
+/** What has no room for large letters: amounts, and what leaves its parent at a side, or a button below, only for the largest. */
+function* outgrown(parent: Box, usual: Frames, large: Frames, largest: Frames): Generator<string> {
   const { horizontal, accessibilityRole } = parent.view.props;
   const sticksOut = (child: Box, frames: Frames) => {
     const { x = 0, y = 0, width = 0, height = 0 } = frames.get(child) ?? {};
@@ -63,10 +64,10 @@ function* outgrown(parent: Box, large: Frames, usual: Frames): Generator<string>
     return Math.max(across, down) > TOLERANCE;
   };
   for (const child of parent.children) {
-    const isOutside = sticksOut(child, large) && !sticksOut(child, usual);
+    const isOutside = sticksOut(child, largest) && !sticksOut(child, usual);
     if ((isOutside && wordsOf(child.view)) || isBroken(child, large))
       yield `"${wordsOf(child.view).slice(0, 50)}" has no room for large letters in "${wordsOf(parent.view).slice(0, 50)}"`;
-    else yield* outgrown(child, large, usual);
+    else yield* outgrown(child, usual, large, largest);
   }
 }
 
@@ -76,6 +77,6 @@ export function layoutFaults(root: ReactTestInstance): string[] {
   return [
     ...quirks(tree, android, layOut(tree, Errata.None)),
     ...wastedInsets(tree, android),
-    ...outgrown(tree, layOut(tree, Errata.All, LARGE), android),
+    ...outgrown(tree, android, layOut(tree, Errata.All, LARGE), layOut(tree, Errata.All, LARGEST)),
   ];
 }

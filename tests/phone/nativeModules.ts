@@ -16,6 +16,14 @@ const askPerson = (permission: string) =>
     }, 50);
   });
 
+/** The phone's side of a call, by the Kotlin of the service's library: `stop` undoes only what came after `start`. */
+export const callAudio = { isStarted: false, isInCall: false, device: 'NULL', choices: [] as string[] };
+
+function chooseDevice(device: string) {
+  Object.assign(callAudio, { isInCall: true, device });
+  callAudio.choices.push(device);
+}
+
 /**
  * The native modules that the libraries look for, by name. A method that is not written here does nothing and
  * answers with nothing. Expo's own modules are played by jest-expo.
@@ -89,7 +97,21 @@ export const nativeModules: Record<string, object> = {
   },
   RNViewShot: {},
   SNSMobileSDKModule: { launch: async () => ({ success: false, status: 'Unauthorized', errorMsg: null }) },
-  StreamInCallManager: {},
+  StreamInCallManager: {
+    setup: () => Object.assign(callAudio, { isInCall: true }),
+    start: () => {
+      if (!callAudio.isStarted) Object.assign(callAudio, { isStarted: true, isInCall: true, device: 'Buds' });
+    },
+    stop: () => {
+      if (callAudio.isStarted) Object.assign(callAudio, { isStarted: false, isInCall: false });
+    },
+    chooseAudioDeviceEndpoint: chooseDevice,
+    setForceSpeakerphoneOn: (on: boolean) => chooseDevice(on ? 'Speaker' : 'Buds'),
+    getAudioDeviceStatus: async () => ({
+      devices: ['Buds', 'Speaker', 'Earpiece'],
+      currentEndpointType: callAudio.device === 'Buds' ? 'Bluetooth Device' : callAudio.device,
+    }),
+  },
   StreamVideoAppLifecycle: {},
   StreamVideoReactNative: {},
   WebRTCModule: {

@@ -30,6 +30,9 @@ export type Route = Exclude<keyof Params, Passed>;
 
 export const SOON = { timeout: 30_000 };
 
+/** What lies below a sheet is hidden from a screen reader, but can still be asked for. */
+export const BELOW_TOO = { includeHiddenElements: true };
+
 export interface Visit<Given = object | undefined> {
   /** Whose phone it is: Vera's unless given, and with `null` nobody is signed in. */
   as?: string | null;
@@ -53,6 +56,13 @@ function first<Item>(list: readonly Item[] | { items: readonly Item[] }): Item {
 
 const account = async (api: typeof Api) => first(await api.user.meta.account.getAll());
 const wallet = async (api: typeof Api) => first(await api.user.wallet.getAll());
+/** The field of a code hears the whole event. */
+async function type(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'change', { nativeEvent: { text } });
+}
+
 const ALL_TIME = { from: '2000-01-01T00:00:00Z', to: '2100-01-01T00:00:00Z' };
 
 /** How each route is opened, once or in several ways. */
@@ -146,12 +156,12 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
           ['Phone number', '233231234567'],
           ['Summary'],
           ['Complete'],
-          ['1/6', PROVIDER_CODE],
+          ['Enter Code, 1/6', PROVIDER_CODE],
           ['Verify'],
           ['I have already entered my PIN'],
         ] as const;
         for (const [words, typed] of steps) {
-          if (typed) fireEvent.changeText(await screen.findByLabelText(words), typed);
+          if (typed) await type(words, typed);
           else fireEvent.press(await screen.findByText(words));
           await settle();
         }
@@ -303,7 +313,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
           fireEvent.press(screen.getByText(words));
           await settle();
         }
-        fireEvent.press(await screen.findByLabelText('Deactivate bot'));
+        fireEvent.press(await screen.findByLabelText('Deactivate bot', BELOW_TOO));
         await settle();
       },
     },

@@ -8,7 +8,8 @@ import { type Preview, startPreview } from '../../preview/server';
 import { loadLayout, scrollDown, tellSizes } from './layout';
 import { layoutFaults } from './layoutFaults';
 import { nativeFaults } from './nativeFaults';
-import { SOON, type Visit, visits } from './visits';
+import { spokenFaults } from './spoken';
+import { BELOW_TOO, SOON, type Visit, visits } from './visits';
 
 jest.setTimeout(240_000);
 
@@ -83,6 +84,7 @@ async function settle() {
 
 function look() {
   for (const fault of layoutFaults(screen.UNSAFE_root)) faults.add(fault);
+  for (const fault of spokenFaults(screen.UNSAFE_root)) faults.add(fault);
   for (const tree of [screen.toJSON() ?? []].flat())
     for (const fault of nativeFaults(tree)) faults.add(fault);
   for (const { queryKey, state } of app.queryClient.getQueryCache().findAll({ type: 'active' })) {
@@ -93,7 +95,8 @@ function look() {
 /** The last one lies on top. */
 async function press(words: string | RegExp) {
   const found = await waitFor(() => {
-    const last = screen.queryAllByText(words).at(-1) ?? screen.queryAllByLabelText(words).at(-1);
+    const last =
+      screen.queryAllByText(words, BELOW_TOO).at(-1) ?? screen.queryAllByLabelText(words, BELOW_TOO).at(-1);
     if (!last) throw new Error(`Nothing on the screen says ${words}.`);
     return last;
   }, SOON);

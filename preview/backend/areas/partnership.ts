@@ -206,7 +206,9 @@ export const partnership: Area = {
         totalCashback: sum(rows.map(({ cashback }) => cashback)),
         totalAdditionalCommission: sum(rows.map(({ additionalCommission }) => additionalCommission)),
       };
-      return { ...pageOf(rows, params), summary };
+      const page = pageOf(rows, params);
+      const items = page.items.map((row) => ({ ...row, reportFor: `${row.reportFor}T00:00:00Z` }));
+      return { ...page, items, summary };
     },
 
     'user.partner.embedded.getBlockPartnerSecret': ({ person }) => `block/${person.user.id}+a=`,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { MFileRef } from '@/api/records/shared';
 import { logError } from '@/core/errors/logError';
-import { useAuth } from '@/core/stores/auth';
+import { onSessionEnd } from '@/core/stores/auth';
 import { translate } from '@/i18n/translate';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
@@ -63,7 +63,5 @@ export function useDiscardOnLeave() {
 /** Picked files are passports and bank statements: none is left from an earlier run, and none outlasts a session. */
 export function startSweepingPickedFiles(): void {
   tidy(pickers.discardAll);
-  useAuth.subscribe((now, before) => {
-    if (before.fxToken && !now.fxToken) tidy(pickers.discardAll);
-  });
+  onSessionEnd(() => tidy(pickers.discardAll));
 }

@@ -35,10 +35,11 @@ it('counts down to the end, the time away included', () => {
   expect(result.current).toMatchObject({ time: '01:00', isActive: false, finished: false });
 });
 
-it('ticks from the first moment until it is set or stopped, and leaves no timer behind', () => {
+it('ticks from the first moment until it is set or stopped, also while away, and leaves no timer behind', () => {
   const { result, unmount } = renderHook(() => useTimer(60));
   pass(2000);
-  expect(result.current.timer).toBe(58);
+  awayFor(20_000);
+  expect(result.current.timer).toBe(38);
   act(() => result.current.set(30));
   pass(5000);
   expect(result.current.timer).toBe(30);

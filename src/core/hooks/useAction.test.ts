@@ -81,7 +81,8 @@ it('is under way for the screen that is opened again too, and leads on from ther
   expect([action.requests.length, apart.requests.length]).toEqual([1, 2]);
 
   await action.answer();
-  expect([action.onSuccess, action.onward].map(({ mock }) => mock.calls)).toEqual([[['done']], [['done']]]);
+  expect(action.onSuccess).toHaveBeenCalledTimes(1);
+  expect(action.onward).toHaveBeenCalledWith('done');
 });
 
 it('can be pressed again after two minutes of silence, says where to look, and tells a late answer', async () => {

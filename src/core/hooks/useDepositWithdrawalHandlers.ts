@@ -10,7 +10,8 @@ import { useRegulation } from './useRegulation';
 type Operation = 'deposit' | 'withdrawal';
 
 interface Check {
-  unit: FinancialUnit;
+  /** None where the payment is yet to get its account. */
+  unit?: FinancialUnit;
   successCallback: () => void;
   failureCallback?: () => void;
 }
@@ -20,14 +21,16 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
   const { navigate } = useNavigation();
   const { canDeposit, canWithdraw, isUndecided, getError } = useRegulation();
 
-  function refusalOf(operation: Operation, unit: FinancialUnit) {
+  function refusalOf(operation: Operation, unit?: FinancialUnit) {
     const [isPermitted, flag] =
       operation === 'deposit'
         ? ([canDeposit, 'isDepositAllowed'] as const)
         : ([canWithdraw, 'isWithdrawalAllowed'] as const);
     // The payment itself waits for rights that are on their way.
     if (!isPermitted && !isUndecided(operation)) return getError(operation);
-    return !isAccount(unit) || unit[flag] ? undefined : translate(`common:error.${operation}_not_allowed`);
+    return !unit || !isAccount(unit) || unit[flag]
+      ? undefined
+      : translate(`common:error.${operation}_not_allowed`);
   }
 
   function check(operation: Operation, { unit, successCallback, failureCallback }: Check) {

@@ -6,7 +6,7 @@ import { useUserInfo } from '@/core/stores/userInfo';
 import { appState } from '@/platform/app-state';
 
 /** Asks at once and then in intervals, while the screen is in front of a fully registered person. */
-function usePollingWhenFocused(
+export function usePollingWhenFocused(
   refetch: (options: { cancelRefetch: boolean }) => unknown,
   skipRefetch: boolean,
   intervalTime: number,

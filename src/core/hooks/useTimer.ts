@@ -1,17 +1,34 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppStateChange } from './useAppStateChange';
 
-/** Counts the seconds down to 0 from the first moment. */
-export function useTimer(seconds: number) {
+/**
+ * Counts the seconds down to 0, from the first moment unless it `waits` for `reset`. It runs on while the app is
+ * away: the phone may stop its timers then, so the time is taken off on return.
+ */
+export function useTimer(seconds: number, { waits = false } = {}) {
   const [timer, setTimer] = useState(seconds);
   /** A new run for each start, so that its first second is a whole one. */
-  const [run, setRun] = useState<object | null>({});
+  const [run, setRun] = useState<object | null>(waits ? null : {});
+  const away = useRef<{ since: number; timer: number }>(undefined);
 
-  const isOver = timer === 0;
+  const isActive = !!run && timer > 0;
   useEffect(() => {
-    if (!run || isOver) return;
+    if (!run || !isActive) return;
     const ticker = setInterval(() => setTimer((left) => Math.max(left - 1, 0)), 1000);
     return () => clearInterval(ticker);
-  }, [run, isOver]);
+  }, [run, isActive]);
+
+  useAppStateChange({
+    onAppBecomeInactive: () => {
+      away.current = isActive ? { since: Date.now(), timer } : undefined;
+    },
+    onAppBecomeActive: () => {
+      if (!away.current) return;
+      const { since, timer: left } = away.current;
+      setTimer(Math.max(left - Math.ceil((Date.now() - since) / 1000), 0));
+      setRun({});
+    },
+  });
 
   const stop = useCallback(() => setRun(null), []);
   const set = useCallback((value: number) => {
@@ -23,5 +40,5 @@ export function useTimer(seconds: number) {
     setTimer(seconds);
   }, [seconds]);
 
-  return { timer, stop, pause: stop, set, reset };
+  return { timer, isActive, stop, pause: stop, set, reset };
 }

@@ -89,7 +89,7 @@ it.each([
   await waitFor(() => expect(result.current).toMatchObject({ isPending: false, ...read }));
 });
 
-it('asks for the first page only when a list is opened again', async () => {
+it('asks for the first page only when a list is opened again or pulled', async () => {
   const requests = scriptBackend(({ params }) => ({ body: { skip: params.skip, items: [1], count: 9 } }));
   const open = () =>
     renderHook(() => ({ ...useInfiniteQueryApi('/api.list', {}, { query: { staleTime: 0 } }) }), { wrapper });
@@ -101,4 +101,10 @@ it('asks for the first page only when a list is opened again', async () => {
   const second = open();
   await waitFor(() => expect(second.result.current.isFetchedAfterMount).toBe(true));
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0]);
+
+  // A pull begins anew as well.
+  await act(() => second.result.current.fetchNextPage());
+  await act(() => second.result.current.restart());
+  expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0, 1, 0]);
+  expect(second.result.current.data?.pages).toHaveLength(1);
 });

@@ -18,16 +18,21 @@ function keepFirstPage(queryHash: string) {
   cached.setState({ data: { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) } });
 }
 
+export type PagesQuery<Page> = UseInfiniteQueryResult<InfiniteData<Page, number>, ApiError> & {
+  /** For a pull. Otherwise a refresh reads all pages again, one after the other. */
+  restart(): Promise<unknown>;
+};
+
 export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
   path: string,
   body?: unknown,
   { query, request, itemsPerPage = 10, paginationInBody = false }: InfiniteQueryHookOptions<Page> = {},
-): UseInfiniteQueryResult<InfiniteData<Page, number>, ApiError> {
+): PagesQuery<Page> {
   const queryKey = [path, ...(query?.queryKey ?? [])];
   const queryHash = hashKey(queryKey);
   useLayoutEffect(() => keepFirstPage(queryHash), [queryHash]);
 
-  return useInfiniteQuery<Page, ApiError, InfiniteData<Page, number>, QueryKey, number>({
+  const pages = useInfiniteQuery<Page, ApiError, InfiniteData<Page, number>, QueryKey, number>({
     ...query,
     queryKey,
     initialPageParam: 0,
@@ -48,4 +53,9 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
       return previous > 0 ? previous : undefined;
     },
   });
+  const restart = () => {
+    keepFirstPage(queryHash);
+    return pages.refetch();
+  };
+  return { ...pages, restart };
 }

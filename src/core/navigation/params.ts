@@ -89,6 +89,7 @@ interface MainStackParameters {
 }
 
 interface BottomTabsParameters {
+  Home: { accountKind?: 'real' | 'demo' } | undefined;
   CopyTrade: { targetTabId?: number } | undefined;
 }
 

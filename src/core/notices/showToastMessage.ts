@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message';
+import { screenReader } from '@/platform/screen-reader';
 import { RV } from '@/ui/theme';
 
 export type ToastType = 'success' | 'error' | 'info';
@@ -12,7 +13,8 @@ interface ToastRequest {
   onButtonPress?: () => void;
 }
 
-export const showToastMessage = ({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) =>
+export function showToastMessage({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) {
+  screenReader.say([title, subtitle].filter(Boolean).join('. '));
   Toast.show({
     type,
     text1: title,
@@ -21,3 +23,4 @@ export const showToastMessage = ({ type, title, subtitle, buttonText, onButtonPr
     topOffset: RV(60),
     props: { buttonText, onButtonPress },
   });
+}

@@ -56,6 +56,12 @@ export const setFxToken = (token: string) => useAuth.getState().setFxToken(token
 export const clearToken = () => useAuth.getState().clearFxToken();
 export const clearPin = () => useAuth.getState().clearPin();
 
+/** However the session ends. What belongs to it goes with it. */
+export const onSessionEnd = (listener: () => void) =>
+  useAuth.subscribe((now, before) => {
+    if (before.fxToken && !now.fxToken) listener();
+  });
+
 export function clearTokenAndPin() {
   clearToken();
   clearPin();

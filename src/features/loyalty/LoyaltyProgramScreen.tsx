@@ -37,17 +37,17 @@ export function LoyaltyProgramScreen() {
   return (
     <Screen
       title={t('settings:loyaltyProgram')}
-      isRightGrowing
+      isRightGrowing={isBalanceOutOfSight}
       rightComponent={
-        <Box height={20} justifyContent="center">
-          {isBalanceOutOfSight && (
+        isBalanceOutOfSight && (
+          <Box height={20} justifyContent="center">
             <RewardPoints
               value={formatCoins(coins)}
               textColor="mainForeground"
               textVariant="secondary17-600"
             />
-          )}
-        </Box>
+          </Box>
+        )
       }
     >
       {showsCoins ? (

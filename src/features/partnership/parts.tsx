@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import {
   BottomSheetCustom,
   type BottomSheetCustomProps,
@@ -110,7 +111,7 @@ const LONGEST_FIGURE = 13;
 
 /** A figure over its caption, in half of a row. */
 export const RowBlockCell = ({ value, description, help }: RowBlockCellProps) => (
-  <Box flex={1} gap="s4" role="group" aria-label={description}>
+  <Box flex={1} gap="s4" {...screenReader.frame({ role: 'group', 'aria-label': description })}>
     <Box flexDirection="row" alignItems="center" gap="s6">
       {typeof value === 'string' ? (
         <Text

@@ -7,6 +7,7 @@ import {
   calculateStrategyEntryFee,
   convertAmount,
   type FinancialUnit,
+  formatMoney,
   formatWithCode,
   getUnitCurrency,
   isAccount,
@@ -18,6 +19,17 @@ import { getDefaultPspCurrency } from '@/ui/constants';
 import type { PaymentMethod } from './requests';
 
 const CENT = 0.01;
+
+/** For an amount that was entered: it is sent to the last digit, and often transferred by hand as it is shown. */
+export const ALL_DIGITS = Number.POSITIVE_INFINITY;
+
+export const formatEntered = (amount: number, currency: string) =>
+  formatMoney(amount, {
+    currency,
+    currencyFormat: 'code',
+    currencyPosition: 'right',
+    maxFractionDigits: ALL_DIGITS,
+  });
 
 /** The method's currency of this code, or else its first. */
 export function currencyOf(method: PaymentMethod, code?: string): PspCurrency {

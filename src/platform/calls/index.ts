@@ -8,8 +8,9 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { requireOptionalNativeModule } from 'expo';
+import { Platform } from 'react-native';
 import { hasFirebase } from '../firebase';
-import { inTurn } from '../permissions';
+import { askPermission, inTurn } from '../permissions';
 import { callIdOf, fullIdOf } from './callIds';
 import type { AppMinimize, CallPushConfig, CallPushes, CallService, RingtonePlayer } from './types';
 
@@ -30,9 +31,15 @@ function service() {
   return loaded;
 }
 
+/** Earlier ones let every app reach a headset. */
+const ANDROID_12 = 31;
+
 export const callService: CallService = {
   connect: (given) => service().connect(given),
-  setSpeaker: (on) => service().setSpeaker(on),
+  setSpeaker: (on) => void service().setSpeaker(on),
+  requestHeadset: async () => {
+    if (Number(Platform.Version) >= ANDROID_12) await askPermission('android.permission.BLUETOOTH_CONNECT');
+  },
   get ClientScope() {
     return service().ClientScope;
   },

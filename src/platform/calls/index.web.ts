@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import { extendDevice, type VirtualDevice } from '../virtualDevice';
+import { inItsTurn } from './oneAtATime';
 import type {
   AppMinimize,
   Call,
@@ -217,9 +218,17 @@ const played: VirtualDevice['calls'] = {
     const callId = type === 'call.ring' ? newId() : (placed.at(-1)?.id ?? '');
     const handle = async () => {
       if (type !== 'call.ring' || !pushConfig) return;
-      if (await pushConfig.getClient()) callFrom(caller, callId);
+      const title = pushConfig.title(caller.name ?? caller.id);
+      const show = async () => {
+        played.notifications[callId] = title;
+      };
+      const client = await pushConfig.getClient();
       // The real library shows it without a client too.
-      played.notifications[callId] = pushConfig.title(caller.name ?? caller.id);
+      if (!client) return show();
+      const call = callFrom(caller, callId);
+      await inItsTurn(client, callId, async () => {
+        if (call.phase === 'ringing') await show();
+      });
     };
     await onPush?.({ type, callId, receiverId, handle });
   },
@@ -249,6 +258,7 @@ export const callService: CallService = {
   setSpeaker: (on) => {
     played.speaker = on;
   },
+  requestHeadset: async () => {},
   ClientScope: ({ children }) => children,
   CallScope: ({ children }) => children,
   Video: () => null,

@@ -2,7 +2,6 @@
 import { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
 import {
   CallingState,
-  callManager,
   firebaseDataHandler,
   hasVideo,
   onAndroidNotifeeEvent,
@@ -18,6 +17,8 @@ import { PermissionsAndroid, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { askPermission } from '../permissions';
 import { CALL_TYPE, callIdOf } from './callIds';
+import { inItsTurn, isUnderWay } from './oneAtATime';
+import { phoneAudio } from './phoneAudio';
 import type {
   Call,
   CallClient,
@@ -78,10 +79,17 @@ class ServiceCall implements Call {
     this.id = sdk.id;
     this.state = createStore(() => stateOf(sdk));
     // Somebody else's call gets microphone and camera when it is joined: asking for them would hold up its ringing.
-    const { applyDeviceConfig } = sdk;
+    const { applyDeviceConfig, join } = sdk;
     sdk.applyDeviceConfig = async (settings, isJoined, skipsSpeaker) => {
       if (isJoined || sdk.isCreatedByMe) await applyDeviceConfig(settings, isJoined, skipsSpeaker);
     };
+    // The library joins by itself too, as after a press on a notification.
+    sdk.join = async (options) => {
+      if (!phoneAudio.isFreeFor(this)) throw new Error('Another call is under way');
+      await join(options);
+    };
+    // It listens at a microphone that is off, for a hint that we do not show.
+    sdk.microphone.disableSpeakingWhileMutedNotification();
     const sources: { subscribe(onChange: () => void): unknown }[] = [
       sdk.state.callingState$,
       sdk.state.createdBy$,
@@ -90,12 +98,15 @@ class ServiceCall implements Call {
       sdk.microphone.state.optimisticStatus$,
       sdk.camera.state.optimisticStatus$,
     ];
+    // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
+    this.state.subscribe((state, before) => {
+      if (state.phase === before.phase) return;
+      if (this.isGivenUp && state.phase === 'joined') this.leave().catch(() => {});
+      if (isUnderWay(state) && !this.isGivenUp) phoneAudio.take(this);
+      else phoneAudio.release(this);
+    });
     // They are the call's own, and go with it.
     for (const source of sources) source.subscribe(() => this.state.setState(stateOf(sdk)));
-    // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
-    this.state.subscribe(({ phase }, before) => {
-      if (this.isGivenUp && phase === 'joined' && before.phase !== 'joined') this.leave().catch(() => {});
-    });
   }
 
   async ring(memberIds: string[]) {
@@ -109,6 +120,7 @@ class ServiceCall implements Call {
 
   async leave() {
     this.isGivenUp = true;
+    phoneAudio.release(this);
     if (this.sdk.state.callingState !== CallingState.LEFT) await this.sdk.leave({ reject: false });
   }
 
@@ -153,7 +165,11 @@ class ServiceClient implements CallClient {
     this.sdk.state.calls$.subscribe((all) => {
       const over = all.filter((call) => call.ringing && !isGoingOn(call)).map(callOf);
       for (const call of over) call.leave().catch(() => {});
-      setState({ calls: all.filter(isGoingOn).map(callOf) });
+      const goingOn = new Set(all.filter(isGoingOn).map(callOf));
+      // The library puts the newest first.
+      setState(({ calls }) => ({
+        calls: [...new Set([...calls, ...goingOn])].filter((call) => goingOn.has(call)),
+      }));
     });
     // Nobody tells afterwards that a call has ended while the connection was down.
     this.sdk.on('connection.changed', ({ online }) => {
@@ -193,27 +209,31 @@ const sdkClientOf = (client: CallClient) => (client as ServiceClient).sdk;
 const sdkCallOf = (call: Call) => (call as ServiceCall).sdk;
 
 export const connect: CallService['connect'] = (given) => new ServiceClient(given);
-export const setSpeaker = (on: boolean) => callManager.speaker.setForceSpeakerphoneOn(on);
+export const { setSpeaker } = phoneAudio;
 export const handleEvent = onAndroidNotifeeEvent;
 
+let getClientForPush: CallPushConfig['getClient'] | undefined;
+
 export async function handlePush(data: Parameters<typeof firebaseDataHandler>[0]): Promise<void> {
-  if (data?.type === 'call.ring') {
-    const client = await StreamVideoRN.getConfig().push?.createStreamVideoClient();
-    const call = await client?.onRingingCall(String(data.call_cid));
+  const client = data?.type === 'call.ring' ? await getClientForPush?.() : undefined;
+  if (!client) return firebaseDataHandler(data);
+  const call = await sdkClientOf(client).onRingingCall(String(data?.call_cid));
+  await inItsTurn(client, call.id, async () => {
     // The push may come late, and its notification would ring for a minute.
-    if (call && !(isGoingOn(call) && call.state.callingState === CallingState.RINGING)) return;
-  }
-  await firebaseDataHandler(data);
+    if (isGoingOn(call) && call.state.callingState === CallingState.RINGING) await firebaseDataHandler(data);
+  });
 }
 
 const LOUD = { importance: AndroidImportance.HIGH, visibility: AndroidVisibility.PUBLIC };
 
 export function setPushConfig({ providerName, title, body, getClient }: CallPushConfig): void {
+  getClientForPush = getClient;
   StreamVideoRN.setPushConfig({
     isExpo: true,
     ios: { pushProviderName: 'voip' },
     android: {
       pushProviderName: providerName,
+      smallIcon: 'ic_stat_onesignal_default',
       // A phone keeps a channel as it was first made: another sound needs another id.
       incomingCallChannel: {
         ...LOUD,

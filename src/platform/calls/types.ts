@@ -49,7 +49,7 @@ export interface CallEvents {
 export interface ClientState {
   /** A client that has failed does not try again. */
   status: 'connecting' | 'connected' | 'failed' | 'closed';
-  /** The calls that ring, or have rung and are not left yet. */
+  /** The calls that ring, or have rung and are not left yet, as they came. Only the first one is handled. */
   calls: readonly Call[];
 }
 
@@ -72,7 +72,10 @@ export interface CallPush {
   callId: string;
   /** The user for whom it was sent. */
   receiverId?: string;
-  /** Hands the push to the service's own code, which shows the notification of a call that rings. */
+  /**
+   * Hands the push to the service's own code. The notification of a call that rings shows when the calls before it
+   * are over.
+   */
   handle(): Promise<void>;
 }
 
@@ -88,7 +91,10 @@ export interface CallPushConfig {
 export interface CallService {
   /** Makes a new client, which begins to connect. */
   connect(given: { apiKey: string; user: CallParty; token: string }): CallClient;
+  /** Off, a call is heard in the headset, or else in the earpiece. */
   setSpeaker(on: boolean): void;
+  /** Asks for what lets calls reach a wireless headset. They work without it. */
+  requestHeadset(): Promise<void>;
   /** While it stands, the client follows the network and what was pressed on a notification. */
   ClientScope: ComponentType<{ client: CallClient; children: ReactNode }>;
   /** While it stands, the call lives on when the app leaves the screen. */

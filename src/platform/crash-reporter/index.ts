@@ -1,6 +1,5 @@
 import { type Breadcrumb, type ErrorEvent, init, mobileReplayIntegration, wrap } from '@sentry/react-native';
 import { requireOptionalNativeModule } from 'expo';
-import { AppState } from 'react-native';
 import type { CrashReporter } from './types';
 
 /** Part of this app: the reporter itself offers no way to stop a replay from outside. */
@@ -54,12 +53,7 @@ export const crashReporter: CrashReporter = {
     if (!isStarted) return () => {};
     lookingAway += 1;
     replay?.pause();
-    // On its return to the screen the app's replay goes on by itself.
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') replay?.pause();
-    });
     return () => {
-      subscription.remove();
       lookingAway -= 1;
       if (lookingAway === 0) replay?.resume();
     };

@@ -6,6 +6,9 @@ export interface CrashReporter {
   start(options: { dsn: string; clean(text: string): string }): void;
   /** Stands around the whole app. Changes nothing when the reporter was not started. */
   wrap(Root: ComponentType): ComponentType;
-  /** Keeps no trail of what is touched, for as long as a secret is entered by touch; gives the function that ends it. */
+  /**
+   * Keeps no trail of what is touched and shown, for as long as a secret is entered by touch or a camera's picture
+   * stands on the screen; gives the function that ends it.
+   */
   lookAway(): () => void;
 }

@@ -2,7 +2,8 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DateDialog } from './types';
 
 export const dateDialog: DateDialog = {
-  pick: ({ value = new Date(), ...options }) =>
+  // Android's dialog has no title.
+  pick: ({ title, value = new Date(), ...options }) =>
     new Promise((resolve, reject) =>
       DateTimePickerAndroid.open({
         ...options,

@@ -1,3 +1,4 @@
+import { crashReporter } from '../crash-reporter';
 import type { IdentityService } from './types';
 
 /** The library has no types of its own. */
@@ -15,13 +16,15 @@ interface Library {
 export const identityService: IdentityService = {
   launch: async ({ token, renewToken, locale, colors }) => {
     const library: Library = require('@sumsub/react-native-mobilesdk-module');
-    const { success, status, errorMsg } = await library
+    const service = library
       .init(token, renewToken)
       .withLocale(locale)
       .withTheme({ universal: { colors } })
       .withDebug(false)
-      .build()
-      .launch();
+      .build();
+    // The service's screens, with faces and passports, are part of the app, and so of its replay.
+    const lookBack = crashReporter.lookAway();
+    const { success, status, errorMsg } = await service.launch().finally(lookBack);
     return success ? { status } : { status, failure: errorMsg || status };
   },
 };

@@ -1,3 +1,4 @@
+import { crashReporter } from '../crash-reporter';
 import { type Liveness, LivenessError } from './types';
 
 type Library = typeof import('@regulaforensics/react-native-face-api');
@@ -25,9 +26,11 @@ export const liveness: Liveness = {
   },
   check: async () => {
     const { default: face, LivenessType } = library();
+    // The check's screens are part of the app, and so of its replay.
+    const lookBack = crashReporter.lookAway();
     const answer = await ask<Failure & { image?: string | null }>((done, fail) =>
       face.startLiveness({ livenessType: LivenessType.ACTIVE, copyright: false }, done, fail),
-    );
+    ).finally(lookBack);
     if (answer?.error) throw new LivenessError(answer.error.message ?? '');
     return answer?.image ?? '';
   },

@@ -1,4 +1,5 @@
 import { errorCodes, isErrorWithCode, keepLocalCopy, pick } from '@react-native-documents/picker';
+import { requireOptionalNativeModule } from 'expo';
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
@@ -13,6 +14,9 @@ const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
 /** The document picker makes a new folder for each copy; this name in it tells such a folder from others. */
 const DOCUMENT_COPY = 'picked-document';
 const SCAN_QUALITY = 75;
+
+/** Photos taken for a page's file field lie where the script does not reach. */
+const webPages = requireOptionalNativeModule<{ discardCaptured(): void }>('WebPages');
 
 const cached = (folder: string) => new Directory(Paths.cache, folder);
 
@@ -97,5 +101,6 @@ export const pickers: Pickers = {
     for (const entry of Paths.cache.list()) {
       if (entry instanceof Directory && new File(entry, DOCUMENT_COPY).exists) entry.delete();
     }
+    webPages?.discardCaptured();
   },
 };

@@ -21,6 +21,7 @@ export interface Pickers {
   document(types: readonly string[]): Promise<PickedFile | null>;
   /** Removes the app's copy. The person's own file stays. */
   discard(file: Pick<PickedFile, 'uri'>): void;
+  /** Also those that a page in a web view was given from the camera. */
   discardAll(): void;
 }
 

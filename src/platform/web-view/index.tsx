@@ -7,9 +7,10 @@ import type { WebView, WebViewProps } from './types';
 export type { WebPage, WebViewHandle } from './types';
 
 // A bundle may arrive on an installed app that is older than this module.
-const frameScripts = requireOptionalNativeModule<{ add(viewTag: number, script: string): Promise<void> }>(
-  'FrameScripts',
-);
+const webPages = requireOptionalNativeModule<{
+  runInFrames(viewTag: number, script: string): Promise<void>;
+  forget(): Promise<void>;
+}>('WebPages');
 
 export const webView: WebView = {
   View: function Page({
@@ -60,7 +61,7 @@ export const webView: WebView = {
       // The library runs its scripts in the top frame alone. From its first sign of life the native view is there.
       if (scriptInFrames && target && !reachesFrames.current) {
         reachesFrames.current = true;
-        frameScripts?.add(target, scriptInFrames).catch(() => {});
+        webPages?.runInFrames(target, scriptInFrames).catch(() => {});
       }
       if (progress < 1) return;
       onIdle?.();
@@ -112,4 +113,5 @@ export const webView: WebView = {
       </KeyboardAvoidingView>
     );
   },
+  forget: async () => webPages?.forget(),
 };

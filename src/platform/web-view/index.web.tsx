@@ -25,14 +25,21 @@ declare module '../virtualDevice' {
   interface VirtualDevice {
     /** The page in the last web view, and what it can be made to do. */
     readonly page?: ShownPage;
+    /** The hosts whose pages may have left something in the web views. */
+    readonly remembered: string[];
   }
 }
 
 const shown: ShownPage[] = [];
+/** A browser keeps what other hosts have stored to itself. */
+const remembered = new Set<string>();
 
 extendDevice({
   get page() {
     return shown.at(-1);
+  },
+  get remembered() {
+    return [...remembered];
   },
 });
 
@@ -97,6 +104,7 @@ export const webView: WebView = {
         fail: () => latest.current.onError?.(),
       };
       shown.push(own);
+      remembered.add(new URL(isOurs ? page.baseUrl : page.uri, location.href).host);
       onLoadStart?.();
       return () => void shown.splice(shown.indexOf(own), 1);
     }, [content]);
@@ -120,4 +128,5 @@ export const webView: WebView = {
       />
     );
   },
+  forget: async () => remembered.clear(),
 };

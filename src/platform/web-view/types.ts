@@ -49,7 +49,12 @@ export interface WebViewProps {
   onOpenWindow?: (url: string) => void;
 }
 
-/** Shows a page of the web in the midst of a screen. It reaches neither the app's files nor what the app has stored. */
+/**
+ * Shows a page of the web in the midst of a screen. It reaches neither the app's files nor what the app has stored, and
+ * gets no camera, microphone or place.
+ */
 export interface WebView {
   View(props: WebViewProps): ReactNode;
+  /** Removes the cookies of all pages and what they have stored. */
+  forget(): Promise<void>;
 }

@@ -3,9 +3,9 @@ import { WebView } from 'react-native-webview';
 import { webView } from '.';
 
 const mockGoBack = jest.fn();
-const mockAdd = jest.fn(async () => {});
+const mockRunInFrames = jest.fn(async () => {});
 jest.mock('expo', () => ({
-  requireOptionalNativeModule: () => ({ add: (...given: []) => mockAdd(...given) }),
+  requireOptionalNativeModule: () => ({ runInFrames: (...given: []) => mockRunInFrames(...given) }),
 }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-webview', () => ({
@@ -48,7 +48,7 @@ it.each([
   ['a file', [], 1],
   ['another app, after a late answer', [STORE], 1],
 ])('a view whose address leads to %s', (_, entered, timesBlank) => {
-  mockAdd.mockClear();
+  mockRunInFrames.mockClear();
   const onBlank = jest.fn();
   render(
     <webView.View
@@ -64,5 +64,5 @@ it.each([
   for (const url of entered) library.onLoadStart({ nativeEvent: { url } });
   reach(1);
   expect(onBlank).toHaveBeenCalledTimes(timesBlank);
-  expect(mockAdd.mock.calls).toEqual([[7, 'work()']]);
+  expect(mockRunInFrames.mock.calls).toEqual([[7, 'work()']]);
 });

@@ -82,6 +82,7 @@ export { SelfRebateTooltip } from './SelfRebateTooltip';
 export { Separator } from './Separator';
 export { ShowMoreAndLessButton } from './ShowMoreAndLessButton';
 export { SkeletonLoader } from './SkeletonLoader';
+export { Standstill, useStandstill } from './Standstill';
 export { StatusBarBackground } from './StatusBarBackground';
 export { Stub } from './Stub';
 export { Tab } from './Tab';

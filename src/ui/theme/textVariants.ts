@@ -5,16 +5,21 @@ import { FONT_FAMILIES } from './typography';
 const { primary, secondary } = FONT_FAMILIES;
 
 /**
- * Letters such as g, and more of them in Arabic, reach below a line as low as these, and Android cuts a text at the
- * end of its last line. This gives them room, and moves nothing.
+ * Letters such as g, and more of them in Arabic, reach below a line as low as these, and Thai tones stand above it.
+ * A text is cut at both ends. This gives them room, and moves nothing.
  */
-const LOW_LINE = { paddingBottom: 'sz4', marginBottom: '-sz4' } as const;
+const TIGHT_LINE = {
+  paddingTop: 'sz4',
+  paddingBottom: 'sz4',
+  marginTop: '-sz4',
+  marginBottom: '-sz4',
+} as const;
 
 /** A name is only a key: two of them differ from the size or weight they draw. */
 export const textVariants = {
   defaults: { fontFamily: secondary, fontSize: 17, fontWeight: '400', color: 'textPrimary' },
   'primary37-700': {
-    ...LOW_LINE,
+    ...TIGHT_LINE,
     fontFamily: primary,
     fontSize: 37,
     fontWeight: '700',
@@ -42,7 +47,7 @@ export const textVariants = {
     color: 'textPrimary',
   },
   'primary28-600': {
-    ...LOW_LINE,
+    ...TIGHT_LINE,
     fontFamily: primary,
     fontSize: 28,
     fontWeight: '600',
@@ -61,7 +66,7 @@ export const textVariants = {
   'primary24-600': { fontFamily: primary, fontSize: 24, fontWeight: '600', color: 'textPrimary' },
   'primary22-700': { fontFamily: primary, fontSize: 22, fontWeight: '700', color: 'textPrimary' },
   'primary20-600': {
-    ...LOW_LINE,
+    ...TIGHT_LINE,
     fontFamily: primary,
     fontSize: 20,
     fontWeight: '600',
@@ -125,10 +130,22 @@ export const textVariants = {
     lineHeight: 20,
     color: 'mainForeground',
   },
-  'secondary18-400': { ...LOW_LINE, fontFamily: secondary, fontSize: 18, fontWeight: '400', lineHeight: 20 },
+  'secondary18-400': {
+    ...TIGHT_LINE,
+    fontFamily: secondary,
+    fontSize: 18,
+    fontWeight: '400',
+    lineHeight: 20,
+  },
   'secondary16-400': { fontFamily: secondary, fontSize: 16, fontWeight: '400', lineHeight: 20 },
   'secondary16-500': { fontFamily: secondary, fontSize: 16, fontWeight: '500', lineHeight: 20 },
-  'secondary21-500': { ...LOW_LINE, fontFamily: secondary, fontSize: 21, fontWeight: '500', lineHeight: 22 },
+  'secondary21-500': {
+    ...TIGHT_LINE,
+    fontFamily: secondary,
+    fontSize: 21,
+    fontWeight: '500',
+    lineHeight: 22,
+  },
   'secondary21-600': {
     fontFamily: secondary,
     fontSize: 21,
@@ -315,7 +332,7 @@ export const textVariants = {
     color: 'textPrimary',
   },
   'secondary20-600': {
-    ...LOW_LINE,
+    ...TIGHT_LINE,
     fontFamily: secondary,
     fontSize: 20,
     fontWeight: '600',
@@ -324,7 +341,7 @@ export const textVariants = {
     color: 'textPrimary',
   },
   'secondary23-400': {
-    ...LOW_LINE,
+    ...TIGHT_LINE,
     fontFamily: secondary,
     fontSize: 23,
     fontWeight: '400',

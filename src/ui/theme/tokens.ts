@@ -8,7 +8,14 @@ export type SpacingToken = keyof typeof spacing;
 
 type ColorField = 'color' | 'backgroundColor' | 'borderColor';
 type SpacingField =
-  'gap' | 'padding' | 'paddingHorizontal' | 'paddingVertical' | 'paddingBottom' | 'marginBottom';
+  | 'gap'
+  | 'padding'
+  | 'paddingHorizontal'
+  | 'paddingVertical'
+  | 'paddingTop'
+  | 'paddingBottom'
+  | 'marginTop'
+  | 'marginBottom';
 
 /** One look in a table of looks: a style whose colours and spacing are named. */
 export type Look = Omit<ViewStyle & TextStyle, ColorField | SpacingField> &

@@ -48,7 +48,13 @@ const rulesOf = perPerson(({ user }): LpRule[] => [
     remainingAmount: 1,
     amountToAchieve: 5,
   }),
-  rule(4, 'Happy birthday', 100, { conditions: ['birthday'], periodicity: 'year' }),
+  rule(4, 'Happy birthday', 100, {
+    conditions: ['birthday'],
+    periodicity: 'year',
+    achieved: true,
+    canBeClaimed: true,
+    lastTimeClaimed: inDays(-365),
+  }),
   rule(5, 'Join Brimora', 50, { conditions: ['registration'], achieved: true, lastTimeClaimed: inDays(-90) }),
 ]);
 

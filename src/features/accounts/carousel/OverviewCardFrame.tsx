@@ -26,7 +26,7 @@ export function OverviewCardFrame({ selected, mark, title, note, amount, currenc
       alignItems="flex-start"
       backgroundColor={selected ? 'green' : 'card'}
     >
-      <Box flexDirection="row" alignItems="center" gap="s8" height={28}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s8" minHeight={28}>
         {mark}
       </Box>
       <Box flexDirection="row" alignItems="center" gap="s6">

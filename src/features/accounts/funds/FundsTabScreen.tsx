@@ -123,7 +123,7 @@ interface SectionHeadingProps {
 function SectionHeading({ title, onSeeAll }: SectionHeadingProps) {
   const { t } = useTranslation('funds');
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s8">
       <Text variant="primary20-600" accessibilityRole="header">
         {title}
       </Text>

@@ -1,6 +1,6 @@
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { api } from '@/api';
-import { useRegulation } from '@/core/hooks';
+import { useParams, useRegulation } from '@/core/hooks';
 import { Box, LoadingFailed } from '@/ui/kit';
 import { AccountCard } from './AccountCard';
 import { AccountLoadingCard } from './AccountLoadingCard';
@@ -14,7 +14,8 @@ export function AccountsList() {
   // The record kept on the phone serves while a fresh one is on its way, or does not come.
   const usual: AccountKind = useRegulation().isVerified ? 'real' : 'demo';
   // A choice made before the profile was confirmed lapses then.
-  const [chosen, setChosen] = useState<Partial<Record<AccountKind, AccountKind>>>({});
+  const { accountKind } = useParams('Home');
+  const [chosen, setChosen] = useState<Partial<Record<AccountKind, AccountKind>>>({ [usual]: accountKind });
 
   const choice = {
     accountType: chosen[usual] ?? usual,

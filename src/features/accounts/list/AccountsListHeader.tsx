@@ -24,7 +24,7 @@ const small = {
   textVariant: 'secondary14-500',
   gap: 's4',
   paddingHorizontal: 's12',
-  height: RV(32),
+  minHeight: RV(32),
 } as const;
 
 export function AccountsListHeader({ accountType, onAccountTypeChange }: AccountsListHeaderProps) {
@@ -33,20 +33,21 @@ export function AccountsListHeader({ accountType, onAccountTypeChange }: Account
   const sheet = useRef<BottomSheetRef>(null);
 
   return (
-    <Box flexDirection="row" alignItems="center" gap="s10">
-      <Text variant="primary21-600" accessibilityRole="header">
-        {t('accounts.title')}
-      </Text>
-      <ButtonIcon
-        {...small}
-        iconName="ChevronDown"
-        iconSize={RV(14)}
-        variant="smallPrimary"
-        onPress={() => sheet.current?.present()}
-      >
-        {t(`accounts.${accountType}`)}
-      </ButtonIcon>
-      <Box flex={1} />
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s10">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s10">
+        <Text variant="primary21-600" accessibilityRole="header">
+          {t('accounts.title')}
+        </Text>
+        <ButtonIcon
+          {...small}
+          iconName="ChevronDown"
+          iconSize={RV(14)}
+          variant="smallPrimary"
+          onPress={() => sheet.current?.present()}
+        >
+          {t(`accounts.${accountType}`)}
+        </ButtonIcon>
+      </Box>
       <ButtonIcon
         {...small}
         iconName="Add"

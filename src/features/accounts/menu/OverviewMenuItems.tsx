@@ -58,7 +58,7 @@ const SIZE = RV(50);
 function OverviewMenuItem({ icon, label, onPress }: MenuItem) {
   const { colors } = useTheme();
   return (
-    <Pressable alignItems="center" gap="s6" minWidth={SIZE} maxWidth={RV(76)} onPress={onPress}>
+    <Pressable alignItems="center" gap="s6" minWidth={SIZE} onPress={onPress}>
       <Disc size={SIZE} backgroundColor="card">
         <Icon name={icon} width={RV(20)} height={RV(20)} color={colors.grayTitles} />
       </Disc>

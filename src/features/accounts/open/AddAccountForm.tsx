@@ -5,7 +5,7 @@ import { api, type MetaAccountType } from '@/api';
 import { needsSpecialSymbol } from '@/core/forms/tradingPassword';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
-import { resetToMainBottomTabs } from '@/core/navigation/routes';
+import { BottomTabsScreens, resetToMainBottomTabs } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormNewPassword, Select, Text } from '@/ui/kit';
 import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
@@ -29,7 +29,11 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
       if (!created?.server) throw new Error('The new account has no trade server');
     },
     outdates: [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl],
-    onward: () => resetToMainBottomTabs(navigation),
+    onward: () =>
+      resetToMainBottomTabs(navigation, {
+        screen: BottomTabsScreens.Home,
+        params: { accountKind: accountType.isDemo ? 'demo' : 'real' },
+      }),
   });
 
   return (

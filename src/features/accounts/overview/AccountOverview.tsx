@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
@@ -18,14 +18,6 @@ export function AccountOverview({
   scrollY,
 }: OverviewBodyProps & { account: MetaAccount }) {
   const { isLoading } = useAccounts();
-  const { data: info } = api.user.meta.useGetInfoQuery();
-  const accountType = info?.accountTypes?.find(
-    ({ type, platform }) => type === account.type && platform === account.platform,
-  );
-  const bonus = account.bonuses?.find(
-    ({ bonusProgramToUserStatus }) => bonusProgramToUserStatus !== BonusProgramToUserStatusOptions.archived,
-  );
-
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   const [viewHeight, setViewHeight] = useState<number>();
   const [contentHeight, setContentHeight] = useState<number>();
@@ -45,22 +37,7 @@ export function AccountOverview({
         }
       >
         <Box onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
-          <Box flexDirection="row" alignItems="center" gap="s12" paddingVertical="s16">
-            <Box flex={1} gap="s2" alignItems="flex-start">
-              <Text variant="secondary20-600">{account.login}</Text>
-              <Text variant="secondary16-400" numberOfLines={1}>
-                {account.name}
-              </Text>
-            </Box>
-            {canTrade(account) ? <TradeButton account={account} /> : null}
-          </Box>
-          <Box gap="s12">
-            {overviewCards
-              .filter(({ isShown }) => isShown?.(account) ?? true)
-              .map(({ name, Card }) => (
-                <Card key={name} account={account} accountType={accountType} bonus={bonus} />
-              ))}
-          </Box>
+          <AccountDetails account={account} />
         </Box>
         <Box height={UNITS.s100} />
       </Animated.ScrollView>
@@ -68,6 +45,38 @@ export function AccountOverview({
     </>
   );
 }
+
+/** The heights that are measured around it while the screen opens do not redraw it. */
+const AccountDetails = memo(function AccountDetails({ account }: { account: MetaAccount }) {
+  const { data: info } = api.user.meta.useGetInfoQuery();
+  const accountType = info?.accountTypes?.find(
+    ({ type, platform }) => type === account.type && platform === account.platform,
+  );
+  const bonus = account.bonuses?.find(
+    ({ bonusProgramToUserStatus }) => bonusProgramToUserStatus !== BonusProgramToUserStatusOptions.archived,
+  );
+
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" gap="s12" paddingVertical="s16">
+        <Box flex={1} gap="s2" alignItems="flex-start">
+          <Text variant="secondary20-600">{account.login}</Text>
+          <Text variant="secondary16-400" numberOfLines={1}>
+            {account.name}
+          </Text>
+        </Box>
+        {canTrade(account) ? <TradeButton account={account} /> : null}
+      </Box>
+      <Box gap="s12">
+        {overviewCards
+          .filter(({ isShown }) => isShown?.(account) ?? true)
+          .map(({ name, Card }) => (
+            <Card key={name} account={account} accountType={accountType} bonus={bonus} />
+          ))}
+      </Box>
+    </>
+  );
+});
 
 const canTrade = (account: MetaAccount) =>
   account.metaServerEnabled && !isInvestorAccount(account) && !account.contest?.disabledBeforeRunningContest;

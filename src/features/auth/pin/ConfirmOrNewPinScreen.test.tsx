@@ -35,7 +35,7 @@ async function open(params?: { confirmOnly: boolean }) {
 const press = (keys: string) =>
   act(() => {
     for (const key of keys) {
-      fireEvent.click(key === '<' ? screen.getByLabelText('Numpad Clear') : screen.getByText(key));
+      fireEvent.click(key === '<' ? screen.getByLabelText('Delete') : screen.getByText(key));
     }
   });
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

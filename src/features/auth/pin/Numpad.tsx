@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { useBiometrics } from '@/core/hooks';
 import { useAuth } from '@/core/stores/auth';
 import { useSettings } from '@/core/stores/settings';
+import { useTranslation } from '@/i18n';
 import { Box, ButtonIcon, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
 import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
 
@@ -30,6 +31,7 @@ interface NumpadProps {
 }
 
 export function Numpad({ onChangePin, onClearPin, onBiometricPress }: NumpadProps) {
+  const { t } = useTranslation('pin');
   const press = (digit: string) => {
     onChangePin(digit);
     triggerHapticFeedback('impactMedium');
@@ -48,7 +50,13 @@ export function Numpad({ onChangePin, onClearPin, onBiometricPress }: NumpadProp
       <Box {...row}>
         {onBiometricPress ? <BiometryButton onBiometricPress={onBiometricPress} /> : <Box style={keyLook} />}
         <NumpadButton num="0" onPress={press} />
-        <ButtonIcon iconName="NumpadClear" style={keyLook} justifyContent="center" onPress={onClearPin} />
+        <ButtonIcon
+          iconName="NumpadClear"
+          style={keyLook}
+          justifyContent="center"
+          accessibilityLabel={t('common:delete')}
+          onPress={onClearPin}
+        />
       </Box>
     </Box>
   );
@@ -63,6 +71,7 @@ function NumpadButton({ num, onPress }: { num: string; onPress: (num: string) =>
 }
 
 function BiometryButton({ onBiometricPress }: { onBiometricPress: () => void }) {
+  const { t } = useTranslation('pin');
   const { biometricType } = useBiometrics();
   const hasPin = useAuth(({ pin }) => Boolean(pin));
   const signInWithBiometry = useSettings.use.signInWithBiometry();
@@ -72,6 +81,7 @@ function BiometryButton({ onBiometricPress }: { onBiometricPress: () => void }) 
     <ButtonIcon
       iconName={biometricType === 'FaceID' ? 'FaceId' : 'Fingerprint'}
       style={keyLook}
+      accessibilityLabel={t('use_biometrics_title')}
       onPress={onBiometricPress}
     />
   );

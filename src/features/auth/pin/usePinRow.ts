@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { translate } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { triggerHapticFeedback } from '@/ui/kit';
 
 export const PIN_LENGTH = 4;
@@ -46,6 +48,7 @@ export function useWrongPin(onShown?: () => void) {
 
   const showWrongPin = () => {
     triggerHapticFeedback('notificationError');
+    screenReader.say(translate('pin:wrongPin'));
     setIsWrongPin(true);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {

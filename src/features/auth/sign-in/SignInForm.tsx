@@ -9,7 +9,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { logError, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AnimatedBox, Box, Button, Checkbox, FormInput, Text } from '@/ui/kit';
+import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, Text } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { handleSuccessfulSignIn } from './handleSuccessfulSignIn';
 import { useFormSpacing } from './useFormSpacing';
@@ -131,7 +131,7 @@ export function SignInForm() {
             errorAfterBlur
           />
         ) : null}
-        <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap="s8">
           <Controller
             control={control}
             name="rememberMe"
@@ -151,9 +151,7 @@ export function SignInForm() {
 
       <AnimatedBox paddingTop="s20" paddingBottom="s8" style={spacing.footer}>
         {security.blockedMessage ? (
-          <Text variant="secondary14-400-danger" textAlign="center" accessibilityRole="alert">
-            {security.blockedMessage}
-          </Text>
+          <ErrorText textAlign="center" accessibilityRole="alert" message={security.blockedMessage} />
         ) : null}
         <Button
           variant="primary"
@@ -164,7 +162,7 @@ export function SignInForm() {
         >
           {t('signIn')}
         </Button>
-        <Box flexDirection="row" justifyContent="center" alignItems="center" gap="s4">
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" alignItems="center" gap="s4">
           <Text variant="secondary15-400">{t('not_registered')}</Text>
           <Button
             variant="link"

@@ -22,13 +22,10 @@ import { register, signUpFormResolver } from './register';
 
 export function SignUpForm() {
   const { t } = useTranslation('signUp');
-  const { control, formState, handleSubmit, resetField, setValue, trigger } = useValidatedForm(
-    signUpFormResolver,
-    {
-      phoneNumber: {},
-      hubSpotMarketingConsent: true,
-    },
-  );
+  const { control, handleSubmit, resetField, setValue, trigger } = useValidatedForm(signUpFormResolver, {
+    phoneNumber: {},
+    hubSpotMarketingConsent: true,
+  });
   const countryId = useWatch({ control, name: 'countryId' });
   const homeCountryId = useHomeCountryId();
   /** May differ from the country of residence: not everybody has a phone number from there. */
@@ -54,15 +51,12 @@ export function SignUpForm() {
   return (
     <>
       <Box gap="s20" marginTop="s30" flexGrow={1}>
-        <Box gap="s4">
-          <CountriesPickerBottomSheet
-            label={t('countryInput.label')}
-            placeholder={t('countryInput.placeholder')}
-            selectedCountryId={homeCountryId}
-            onCountrySelect={chooseCountry}
-          />
-          <ErrorText message={formState.errors.country?.message} />
-        </Box>
+        <CountriesPickerBottomSheet
+          label={t('countryInput.label')}
+          placeholder={t('countryInput.placeholder')}
+          selectedCountryId={homeCountryId}
+          onCountrySelect={chooseCountry}
+        />
         <Box gap="s4">
           <FormInput
             control={control}

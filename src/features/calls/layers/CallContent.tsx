@@ -44,7 +44,7 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
         >
           {name}
         </Text>
-        <Text color="darkBgSubtitle" minHeight={24} aria-live="polite">
+        <Text color="darkBgSubtitle" minHeight={24} accessibilityLiveRegion="polite">
           {status && t(status)}
         </Text>
         {phase === 'joined' && (

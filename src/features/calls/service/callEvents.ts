@@ -35,9 +35,10 @@ export async function dismissCallNotifications(
   callId: string,
 ): Promise<void> {
   try {
-    // The end of a second call must not stop the service that keeps the first one alive.
-    if (hasOtherCall(client, callId)) return await callPushes.cancelNotification(callId);
-    clearPendingCall();
+    const [first] = client?.state.getState().calls ?? [];
+    // The end of a waiting call must not stop the service that keeps the first one alive.
+    if (first && first.id !== callId) return await callPushes.cancelNotification(callId);
+    if (!hasOtherCall(client, callId)) clearPendingCall();
     await callPushes.cancelAllNotifications();
   } catch (error) {
     warn('[Calls] The notifications were not cleared:', error);

@@ -1,7 +1,10 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react';
+import { createElement } from 'react';
 import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { clearToken, setFxToken } from '@/core/stores/auth';
-import { initCalls } from './initCalls';
+import { initCalls, useIdentityAgain } from './initCalls';
 import { useCallsAuthentication } from './useCallsAuthentication';
 
 const identity = () => useCallsAuthentication.getState();
@@ -24,6 +27,21 @@ it('leaves nobody with the identity of whose session expired before theirs', asy
   hasTokens = true;
   await initCalls();
   expect(identity()).toMatchObject({ userId: '2', userName: 'Ben Lee', token: 'of Ben' });
+});
+
+it('is asked for again with the other failed reads of the screens', async () => {
+  let isConnected = false;
+  const answer = { id: 4, featureRights: { allowCalls: true }, token: 'of Dee' };
+  scriptBackend(() => (isConnected ? { body: answer } : { status: 500 }));
+  clearToken();
+  const { unmount } = renderHook(useIdentityAgain, {
+    wrapper: ({ children }) => createElement(QueryClientProvider, { client: queryClient }, children),
+  });
+  await initCalls();
+  isConnected = true;
+  await queryClient.refetchQueries({ type: 'active' });
+  expect(identity()).toMatchObject({ userId: '4', token: 'of Dee' });
+  unmount();
 });
 
 it.each([

@@ -1,20 +1,21 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { api } from '@/api';
 import { logError, warn } from '@/core/errors/logError';
 import { queryClient } from '@/core/http/queryClient';
 import { getSession } from '@/core/stores/auth';
+import { callService } from '@/platform/calls';
 import { microphone } from '@/platform/microphone';
+import type { MicrophonePermission } from '@/platform/microphone/types';
 import { unsubscribeCallsPush } from './callPushes';
 import { getUserId, getUserWithToken, signIn } from './useCallsAuthentication';
-
-/** The session whose person has an identity for calls, or is getting one. */
-let startedFor: number | null = null;
 
 /** From the cache when the answer is there, however old. */
 const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
   queryClient.ensureQueryData({ queryKey: [path], queryFn: call });
 
-async function syncCallsToken(session: number): Promise<void> {
+async function syncCallsToken(): Promise<void> {
   // The person may have logged out since.
+  const session = getSession();
   const isOver = () => session !== getSession();
 
   const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
@@ -32,19 +33,27 @@ async function syncCallsToken(session: number): Promise<void> {
   if (!isOver()) signIn(String(id), name || String(id), token);
 }
 
-/** Makes the person known at the video-call service, once a session. Never fails; a failure is made up for next time. */
+/** Whether the person has an identity for calls. It is made once a session, which ends with the cache. */
+const identity = () =>
+  queryOptions({
+    queryKey: [api.user.mobile.calls.generateTokenUrl],
+    queryFn: async () => {
+      await syncCallsToken();
+      return Boolean(getUserWithToken());
+    },
+    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    gcTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+
+/** Makes the person known at the video-call service. Never fails. */
 export async function initCalls(): Promise<void> {
-  const session = getSession();
-  if (startedFor === session) return;
-  startedFor = session;
-  try {
-    await syncCallsToken(session);
-    if (!getUserWithToken()) startedFor = null;
-  } catch (error) {
-    startedFor = null;
-    warn('[Calls] Init failed:', error);
-  }
+  await queryClient.fetchQuery(identity()).catch((error) => warn('[Calls] Init failed:', error));
 }
+
+/** While it stands, an identity that could not be had is asked for again as every failed read is. */
+export const useIdentityAgain = () =>
+  useQuery({ ...identity(), enabled: ({ state }) => state.status === 'error' });
 
 /** Tells the backend's side of the calls that this person is there now, if calls are for them. Never fails. */
 export async function syncCallsUser(): Promise<void> {
@@ -56,4 +65,12 @@ export async function syncCallsUser(): Promise<void> {
   }
 }
 
-export const requestMicrophonePermission = () => microphone.requestPermission();
+/** Asks for a headset's as well; calls do without one. */
+export async function requestMicrophonePermission(): Promise<MicrophonePermission> {
+  const answer = await microphone.requestPermission();
+  if (answer === 'granted')
+    await callService
+      .requestHeadset()
+      .catch((error) => warn('[Calls] The headset was not asked for:', error));
+  return answer;
+}

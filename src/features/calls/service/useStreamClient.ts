@@ -6,6 +6,7 @@ import { appState } from '@/platform/app-state';
 import type { CallClient } from '@/platform/calls';
 import { obtainClient, useHeldClient } from './callClient';
 import { bootstrapCallsPush } from './callPushes';
+import { useIdentityAgain } from './initCalls';
 import { type CallsUser, getUserWithToken, useCallsAuthentication } from './useCallsAuthentication';
 
 const RECONNECT_MS = 15_000;
@@ -23,6 +24,7 @@ const NEVER = () => () => {};
 
 /** Keeps one client for the person's identity, and gives it while it is connected. */
 export function useStreamClient({ enabled }: { enabled: boolean }): CallClient | null {
+  useIdentityAgain();
   const user = useUserWithToken();
   const { id, name, token } = (enabled && user) || {};
   const held = useHeldClient((state) => (state.held?.id === id ? state.held : null));

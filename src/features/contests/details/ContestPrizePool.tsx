@@ -93,7 +93,7 @@ function ContestPrizePoolMilestones({ prizePool }: PoolProps) {
       <Text variant="secondary16-600">{t('prizePoolMilestones.title')}</Text>
       <Text variant="secondary14-400">{t('prizePoolMilestones.description')}</Text>
       <Separator />
-      <Box flexDirection="row" justifyContent="space-between">
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="s8">
         <TableHeading>{t('prizePoolMilestones.milestones')}</TableHeading>
         <TableHeading>{t('prizePoolMilestones.prizesPool')}</TableHeading>
       </Box>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { api, type ContestMetaAccount, type ContestSingleResult } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { useVerificationInfo } from '@/features/kyc';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Pressable, Text, VerticalSeperator } from '@/ui/kit';
 import { GreyBox, JoinContestButton, LeaveContestButton, Note } from '../components';
@@ -11,7 +12,6 @@ import { contestTime, NONE, resultText } from '../wording';
 /** The person's own part in a contest, and what they can do about it. */
 export function JoinContestSection({ data }: { data: ContestSingleResult }) {
   const { t } = useTranslation('contests');
-  const { navigate } = useNavigation();
   const localize = useLocalizable();
   const rules = useContestButtonsValidation(data);
   const { contest, participant } = data;
@@ -37,19 +37,29 @@ export function JoinContestSection({ data }: { data: ContestSingleResult }) {
       {note ? <Note>{note}</Note> : null}
       {rules.isJoinButtonVisible && <JoinContestButton contest={contest} disabled={!rules.isJoinAllowed} />}
       {rules.isLeaveButtonVisible && <LeaveContestButton contest={contest} />}
-      {rules.isKycCompletionNeeded && (
-        <Pressable accessibilityRole="link" onPress={() => navigate(MainStackScreens.ProveIdentity)}>
-          <Note textAlign="center">
-            <Trans
-              i18nKey="contests:toJoinContestCompleteKycVerification"
-              components={{
-                green: <Text variant="secondary15-400" color="green" textDecorationLine="underline" />,
-              }}
-            />
-          </Note>
-        </Pressable>
-      )}
+      {rules.isKycCompletionNeeded && <CompleteKyc />}
     </>
+  );
+}
+
+/** Leads to whoever verifies the person: the outside service, or the broker. */
+function CompleteKyc() {
+  const { isLoadingKycSettings, handleKycNotificationPress } = useVerificationInfo();
+  return (
+    <Pressable
+      accessibilityRole="link"
+      disabled={isLoadingKycSettings}
+      onPress={() => handleKycNotificationPress('identity')}
+    >
+      <Note textAlign="center">
+        <Trans
+          i18nKey="contests:toJoinContestCompleteKycVerification"
+          components={{
+            green: <Text variant="secondary15-400" color="green" textDecorationLine="underline" />,
+          }}
+        />
+      </Note>
+    </Pressable>
   );
 }
 

@@ -2,6 +2,7 @@ import { api, type ContestAccount, type ContestSingleResult } from '@/api';
 import { useAction, useDepositWithdrawalHandlers, useLocalizable } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Box, Button, Separator, Text } from '@/ui/kit';
 import { JoinContestButton, LeaveContestButton } from '../components';
 import { offerFor } from '../rules';
@@ -22,7 +23,7 @@ export function ContestsAccountItem({ data, account, isJoinAllowed }: ContestsAc
   const reasons = localizableValidationResult.map((reason) => localize(reason)).filter(Boolean);
 
   return (
-    <Box role="group" aria-label={login} gap="s12">
+    <Box {...screenReader.frame({ role: 'group', 'aria-label': login })} gap="s12">
       <Separator />
       <Box flexDirection="row" alignItems="center" gap="s8">
         <Box flex={1} gap="s2">

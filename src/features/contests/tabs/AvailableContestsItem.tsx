@@ -4,6 +4,7 @@ import { type Contest, contestApi } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Box, Button, Card, Icon, Pressable, Separator, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import {
@@ -26,7 +27,7 @@ export const AvailableContestsItem = memo(function AvailableContestsItem({ conte
   const openDetails = () => navigate(MainStackScreens.ContestDetails, { id: contest.id, title });
 
   return (
-    <Card role="group" aria-label={title} gap="s12">
+    <Card {...screenReader.frame({ role: 'group', 'aria-label': title })} gap="s12">
       <AvailableContestsImage contestId={contest.id} />
       <Box flexDirection="row" flexWrap="wrap" gap="s8">
         <ContestStatusBadge status={contest.status} />

@@ -1,5 +1,6 @@
 import { contestApi, type UserContest } from '@/api';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Card, Icon, Separator, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import {
@@ -31,7 +32,7 @@ function MyContestsTabItem({ item }: { item: UserContest }) {
   const status = useParticipantStatus(item.participantDisplayStatus);
 
   return (
-    <Card role="group" aria-label={item.contestName} gap="s12">
+    <Card {...screenReader.frame({ role: 'group', 'aria-label': item.contestName })} gap="s12">
       <ContestStatusBadge status={contestStatus} />
       <ContestLink item={item} login={login} />
       <Separator />

@@ -3,6 +3,7 @@ import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } fr
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
 import { blobToBase64, detectMimeType, formatUsd, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { AccountTypeChip, ButtonIcon, Card, Separator, Text } from '@/ui/kit';
 import {
   ContestBadge,
@@ -45,7 +46,7 @@ function MyRewardsTabItem({ item }: { item: UserContestReward }) {
   const { t } = useTranslation('contests');
   const { winnerInfo, groupReward } = item;
   return (
-    <Card role="group" aria-label={item.contestName} gap="s12">
+    <Card {...screenReader.frame({ role: 'group', 'aria-label': item.contestName })} gap="s12">
       <ContestLink item={item} />
       <Separator />
       <ContestInfoRow title={t('accountInfo.place')} value={hasPlace(item) ? item.place : NONE} />

@@ -64,7 +64,7 @@ export function TradingPerformanceBarChart({ strategyId }: { strategyId: number 
   return (
     <Box gap="s16">
       <SectionHead title={t('strategyDetails.tradingPerfomance')} />
-      <Box flexDirection="row" gap="s8">
+      <Box flexDirection="row" flexWrap="wrap" gap="s8">
         <FilterByBottomSheet
           options={[thisYear, thisYear - 1].map((value) => ({ value, title: String(value) }))}
           value={year}

@@ -40,9 +40,7 @@ function Choice<Value extends string | number>({
 
 /** One choice of a few, as a filter's chip. */
 export const FilterByBottomSheet = <Value extends string | number>(choice: ChoiceProps<Value>) => (
-  <Choice {...choice}>
-    {(title, open) => <FilterButton label={title} maxLabelWidth={150} onPress={open} />}
-  </Choice>
+  <Choice {...choice}>{(title, open) => <FilterButton label={title} onPress={open} />}</Choice>
 );
 
 /** One choice of a few, as a field of a form. */

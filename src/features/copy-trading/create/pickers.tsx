@@ -48,7 +48,9 @@ export function StrategyLogoSelect({ logo, onLogoSelect }: StrategyLogoSelectPro
 }
 
 const balanceText = ({ balance, currency }: MetaAccount) =>
-  formatWithCode(currency === centCurrencies.USC ? convertAmount(balance, 0.01) : balance, 'USD');
+  currency === centCurrencies.USC
+    ? formatWithCode(convertAmount(balance, 0.01), 'USD')
+    : formatWithCode(balance, currency);
 
 export function SelectTradingAccount({
   value,

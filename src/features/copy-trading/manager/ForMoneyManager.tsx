@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { api, type CtManagerStrategy } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Disc, Icon, InfoItem, Separator, Text } from '@/ui/kit';
@@ -12,7 +13,11 @@ import { CardsPage, SectionHead } from '../components/lists';
 import { ManagerItem } from './ManagerItem';
 
 /** The strategies that the person runs or has run. */
-export function ForMoneyManager() {
+export const ForMoneyManager = () => (
+  <ManagedStrategies key={useListBeginning(api.user.ct.manager.getAllUrl)} />
+);
+
+function ManagedStrategies() {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();
   const [period, setPeriod] = useState<'current' | 'past'>('current');

@@ -7,7 +7,7 @@ import type {
 } from '@/api';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Card, ColumnTable, Disc, FetchingOverlay, FilterButton, Icon, QueryView, Text } from '@/ui/kit';
+import { Box, Card, ColumnTable, Disc, FetchingOverlay, Icon, QueryView, Text } from '@/ui/kit';
 import { DateFilter } from '@/ui/sheets';
 import { COLORS } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
@@ -51,7 +51,6 @@ export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
             onChange={setFee}
           />
           <DateFilter
-            CustomFilterButton={PeriodButton}
             onSelectDateRange={({ from, to }) =>
               setFilter({ ...filter, feeFromAt: from?.toISOString(), feeToAt: to?.toISOString() })
             }
@@ -70,10 +69,6 @@ export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
     </>
   );
 }
-
-const PeriodButton = (button: { label: string; onPress: () => void }) => (
-  <FilterButton {...button} maxLabelWidth={150} />
-);
 
 function FeesBlock({ summary }: Pick<CtManagerInvestorsPage, 'summary'>) {
   const { t } = useTranslation('copyTrading');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api, type CtManagerInvestor, type CtManagerInvestorFilter, type CtManagerStrategy } from '@/api';
 import { useAction } from '@/core/hooks';
-import { formatDate, formatDateUtc, formatUsd } from '@/core/utils';
+import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -114,7 +114,12 @@ function InvestorsList({
         columns={[
           { label: t(`${heads}.email`), width: 220, cell: (row) => row.email },
           { label: t(`${heads}.accountNumber`), width: 150, cell: (row) => row.login },
-          { label: t(`${heads}.connectionDate`), width: 150, cell: (row) => formatDate(row.attachedAt, DAY) },
+          // The calendar above sends days in UTC.
+          {
+            label: t(`${heads}.connectionDate`),
+            width: 150,
+            cell: (row) => formatDateUtc(row.attachedAt, DAY),
+          },
           { label: t(`${heads}.totalFee`), width: 150, cell: (row) => formatUsd(row.paidFeeInUsd) },
           { label: '', width: 50, cell: detachButton },
         ]}

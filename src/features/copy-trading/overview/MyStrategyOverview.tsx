@@ -4,7 +4,7 @@ import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
 import { useParams } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, ColumnTable, QueryView, Screen, Tabs } from '@/ui/kit';
+import { Box, ColumnTable, Pagination, QueryView, Screen, Tabs, usePaging } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { NoData } from '../components/emptyStates';
@@ -74,34 +74,50 @@ function OverviewTab({ strategy }: { strategy: CtManagerStrategy }) {
   );
 }
 
+const PAGE_SIZES = [5, 10, 15, 20] as const;
 /** Holds millions of dollars on one line. */
 const AMOUNT_WIDTH = 120;
 
+/** They come all at once, and are drawn a page at a time. */
 function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
   const { t } = useTranslation('copyTrading');
   const heads = 'forMoneyManager.investorsTable';
+  const { page: wantedPage, take, bar } = usePaging(PAGE_SIZES);
+  const pages = Math.ceil(investors.length / take);
+  // The last page may have lost its investors.
+  const page = Math.max(Math.min(wantedPage, pages - 1), 0);
+
   return (
-    <ColumnTable
-      title={t('strategyDetails.investors')}
-      rows={investors}
-      columns={[
-        { label: t(`${heads}.account`), cell: (row) => row.login },
-        { label: t(`${heads}.amount`), width: AMOUNT_WIDTH, cell: (row) => formatUsd(row.balanceInUsd) },
-        { label: t(`${heads}.days`), cell: (row) => row.days },
-        {
-          label: t(`${heads}.profit`),
-          width: AMOUNT_WIDTH,
-          cell: (row) => formatUsd(row.realizedProfitInUsd),
-        },
-        { label: t(`${heads}.paidFee`), width: AMOUNT_WIDTH, cell: (row) => formatUsd(row.commissionInUsd) },
-        {
-          label: t(`${heads}.paidToAgent`),
-          width: AMOUNT_WIDTH,
-          cell: (row) => formatUsd(row.agentCommissionInUsd),
-        },
-        { label: t(`${heads}.agent`), cell: (row) => row.agent },
-      ]}
-      empty={<NoData picture="EmptyInvestors" text={t('forMoneyManager.emptyInvestors')} />}
-    />
+    <>
+      <ColumnTable
+        title={t('strategyDetails.investors')}
+        rows={investors.slice(page * take, (page + 1) * take)}
+        columns={[
+          { label: t(`${heads}.account`), cell: (row) => row.login },
+          { label: t(`${heads}.amount`), width: AMOUNT_WIDTH, cell: (row) => formatUsd(row.balanceInUsd) },
+          { label: t(`${heads}.days`), cell: (row) => row.days },
+          {
+            label: t(`${heads}.profit`),
+            width: AMOUNT_WIDTH,
+            cell: (row) => formatUsd(row.realizedProfitInUsd),
+          },
+          {
+            label: t(`${heads}.paidFee`),
+            width: AMOUNT_WIDTH,
+            cell: (row) => formatUsd(row.commissionInUsd),
+          },
+          {
+            label: t(`${heads}.paidToAgent`),
+            width: AMOUNT_WIDTH,
+            cell: (row) => formatUsd(row.agentCommissionInUsd),
+          },
+          { label: t(`${heads}.agent`), cell: (row) => row.agent },
+        ]}
+        empty={<NoData picture="EmptyInvestors" text={t('forMoneyManager.emptyInvestors')} />}
+      />
+      {investors.length > PAGE_SIZES[0] ? (
+        <Pagination paddingHorizontal="s16" pages={pages} {...bar} currentPage={page} />
+      ) : null}
+    </>
   );
 }

@@ -45,7 +45,7 @@ export const AvailableStrategyItem = memo(function AvailableStrategyItem({ item 
             {name}
           </Text>
           {access === 'protected' ? (
-            <Box accessible role="img" accessibilityLabel={t('forMoneyManager.passwordProtected')}>
+            <Box role="img" accessibilityLabel={t('forMoneyManager.passwordProtected')}>
               <Icon name="Lock" width={14} color={COLORS.iconsGrey} />
             </Box>
           ) : null}

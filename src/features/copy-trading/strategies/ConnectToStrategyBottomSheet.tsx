@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useDepositWithdrawalHandlers } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
@@ -27,6 +27,7 @@ import { feeTexts, withdrawalPolicyText } from '../terms';
 import { CardHeadInfo } from './CardHeadInfo';
 
 const SHEET = 'strategyDetails.connectToStrategySheet';
+const SOURCE = 'connect_strategy';
 
 function riskLabel(risk: number) {
   const title = CT_COEFFICIENTS[risk]?.title;
@@ -47,8 +48,11 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const details = query.data;
   const isUnderMaintenance = details?.metaServerEnabled === false;
 
+  const { depositAfterCheck } = useDepositWithdrawalHandlers(SOURCE);
   const connect = useAction({
     name: 'ConnectToStrategy',
+    // It only asks, and its answer is about what was entered here.
+    perComponent: true,
     perform: async () => {
       if (partnerCode && (await api.user.partner.isReferralCodeValid(partnerCode)) !== true) {
         return { refusal: t('common:partnerCodeError') };
@@ -67,7 +71,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
         strategyRisk,
         ...(isProtected && { strategyPassword }),
         ...(partnerCode && { partnerCode }),
-        navigatedFrom: 'connect_strategy',
+        navigatedFrom: SOURCE,
       });
     },
   });
@@ -87,6 +91,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
         variant="primary"
         size="md"
         gap="s8"
+        accessibilityLabel={t('strategyDetails.connectToStrategy')}
         loading={query.isFetching || connect.isBusy}
         disabled={!query.isFetching && !details?.canOpenAccount}
         onPress={open}
@@ -154,7 +159,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
               size="lg"
               disabled={isUnderMaintenance}
               loading={connect.isBusy}
-              onPress={connect.run}
+              onPress={() => depositAfterCheck({ unit: strategy, successCallback: connect.run })}
             >
               {t(`${SHEET}.connect`)}
             </Button>

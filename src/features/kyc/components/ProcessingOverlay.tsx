@@ -33,7 +33,7 @@ export function ProcessingOverlay() {
         backgroundColor="mainBackground"
       >
         <ActivityIndicator size="large" color={COLORS.grayTitles} />
-        <Text variant="secondary15-400" color="grayTitles" aria-live="polite">
+        <Text variant="secondary15-400" color="grayTitles" accessibilityLiveRegion="polite">
           {t('kyc:processingTheImage')}
         </Text>
         <Pressable

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { pickers } from '@/platform/pickers';
 import { isCameraRefused, type PickedFile } from '@/platform/pickers/types';
+import { screenReader } from '@/platform/screen-reader';
 import { MAX_FILE_SIZE } from '@/ui/constants';
 import {
   BottomSheetCustom,
@@ -85,7 +86,7 @@ export function KycMediaAreaNoUpload({
   });
 
   return (
-    <Box role="group" aria-label={label} gap="s10">
+    <Box {...screenReader.frame({ role: 'group', 'aria-label': label })} gap="s10">
       <Text variant="secondary14-400">{label}</Text>
       <CameraButton
         title={t(shown.uri ? 'dropzonePhoto.label2' : 'dropzonePhoto.label')}

@@ -3,6 +3,7 @@ import type { CodeVerdict, OneTimeCode } from '@/api';
 import { useAction, useCountdown } from '@/core/hooks';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Box, Button, OTPField, Text } from '@/ui/kit';
 import { MainButton, Subtitle } from '../components/KycPage';
 
@@ -66,10 +67,12 @@ export function CodeEntry({ name, code, length, verify, onResend, onVerified, on
     perform: async (pin: string) => !(await verify(code.id, code.secret, pin))?.data?.message,
     onSuccess: (isRight) => {
       setWrong(!isRight);
-      if (isRight) onVerified();
-    },
-    onward: (isRight) => {
-      if (isRight) onDone();
+      if (!isRight) {
+        screenReader.say(t('payments:withdrawal_otp.incorrect_otp'));
+        return;
+      }
+      onVerified();
+      onDone();
     },
   });
 

@@ -42,8 +42,10 @@ export function EnterPersonalDetailsStep({
     name: 'EnterPersonalDetailsStep',
     perform: () => api.user.confirmation.profile.update({ localName: fullName, geneder: 'none' }),
     outdates: [api.user.confirmation.profile.getSingleUrl],
-    onSuccess: () => analyticsLogEvent('profile_verification', { action: 'submit_name' }),
-    onward: onDone,
+    onSuccess: () => {
+      analyticsLogEvent('profile_verification', { action: 'submit_name' });
+      onDone();
+    },
   });
 
   return (

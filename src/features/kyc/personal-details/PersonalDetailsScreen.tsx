@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
@@ -30,6 +30,7 @@ export function PersonalDetailsScreen() {
 
   const finish = useAction({
     name: 'VerifyEmailStep',
+    key: 'profile',
     perform: async () => {
       await api.user.confirmation.profile.confirm();
       analyticsLogEvent('profile_verification', { action: 'complete' });
@@ -38,7 +39,11 @@ export function PersonalDetailsScreen() {
     onward: () => resetToMainBottomTabs(navigation),
   });
 
+  const standing = useRef(step);
+  standing.current = step;
+  /** Also when the person has left the wizard by then. Who has stepped back in it confirms what they change first. */
   const onDone = () => {
+    if (standing.current !== step) return;
     const next = STEPS.slice(place + 1).find(isLeft);
     if (next) setStep(next);
     else finish.run();

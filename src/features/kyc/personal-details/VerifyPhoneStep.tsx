@@ -35,7 +35,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     name: NAME,
     perform: () => phoneApi.save(phone, countryId),
     outdates: showingPhone,
-    onward: onDone,
+    onSuccess: onDone,
   });
   const sendCode = () => (isConfirmed ? onDone() : request.run());
   const { code } = request;

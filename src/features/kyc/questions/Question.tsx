@@ -1,6 +1,7 @@
 import type { KycAnswer, KycQuestion } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Box, COLORS, Icon, Input, type InputProps, Pressable, Text } from '@/ui/kit';
 import { hasTooMany, type Reply, textOf, withChoice, withText } from './answers';
 
@@ -22,7 +23,10 @@ export function Question({ number, ...props }: QuestionProps & { number: number 
   if (kind !== 'oneOption' && kind !== 'multipleOptions' && kind !== 'ownAnswer') return null;
 
   return (
-    <Box role={kind === 'oneOption' ? 'radiogroup' : 'group'} aria-label={text} gap="s8">
+    <Box
+      {...screenReader.frame({ role: kind === 'oneOption' ? 'radiogroup' : 'group', 'aria-label': text })}
+      gap="s8"
+    >
       <Text variant="secondary16-600">
         <Text variant="secondary16-600" color="grayTitles">{`${number}. `}</Text>
         {text}

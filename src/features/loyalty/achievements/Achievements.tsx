@@ -47,7 +47,14 @@ export function Achievements({
         <>
           {header}
           <AchievementsDescription onOpenMarket={onOpenMarket} />
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s23">
+          <Box
+            flexDirection="row"
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+            gap="s8"
+            marginTop="s23"
+          >
             <Text variant="primary20-600">{t(`${TEXTS}.title`)}</Text>
             <AchievementsFilter activeFilter={group} onChangeFilter={setGroup} />
           </Box>

@@ -148,7 +148,7 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
       ) : null}
       {lastTimeClaimed ? <InfoItem {...explained('lastClaimed')} value={dayOf(lastTimeClaimed)} /> : null}
       {helpText ? <AchievementMoreDetails text={helpText} /> : null}
-      {!achieved && (
+      {(canBeClaimed || !achieved) && (
         <Button
           variant="primary"
           size="lg"

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { api, type LpOperation, type Period } from '@/api';
 import { useLocalizable } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
 import { capitalize, formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -30,6 +32,12 @@ export function CoinsHistory({ header, onScroll }: ScrollingPage) {
   const query = api.user.lp.operation.useGetRangeInfiniteQuery(UNTIL_NOW, {
     query: { queryKey: [], staleTime: 0 },
   });
+  // The balance above is of the same moment.
+  const isReadAnew = query.isFetching && !query.isFetchingNextPage;
+  useEffect(() => {
+    if (isReadAnew) invalidate(api.user.lp.getPointsUrl);
+  }, [isReadAnew]);
+
   return (
     <CardList
       query={query}

@@ -1,5 +1,6 @@
 import { api, type LpGood } from '@/api';
 import { useAction } from '@/core/hooks';
+import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage, validatePhoneNumber } from '@/core/utils';
@@ -44,6 +45,7 @@ export function useGoodsOrder({ id }: LpGood) {
         phoneNumber: validatePhoneNumber(phoneNumber.phoneCode, phoneNumber.nationalNumber).e164PhoneNumber,
         size,
       }),
+    advice: t('coinsTab.marketTab.checkOrders'),
     outdates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
     onSuccess: (orderNumber) =>
       showToastMessage({
@@ -53,7 +55,8 @@ export function useGoodsOrder({ id }: LpGood) {
         buttonText: t('coinsTab.marketTab.ordersHistory'),
         onButtonPress: showOrders,
       }),
-    onFailure: () => {
+    onFailure: (failure) => {
+      if (leavesOutcomeOpen(failure)) return false;
       showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
       return true;
     },

@@ -1,10 +1,12 @@
 import Toast from 'react-native-toast-message';
 import { api, type LpService } from '@/api';
 import { useAction } from '@/core/hooks';
+import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { invalidate } from '@/core/http/queryClient';
 import type { ApiFailure } from '@/core/http/types';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { BuyButton, coinsAndHistory, mayLeadOn } from '../components/purchase';
@@ -28,10 +30,11 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
     name: 'orderService',
     key: serviceItem.id,
     perform: async () => {
-      await services.order(serviceItem.id);
+      await services.order(serviceItem.id).finally(() => beginAnew(program.getRangeUrl));
       // The button stays busy until it is known whether the service can be bought again.
       await invalidate(services.getSingleUrl);
     },
+    advice: t('coinsTab.marketTab.checkPromotions'),
     outdates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
     onSuccess: () =>
       showToastMessage({
@@ -43,6 +46,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
       }),
     onFailure: (failure) => {
       invalidate(services.getSingleUrl);
+      if (leavesOutcomeOpen(failure)) return false;
       // Anything may have been thrown.
       const message = (failure as Partial<ApiFailure> | undefined)?.data?.message;
       showToastMessage({

@@ -89,7 +89,6 @@ export function WalletHistoryScreen() {
             />
             <DateFilter
               defaultValue={FIRST_PERIOD}
-              CustomFilterButton={Chip}
               options={WALLET_HISTORY_PERIOD_OPTIONS}
               headerStr={t('partnershipSection.walletHistoryPeriod')}
               onSelectDateRange={choosePeriod}
@@ -130,9 +129,6 @@ export function WalletHistoryScreen() {
   );
 }
 
-/** The row has room for whole names. */
-const Chip = (chip: { label: string; onPress: () => void }) => <FilterButton maxLabelWidth={220} {...chip} />;
-
 interface WalletHistoryFilterProps {
   value: WalletOperationsFilter['filter'];
   offersCashback: boolean;
@@ -150,7 +146,7 @@ function WalletHistoryFilter({ value, offersCashback, onChange }: WalletHistoryF
 
   return (
     <>
-      <Chip label={selected?.title ?? ''} onPress={() => sheet.current?.present()} />
+      <FilterButton label={selected?.title ?? ''} onPress={() => sheet.current?.present()} />
       <SelectOptionBottomSheet
         ref={sheet}
         header={t('partnershipSection.walletHistoryCommissionType')}

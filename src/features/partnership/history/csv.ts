@@ -6,10 +6,13 @@ type Column = [header: string, field: (row: WalletOperationsRow) => string];
 
 const amount = (figure: number) => plain(Number(figure) || 0);
 
+export const reportDay = ({ reportFor }: WalletOperationsRow) =>
+  reportFor ? formatDateUtc(reportFor, 'YYYY-MM-DD') : '';
+
 /** The headers are English in every language: spreadsheets are built on them. */
 const COLUMNS: Column[] = [
   ['ID', ({ id }) => String(id)],
-  ['Date', ({ reportFor }) => (reportFor ? formatDateUtc(reportFor, 'YYYY-MM-DD') : '')],
+  ['Date', reportDay],
   ['Rebate', ({ rebate }) => amount(rebate)],
   ['Cashback', ({ cashback }) => amount(cashback)],
   ['Additional Commission', ({ additionalCommission }) => amount(additionalCommission)],

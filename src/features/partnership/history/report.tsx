@@ -1,11 +1,12 @@
 import type { WalletOperationsRow, WalletOperationsSummary } from '@/api';
-import { formatUsd, logError, saveFile } from '@/core/utils';
+import { useAction } from '@/core/hooks';
+import { formatUsd, saveFile } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { Box, Button, ColumnTable, Icon, Separator, Stub, Text } from '@/ui/kit';
 import { plain } from '../figures';
 import { RowBlockCell } from '../parts';
-import { toCsv } from './csv';
+import { reportDay, toCsv } from './csv';
 
 const TEXTS = 'partnershipSection.walletHistoryTable';
 
@@ -45,16 +46,18 @@ interface RowsProps extends Pick<SummaryProps, 'isRecipient'> {
 
 /** Saves the rows that are shown. */
 export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
-  const handleDownloadCSV = () => {
-    try {
-      saveFile({ data: toCsv(data, isRecipient), mimeType: 'text/csv', fileName: 'wallet-history.csv' });
-    } catch (errorObject) {
-      logError({ namespace: 'DownloadCSVButton', errorObject });
+  const download = useAction({
+    name: 'DownloadCSVButton',
+    takesItsTime: true,
+    perform: async () =>
+      saveFile({ data: toCsv(data, isRecipient), mimeType: 'text/csv', fileName: 'wallet-history.csv' }),
+    onFailure: () => {
       dialogs.alert('Error', 'Failed to download CSV file');
-    }
-  };
+      return true;
+    },
+  });
   return (
-    <Button variant="greyButton" size="md" gap="s8" onPress={handleDownloadCSV}>
+    <Button variant="greyButton" size="md" gap="s8" loading={download.isBusy} onPress={() => download.run()}>
       <Icon name="Download" width={18} />
       <Text variant="secondary15-500">CSV</Text>
     </Button>
@@ -70,7 +73,7 @@ export function WalletHistoryTable({ data, isRecipient }: RowsProps) {
   });
   const columns = [
     column('ID', 50, (row) => String(row.id)),
-    column(t(`${TEXTS}.date`), 120, (row) => row.reportFor),
+    column(t(`${TEXTS}.date`), 120, reportDay),
     column(t(`${TEXTS}.rebates`), 100, (row) => plain(row.rebate)),
     ...(isRecipient ? [column(t(`${TEXTS}.cashbacks`), 100, (row) => plain(row.cashback))] : []),
     column(t(`${TEXTS}.addComission`), 200, (row) => formatUsd(row.additionalCommission)),

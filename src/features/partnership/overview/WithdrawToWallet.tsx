@@ -1,11 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { z } from 'zod';
 import { api, type Wallet } from '@/api';
 import { requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
-import { showToastMessage } from '@/core/utils';
+import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import {
   BottomSheetCustom,
@@ -55,25 +55,28 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     if (availableToWithdraw !== undefined && getValues('amount')) trigger('amount');
   }, [availableToWithdraw, getValues, trigger]);
 
+  const isMoneyAskedFor = useRef(false);
   const withdraw = useAction({
     name: 'WithdrawToWallet',
     key: 'commission',
     movesMoney: true,
-    perform: (wallets: Wallet[], amountInUsd: number) =>
-      api.user.funds.fromWalletToWallet(idOf(wallets, 'commission'), idOf(wallets, 'primary'), {
-        amountInUsd,
-      }),
+    perform: async (amountInUsd: number) => {
+      isMoneyAskedFor.current = false;
+      // Asked anew: the commission wallet may be younger than the list that the app holds.
+      const wallets = await api.user.wallet.getAll();
+      const [from, to] = [idOf(wallets, 'commission'), idOf(wallets, 'primary')];
+      isMoneyAskedFor.current = true;
+      return api.user.funds.fromWalletToWallet(from, to, { amountInUsd });
+    },
     onSuccess: () =>
       showToastMessage({ type: 'success', title: t('partnershipSection.withdrawToWalletSuccess') }),
     onward: () => sheet.current?.dismiss(),
-  });
-  // Asked anew: the commission wallet may be younger than the list that the app holds. When this fails, no money has
-  // been asked for yet.
-  const findWallets = useAction({
-    name: 'WithdrawToWallet - wallets',
-    key: 'commission',
-    perform: (_amountInUsd: number) => api.user.wallet.getAll(),
-    onward: withdraw.run,
+    onFailure: (failure) => {
+      if (isMoneyAskedFor.current) return false;
+      // Nothing has moved, so there is no history to look at first.
+      processError(failure);
+      return true;
+    },
   });
 
   return (
@@ -102,8 +105,8 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
           />
           <SubmitButton
             control={control}
-            loading={findWallets.isBusy || withdraw.isBusy}
-            onPress={handleSubmit(({ amount }) => findWallets.run(amount))}
+            loading={withdraw.isBusy}
+            onPress={handleSubmit(({ amount }) => withdraw.run(amount))}
           >
             {t('partnershipSection.submit')}
           </SubmitButton>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { useLanguage, useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import {
   Box,
   Button,
@@ -156,7 +157,12 @@ function BackgroundSelectItems({
   return (
     <Box gap="s8">
       <Text variant="secondary14-400">{title}</Text>
-      <Box role="radiogroup" aria-label={title} flexDirection="row" flexWrap="wrap" gap="s12">
+      <Box
+        {...screenReader.frame({ role: 'radiogroup', 'aria-label': title })}
+        flexDirection="row"
+        flexWrap="wrap"
+        gap="s12"
+      >
         {BACKGROUNDS.map(({ id, text, color }) => {
           const isChosen = id === background;
           const borderColor = isChosen ? 'green' : 'gray300';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Box, type BoxProps, ButtonIcon, type IconName, Text } from '@/ui/kit';
 import { CardHead, CardTitle, PartnershipCard } from '../parts';
 
@@ -19,7 +20,7 @@ export const PartnershipMenuItemWrapper = ({
   children,
   ...head
 }: PartnershipMenuItemWrapperProps) => (
-  <PartnershipCard role="group" aria-label={title}>
+  <PartnershipCard {...screenReader.frame({ role: 'group', 'aria-label': title })}>
     <CardHead {...head} />
     <Box gap="s8">
       <CardTitle>{title}</CardTitle>
@@ -40,7 +41,7 @@ interface CopyInputProps extends BoxProps {
 export function CopyInput({ title, value, numberOfLines, onDelete, ...frame }: CopyInputProps) {
   const { t } = useTranslation('settings');
   return (
-    <Box gap="s8" role="group" aria-label={title}>
+    <Box gap="s8" {...screenReader.frame({ role: 'group', 'aria-label': title })}>
       <Text variant="secondary13-400">{title}</Text>
       <Box
         flexDirection="row"
@@ -60,6 +61,7 @@ export function CopyInput({ title, value, numberOfLines, onDelete, ...frame }: C
           iconName="Copy"
           iconSize={20}
           hitSlop={8}
+          accessibilityLabel={t('common:spoken.copy')}
           onPress={() => copyText(value, { title: t('copiedSuccess') })}
         />
         {onDelete ? (

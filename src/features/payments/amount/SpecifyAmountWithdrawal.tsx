@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { api, type Psp } from '@/api';
 import { useAction } from '@/core/hooks';
-import { formatWithCode, getUnitCurrency, isAccount, unitKey } from '@/core/utils';
+import { formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
@@ -62,12 +62,8 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
   return (
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
-      button={{
-        label: say(strategy.continueButtonText),
-        disabled: !canContinue,
-        isLoading: warnings.isBusy,
-        onPress,
-      }}
+      button={{ label: say(strategy.continueButtonText), disabled: !canContinue, onPress }}
+      isSending={warnings.isBusy}
     >
       <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       <SelectUnit
@@ -124,7 +120,8 @@ function useWarnings({ unit, onNext }: AmountStepProps) {
 
   const investorCheck = useAction({
     name: 'SpecifyAmountWithdrawal',
-    key: unitKey(unit),
+    // It only asks, and its answer is about the payment that stands here.
+    perComponent: true,
     perform: (amount: number) => api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(unit.id, amount),
     onward: (staysConnected) => (staysConnected ? passBonus() : investorSheet.current?.present()),
   });

@@ -5,7 +5,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
-import { Box, Button, DashedLine, Input, Select, Text } from '@/ui/kit';
+import { Box, Button, DashedLine, ErrorText, Input, Select, Text } from '@/ui/kit';
 import { FailedReads, Link } from '../components/parts';
 import type { AmountProps } from '../providers/strategies';
 import { BonusInfoBlock } from './BonusInfoBlock';
@@ -115,6 +115,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
           containerProps={{ flex: 1 }}
           placeholder={t('your_promocode')}
           autoCorrect={false}
+          editable={!apply.isBusy}
           value={code}
           invalid={status === 'error'}
           onChangeText={(typed) => {
@@ -133,7 +134,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
           {t(status === 'success' ? 'applied' : 'apply_promocode')}
         </Button>
       </Box>
-      {status === 'error' && <Text variant="secondary14-400-danger">{t('no_bonuses_for_promocode')}</Text>}
+      {status === 'error' && <ErrorText message={t('no_bonuses_for_promocode')} />}
     </Box>
   );
 }

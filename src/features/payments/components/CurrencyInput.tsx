@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { withLeadingZero } from '@/core/forms/rules';
 import { isRTL } from '@/i18n';
-import { Box, Text } from '@/ui/kit';
+import { Box, ErrorText, Text, useStandstill } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
 /** The first number in a text, with a comma for a point. */
@@ -30,6 +30,7 @@ export function CurrencyInput({
   caption,
 }: CurrencyInputProps) {
   const { colors, textVariants } = useTheme();
+  const isStill = useStandstill();
   const [typed, setTyped] = useState('');
   // "12." and "12.50" stay as they are typed.
   const shown = typed && Number(typed) === value ? typed : String(value ?? '');
@@ -46,7 +47,9 @@ export function CurrencyInput({
       >
         <TextInput
           accessibilityLabel={label}
+          accessibilityHint={error}
           keyboardType="numeric"
+          editable={!isStill}
           placeholder="0"
           placeholderTextColor={colors.grayTitles}
           selectionColor={COLORS.mainGreen}
@@ -70,7 +73,7 @@ export function CurrencyInput({
           {currency}
         </Text>
       </Box>
-      {error ? <Text variant="secondary14-400-danger">{error}</Text> : caption}
+      {error ? <ErrorText message={error} /> : caption}
     </Box>
   );
 }

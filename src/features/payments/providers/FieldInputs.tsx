@@ -4,7 +4,17 @@ import { Box, Icon, InfoItem, Input, Select, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
 import { FailedReads } from '../components/parts';
 import { type ChoiceField, type Extra, type Field, type SavedField, say, type TextField } from './fields';
-import { filling, listOf, nameOf, optionOf, picking, textOf, type Values, valueAt } from './readFields';
+import {
+  chosenName,
+  filling,
+  listOf,
+  nameOf,
+  optionOf,
+  picking,
+  textOf,
+  type Values,
+  valueAt,
+} from './readFields';
 import { useSavedDetails } from './savedDetails';
 
 export interface FieldsForm {
@@ -69,7 +79,6 @@ function TextInput({ field, form }: Props<TextField>) {
 function ChoiceInput({ field, form }: Props<ChoiceField>) {
   const list = listOf(field);
   const option = optionOf(field, form.values);
-  const code = textOf(field, form.values);
   const error = form.errorOf(field.name);
   const dropsUnlisted = field.unlisted === 'missing';
 
@@ -87,7 +96,7 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
         placeholder={field.placeholder && say(field.placeholder)}
         data={list.data ?? []}
         value={option ?? null}
-        inputValue={option ? nameOf(option) : dropsUnlisted ? '' : code}
+        inputValue={option || !dropsUnlisted ? chosenName(field, form.values) : ''}
         getOptionLabel={nameOf}
         getOptionValue={(row) => `${row.code} ${nameOf(row)}`}
         isLoading={field.isOutdated || (!list.data && !list.isError)}

@@ -10,7 +10,7 @@ export const HappyPay = createPaymentSystem({
       text('name', captions('name')),
       // The bank's name, not a person's.
       choice('bankCode', captions('bank'), happyPayBanks, {
-        sends: { bankAccountName: (bank) => bank.name },
+        sendsNameAs: 'bankAccountName',
       }),
       text('bankAccountNumber', captions('bankAccountNumber')),
       saved('bankAccountNumber', { fills: ['bankCode', 'bankAccountNumber'] }),

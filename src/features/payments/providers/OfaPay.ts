@@ -10,7 +10,7 @@ import { opens } from './redirects';
 
 const bank = (banks: readonly Option[]) =>
   choice('bankNo', captions('bank'), banks, {
-    sends: { bankName: ({ name }) => name },
+    sendsNameAs: 'bankName',
     empties: ['accountNumber'],
   });
 

@@ -7,7 +7,7 @@ const askedByLabel = (words: Captions): Captions => ({ ...words, missingMessage:
 
 export const one2PayWithdrawalFields = [
   choice('bankcode', askedByLabel(captions('bank')), one2PayBanks, {
-    sends: { bankname: ({ name }) => name.en },
+    sendsNameAs: 'bankname',
   }),
   text('bankacc', askedByLabel(captions('bankAccountNumber')), { keyboard: 'email-address' }),
   saved('bankacc', { fills: ['bankcode', 'bankacc'] }),

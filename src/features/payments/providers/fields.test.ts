@@ -56,7 +56,7 @@ test('One2Pay names a bank in Thai, sends its English name, and asks by the labe
   expect(errors).toEqual({ bankacc: 'Bank account number' });
 });
 
-const KNOWN = parseSavedDetails([{ params: '{' }, { params: '{"bank":{"a":"1","b":"2"},"name":"Ann"}' }]);
+const KNOWN = parseSavedDetails([{ params: '{' }, { params: '{"bank":{"a":"1","b":2},"name":"Ann"}' }]);
 
 test.each([
   [{ bank: { b: '2', a: '1' }, name: 'Bo' }, ['bank'], true],

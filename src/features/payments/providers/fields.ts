@@ -71,8 +71,10 @@ export interface ChoiceField<Of extends Option = Option> extends InputField {
   disabled?: boolean;
   /** What becomes of a saved code that the list lacks. Unless "missing", it shows as the code and travels. */
   unlisted?: 'travels' | 'missing';
-  /** Further keys of `extra` that follow from the option, as a bank's name beside its code. */
+  /** Further keys of `extra` that follow from the option. */
   sends?: Record<string, { of(option: Of): unknown }['of']>;
+  /** The key of `extra` for the option's English name. A saved code that the list lacks goes by the name saved there. */
+  sendsNameAs?: string;
   /** Fields that lose their value when another option is chosen. */
   empties?: readonly string[];
   /** Its lines on the summary, when they are not its label with the option's name. */

@@ -55,9 +55,11 @@ function start(key: string, { type, psp: own, phone, backend, saved = [], answer
     ...own,
   };
   // The wizard reads no more of the person.
-  setUser({ firstName: 'Ann', lastName: 'Lee', email: 'ann@lee.example', phone } as UserInfo);
+  const person = { firstName: 'Ann', lastName: 'Lee', email: 'ann@lee.example', phone };
+  setUser({ ...person, status: 'verified', confirmation: { profile: true } } as UserInfo);
 
   const answers: Record<string, unknown> = {
+    'user.rights.get': { canDeposit: true, canWithdraw: true },
     'user.wallet.getAll': [unit],
     'user.meta.account.getAll': [],
     'user.psp.getAll': [psp],
@@ -149,7 +151,7 @@ test.each(ways)('%s %s %s', async (key, type, _, way) => {
   await press(words('Complete'));
   if (!isDeposit && !way.ownRequest) {
     await press(words('Request code'));
-    await enter('1/6', '012345');
+    await enter('Enter Code, 1/6', '012345');
     await press(words('Verify'));
   }
 

@@ -54,7 +54,10 @@ export const listOf = ({ options }: ChoiceField) =>
 /** A code may stand twice in a list, so the name of the picked row is kept beside it. */
 const pickedName = (field: ChoiceField) => `${field.name} picked`;
 
-const companionsOf = (field: ChoiceField) => Object.entries(field.sends ?? {});
+const englishNameOf = ({ name }: Option) => (typeof name === 'string' ? name : name?.en);
+
+const companionsOf = ({ sends, sendsNameAs }: ChoiceField) =>
+  Object.entries({ ...sends, ...(sendsNameAs && { [sendsNameAs]: englishNameOf }) });
 
 export function optionOf(field: ChoiceField, values: Values): Option | undefined {
   const code = textOf(field, values);
@@ -65,6 +68,10 @@ export function optionOf(field: ChoiceField, values: Values): Option | undefined
     fitting[0]
   );
 }
+
+/** As it is shown. What the list lacks goes by its saved name, or else by its code. */
+export const chosenName = (field: ChoiceField, values: Values, option = optionOf(field, values)) =>
+  option ? nameOf(option) : (field.sendsNameAs && asText(values[field.sendsNameAs])) || textOf(field, values);
 
 /** The values that change when an option is picked, or the choice is taken back. */
 export function picking(field: ChoiceField, option: Option | undefined, values: Values): Values {
@@ -84,7 +91,7 @@ export function filling(fields: readonly Field[], { fills }: SavedField, record:
     if (fills && !fills.includes(field.name)) return [];
     return field.kind === 'text'
       ? [field.name]
-      : [field.name, pickedName(field), ...Object.keys(field.sends ?? {})];
+      : [field.name, pickedName(field), ...companionsOf(field).map(([key]) => key)];
   });
   // A field may come into the list only through what the record brings.
   return Object.fromEntries(
@@ -126,7 +133,7 @@ function readChoice(field: ChoiceField, values: Values, option?: Option): Outcom
   );
   if (!option && companions.some(([, value]) => value === undefined)) return missing(field);
 
-  const name = option ? nameOf(option) : code;
+  const name = chosenName(field, values, option);
   // A saved number must not travel as one where the provider's codes are texts.
   const unlisted = typeof listOf(field).data?.[0]?.code === 'string' ? code : (values[field.name] ?? code);
   return {

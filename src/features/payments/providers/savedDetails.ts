@@ -19,8 +19,12 @@ export const useSavedDetails = (pspId: number, enabled = true) =>
     query: { queryKey: [pspId], staleTime: 0, enabled, select: parseSavedDetails },
   }).data;
 
+/** A record may hold as a number what travels as a text. */
+const plain = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+
 function isEqual(one: unknown, other: unknown): boolean {
-  if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return one === other;
+  if (!one || !other || typeof one !== 'object' || typeof other !== 'object')
+    return plain(one) === plain(other);
   const [ones, others] = [new Map(Object.entries(one)), new Map(Object.entries(other))];
   return ones.size === others.size && [...ones].every(([key, value]) => isEqual(value, others.get(key)));
 }

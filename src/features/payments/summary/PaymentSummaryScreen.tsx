@@ -117,6 +117,7 @@ export function PaymentSummaryScreen({
         disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
         onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
       }}
+      isSending={isBusy}
     >
       <strategy.ContentWrapper {...slot}>
         <Box gap="s20">

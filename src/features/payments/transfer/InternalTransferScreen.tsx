@@ -59,7 +59,8 @@ export function InternalTransferScreen() {
     <Screen title="Internal Transfer" edgeToEdge>
       <PaymentScreenContainer
         followsKeyboard
-        button={{ label: t('transfer'), disabled: !order, isLoading: action.isBusy, onPress: action.press }}
+        button={{ label: t('transfer'), disabled: !order, onPress: action.press }}
+        isSending={action.isBusy}
       >
         <Box gap="s4">
           {picker('from')}

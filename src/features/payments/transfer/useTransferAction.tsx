@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
@@ -18,6 +19,7 @@ type Warning = 'sourceContest' | 'targetContest' | 'bonusOrStrategy';
 
 /** Sends the order once its warnings are confirmed; each confirmation presses again. */
 export function useTransferAction(order: Order | undefined, onEnded: () => void) {
+  const { isFocused } = useNavigation();
   const confirmed = useRef(new Set<Warning>());
   const sourceContest = useRef<BottomSheetRef>(null);
   const targetContest = useRef<BottomSheetRef>(null);
@@ -40,8 +42,13 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
     name: 'InternalTransferScreen - onSubmit',
     perform: ({ from, amount }: Order) =>
       api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(from.id, amount),
-    onward: (staysConnected, checked) =>
-      staysConnected ? sending.run(checked) : investor.current?.present(),
+    // The press has asked for the transfer, so it also goes out when the person has left, unless that costs them
+    // something which they have yet to accept.
+    onSuccess: (staysConnected, checked) => {
+      if (staysConnected) sending.run(checked);
+      else if (isFocused()) investor.current?.present();
+      else showToastMessage({ type: 'info', title: translate('internalTransfer:not_confirmed') });
+    },
   });
 
   function press() {

@@ -15,7 +15,7 @@ import type {
   PaymentMethodData,
   PaymentResponseData,
 } from '../providers/strategies';
-import { adviceFor, announce, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
+import { adviceFor, announce, EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
 import { PaymentScreenContainer } from './PaymentScreenContainer';
 
 const INVESTMENT_RESULTS_TAB = 2;
@@ -68,6 +68,7 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
     <PaymentScreenContainer button={{ ...way, disabled: isHeld }}>
       <UnitRow {...payment} />
       <MethodRow {...payment} />
+      {strategy.tellsHowToPay && <EnteredAmountRow {...payment} />}
       {/* The toast goes; what stays must not look like a payment that went through. */}
       {responseData.status === 'error' && (
         <InfoItem

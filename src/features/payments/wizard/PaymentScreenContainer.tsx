@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/i18n';
-import { Box, DashedLine, HiddenButton, Icon, Pressable, Text } from '@/ui/kit';
+import { Box, DashedLine, HiddenButton, Icon, Pressable, Standstill, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import type { PaymentType } from '../providers/strategies';
 
@@ -16,6 +16,8 @@ interface StepperProps {
 interface PaymentScreenContainerProps {
   stepper?: StepperProps;
   button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
+  /** What stands here is being checked or sent: nothing can be edited meanwhile, and the button is busy. */
+  isSending?: boolean;
   /** The button rides on the keyboard. */
   followsKeyboard?: boolean;
   children: ReactNode;
@@ -25,12 +27,14 @@ interface PaymentScreenContainerProps {
 export function PaymentScreenContainer({
   stepper,
   button,
+  isSending = false,
   followsKeyboard,
   children,
 }: PaymentScreenContainerProps) {
   const [buttonHeight, setButtonHeight] = useState(100);
   const { colors } = useTheme();
   const inset = button.hidden ? 0 : buttonHeight;
+  const isBusy = isSending || button.isLoading;
   return (
     <>
       <KeyboardAwareScrollView
@@ -38,16 +42,18 @@ export function PaymentScreenContainer({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: inset }}
       >
-        <Box gap="s20" paddingVertical="s16">
-          {stepper && <PaymentStepper {...stepper} />}
-          {children}
-        </Box>
+        <Standstill when={isSending}>
+          <Box gap="s20" paddingVertical="s16">
+            {stepper && <PaymentStepper {...stepper} />}
+            {children}
+          </Box>
+        </Standstill>
       </KeyboardAwareScrollView>
       <HiddenButton
         hidden={!!button.hidden}
         shouldAwareKeyboard={followsKeyboard}
-        loading={button.isLoading}
-        disabled={button.disabled || button.hidden || button.isLoading}
+        loading={isBusy}
+        disabled={button.disabled || button.hidden || isBusy}
         containerStyle={{ backgroundColor: colors.mainBackground, paddingTop: RV(8) }}
         style={{ paddingHorizontal: RV(16) }}
         textProps={{ textAlign: 'center' }}

@@ -28,14 +28,13 @@ export function PaymentsScreen() {
 }
 
 function ForUnit(params: PaymentRouteParams) {
-  const { type, navigatedFrom } = params;
+  const { type } = params;
   const [chosen, setChosen] = useState(params.unit);
-  const [isUndecided, setIsUndecided] = useState(useRegulation().isUndecided(type));
+  const [isPermitted, setIsPermitted] = useState(false);
   const unit = useFreshUnit(chosen) ?? chosen;
-  if (unit && isUndecided)
-    return <AwaitRights {...params} unit={unit} onPermitted={() => setIsUndecided(false)} />;
-  if (unit) return <PaymentScreens paymentType={type} unit={unit} onUnitSelect={setChosen} />;
-  return type === 'deposit' ? <FirstAccount navigatedFrom={navigatedFrom} onFound={setChosen} /> : <GoBack />;
+  if (!unit) return type === 'deposit' ? <FirstAccount onFound={setChosen} /> : <GoBack />;
+  if (!isPermitted) return <Gate {...params} unit={unit} onPermitted={() => setIsPermitted(true)} />;
+  return <PaymentScreens paymentType={type} unit={unit} onUnitSelect={setChosen} />;
 }
 
 function GoBack() {
@@ -44,8 +43,8 @@ function GoBack() {
   return null;
 }
 
-/** The button was pressed before the person's rights were there: they decide whether the payment begins. */
-function AwaitRights({
+/** Whatever led here, the person's rights decide whether the payment begins. They may still be on their way. */
+function Gate({
   type,
   unit,
   navigatedFrom,
@@ -65,17 +64,10 @@ function AwaitRights({
 }
 
 /** A link names no account: the first that takes deposits gets it, if the person may deposit. */
-function FirstAccount({
-  navigatedFrom,
-  onFound,
-}: {
-  navigatedFrom: string;
-  onFound(unit: FinancialUnit): void;
-}) {
+function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
   const { t } = useTranslation('common');
   const { goBack } = useNavigation();
   const { canDeposit, getError } = useRegulation();
-  const { depositAfterCheck } = useDepositWithdrawalHandlers(navigatedFrom);
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
   const all = together(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
 
@@ -86,8 +78,7 @@ function FirstAccount({
     if (!accounts || isSettled.current) return;
     isSettled.current = true;
     const unit = accounts.find(({ isDemo, isDepositAllowed }) => !isDemo && isDepositAllowed);
-    if (unit)
-      return depositAfterCheck({ unit, successCallback: () => onFound(unit), failureCallback: goBack });
+    if (unit) return onFound(unit);
     showToastMessage({
       type: 'info',
       title: (!canDeposit && getError('deposit')) || t('error.create_account_first'),

@@ -9,6 +9,7 @@ import {
 } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { DashedLine, InfoItem } from '@/ui/kit';
+import { formatEntered } from '../amounts';
 import { say } from '../providers/fields';
 import type { CompleteScreenStrategy, Payment, PaymentResponseData } from '../providers/strategies';
 
@@ -44,6 +45,15 @@ export function UnitRow({ paymentType, unit, namesStrategy }: Payment & { namesS
   return (
     <InfoItem name={t(paymentType === 'deposit' ? target : 'withdraw_from')} value={getUnitName(unit)} />
   );
+}
+
+export function EnteredAmountRow({ paymentType, unit, formData }: Payment) {
+  const { t } = useTranslation('payments');
+  const [name, currency] =
+    paymentType === 'deposit'
+      ? [t('amount_to_deposit'), formData.pspCurrency]
+      : [t('amount_to_withdraw'), getUnitCurrency(unit)];
+  return <InfoItem name={name} value={formatEntered(formData.amountFrom, currency)} />;
 }
 
 /** Never cut short: it is the end of an address, or of a bank's name, that the payee is checked by. */

@@ -2,13 +2,14 @@ import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { useLocalizable, useParams } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, COLORS, Icon, Separator, Text, TierBonus } from '@/ui/kit';
+import { Separator, Text, TierBonus } from '@/ui/kit';
 import { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotStarted } from '../bonuses';
 import { BonusValue, isPercent, Term } from '../components/terms';
-import { DetailsPage } from './DetailsPage';
+import { DetailsPage, FooterNote } from './DetailsPage';
 import { GetBonusButton } from './GetBonusButton';
 
 export function BonusDetailsScreen() {
+  const { t } = useTranslation('promotions');
   const { bonus } = useParams('BonusDetails');
   const programme = bonus.bonusProgram;
   const isToCome = isBonusVisibleButNotStarted(programme);
@@ -20,7 +21,7 @@ export function BonusDetailsScreen() {
       footer={
         (isToCome || canBeTaken) && (
           <>
-            {isToCome && <AvailableSoon />}
+            {isToCome && <FooterNote icon="FilledClock">{t('willBeAvailableSoon')}</FooterNote>}
             {canBeTaken && <GetBonusButton key={programme.id} programme={programme} disabled={isToCome} />}
           </>
         )
@@ -97,24 +98,5 @@ function BonusConditions({ bonusProgram: programme }: { bonusProgram: BonusProgr
       )}
       {description ? <Text variant="secondary15-400">{description}</Text> : null}
     </>
-  );
-}
-
-function AvailableSoon() {
-  const { t } = useTranslation('promotions');
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap="s10"
-      padding="s12"
-      borderRadius={12}
-      backgroundColor="greyCards"
-    >
-      <Icon name="FilledClock" color={COLORS.warning} />
-      <Text variant="secondary15-500" flexShrink={1}>
-        {t('willBeAvailableSoon')}
-      </Text>
-    </Box>
   );
 }

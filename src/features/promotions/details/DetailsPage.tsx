@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import type { BonusProgram } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Screen, Separator, Text } from '@/ui/kit';
+import { Box, COLORS, Icon, type IconName, Screen, Separator, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { ProgrammePicture } from '../components/terms';
 
@@ -62,3 +62,20 @@ function BonusTitle({ programme }: { programme: BonusProgram }) {
     </Box>
   );
 }
+
+/** Says above the button why it cannot be pressed. */
+export const FooterNote = ({ icon, children }: { icon: IconName; children: string }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    gap="s10"
+    padding="s12"
+    borderRadius={12}
+    backgroundColor="greyCards"
+  >
+    <Icon name={icon} color={COLORS.warning} />
+    <Text variant="secondary15-500" flexShrink={1}>
+      {children}
+    </Text>
+  </Box>
+);

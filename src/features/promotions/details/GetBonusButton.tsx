@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useDepositWithdrawalHandlers, useRegulation } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
@@ -9,6 +9,9 @@ import { useTranslation } from '@/i18n';
 import { Button, LoadingFailed, MaintenanceAlert } from '@/ui/kit';
 import { bonusLists } from '../queries';
 import { accountForBonus } from './accountForBonus';
+import { FooterNote } from './DetailsPage';
+
+const SOURCE = 'get_bonus';
 
 interface GetBonusButtonProps {
   programme: BonusProgram;
@@ -20,10 +23,14 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   const { t } = useTranslation('promotions');
   const { navigate } = useNavigation();
   const accounts = api.user.meta.account.useGetAllQuery();
-  const account = accountForBonus(programme, accounts.data ?? []);
+  const { account, isServerOff } = accountForBonus(programme, accounts.data ?? []);
 
-  // Only a list that is up to date can say that there is no such account.
-  const isLooking = !account && accounts.isFetching;
+  const { depositAfterCheck } = useDepositWithdrawalHandlers(SOURCE);
+  const { isUndecided } = useRegulation();
+
+  // Only a list that is up to date can say that there is no such account, and none is opened for a deposit that may
+  // yet be refused.
+  const isLooking = !account && (accounts.isFetching || isUndecided('deposit'));
   const hasNone = !account && accounts.isSuccess && !accounts.isFetching;
   const mayOpenOne = hasNone && programme.autoCreateMetaAccountEnabled;
 
@@ -31,21 +38,24 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
     navigate(MainStackScreens.Payment, {
       type: 'deposit',
       unit,
-      navigatedFrom: 'get_bonus',
+      navigatedFrom: SOURCE,
       bonusProgramId: programme.id,
     });
 
+  const [isActivated, setIsActivated] = useState(false);
   const activate = useAction({
     name: 'activateBonusProgram',
     key: programme.id,
     perform: () => api.user.bonus.activateBonusProgram(programme.id),
     outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
-    onSuccess: () =>
+    onSuccess: () => {
+      setIsActivated(true);
       showToastMessage({
         type: 'success',
         title: t('getBonus.successApplyToast.title'),
         subtitle: t('getBonus.successApplyToast.subtitle'),
-      }),
+      });
+    },
   });
 
   // An account that was opened and could not be read is read again, not opened again.
@@ -69,16 +79,22 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   });
 
   const take = () => {
-    if (programme.type === 'metaAccount') activate.run();
-    else if (account) deposit(account);
-    else openAccount.run();
+    if (programme.type === 'metaAccount') return activate.run();
+    depositAfterCheck({
+      unit: account,
+      successCallback: () => (account ? deposit(account) : openAccount.run()),
+    });
   };
 
+  if (isActivated) return null;
   if (!account && accounts.isError && !isLooking) return <LoadingFailed onRetry={() => accounts.refetch()} />;
   return (
     <>
-      {hasNone && !mayOpenOne && (
+      {hasNone && !mayOpenOne && isServerOff && (
         <MaintenanceAlert translationKey="common:maintenanceAlerts.bonus" marginTop="0" />
+      )}
+      {hasNone && !mayOpenOne && !isServerOff && (
+        <FooterNote icon="ExclamationCircle">{t('common:error.create_account_first')}</FooterNote>
       )}
       <Button
         variant="primary"

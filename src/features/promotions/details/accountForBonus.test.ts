@@ -16,5 +16,8 @@ it.each([
     { ...FIT, ...flaw, id: 1 },
     { ...FIT, id: 2 },
   ] as MetaAccount[];
-  expect(accountForBonus({ metaAccountTypeIds: [1] }, accounts)?.id).toBe(id);
+  const programme = { metaAccountTypeIds: [1] };
+  expect(accountForBonus(programme, accounts).account?.id).toBe(id);
+  // Alone, it is blamed on the trading server only where that is the flaw.
+  expect(accountForBonus(programme, accounts.slice(0, 1)).isServerOff).toBe('metaServerEnabled' in flaw);
 });

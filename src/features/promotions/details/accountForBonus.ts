@@ -1,15 +1,17 @@
 import type { BonusProgram, MetaAccount } from '@/api';
 
 /** The first account that can take a deposit for the programme. One that names no currency is in dollars. */
-export const accountForBonus = (
+export function accountForBonus(
   { currency, metaAccountTypeIds }: Pick<BonusProgram, 'currency' | 'metaAccountTypeIds'>,
   accounts: readonly MetaAccount[],
-) =>
-  accounts.find(
+) {
+  const suitable = accounts.filter(
     (account) =>
       !account.isDemo &&
       account.isDepositAllowed &&
-      account.metaServerEnabled &&
       account.currency === (currency || 'USD') &&
       metaAccountTypeIds?.includes(account.typeId),
   );
+  const account = suitable.find(({ metaServerEnabled }) => metaServerEnabled);
+  return { account, isServerOff: !account && suitable.length > 0 };
+}

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
+import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Input, Pill, Text } from '@/ui/kit';
@@ -21,12 +22,14 @@ export function ApplyPromo() {
     name: 'applyPromoCode',
     perform: (promoCode: string) => api.user.bonus.applyPromoCode(promoCode, true, undefined),
     outdates: bonusLists(),
-    onSuccess: ({ result, resultType }) =>
+    onSuccess: ({ result, resultType }) => {
+      if (result) beginAnew(api.user.bonus.program.getRangeUrl);
       showToastMessage({
         type: resultType === 'success' || resultType === 'voucherSuccess' ? 'success' : 'error',
         title: t(result ? 'toastMessages.promocodeSuccess' : 'toastMessages.wrongPromocode'),
         subtitle: getPromocodeResultText(resultType),
-      }),
+      });
+    },
   });
 
   const submit = () => {

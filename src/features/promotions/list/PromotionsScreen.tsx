@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import type { BonusProgram, BonusProgramToUser } from '@/api';
+import { api, type BonusProgram, type BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, EmptyState, Icon, QueryView, Tab, together } from '@/ui/kit';
@@ -31,7 +32,11 @@ const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type ==
 const isWhole = (item: BonusProgramToUser) => item.bonusProgram && (item.voucher || !isVoucher(item));
 const Gap = () => <Box height={UNITS.s20} />;
 
-export function PromotionsScreen() {
+export const PromotionsScreen = () => (
+  <Promotions key={useListBeginning(api.user.bonus.program.getRangeUrl)} />
+);
+
+function Promotions() {
   const { t } = useTranslation('promotions');
   const [tab, setTab] = useState<BonusTab>('active');
   const own = useUserBonuses();

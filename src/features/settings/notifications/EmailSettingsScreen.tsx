@@ -40,10 +40,10 @@ function SettingsOptionItem({ title }: { title: string }) {
       <CollapsibleContent
         expanded={isExpanded}
         duration={300}
-        height={50}
         flexDirection="row"
-        alignItems="flex-end"
+        flexWrap="wrap"
         gap="sz32"
+        paddingTop="s30"
       >
         {ACCOUNT_KINDS.map((kind) => (
           <Checkbox key={kind} title={kind} containerProps={{ gap: 's8' }} onPress={() => {}} />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { useLocalizable, useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import {
   type BottomSheetRef,
   Box,
@@ -84,7 +85,7 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
           gap="s28"
           opacity={toggle.isBusy ? 0.5 : 1}
           pointerEvents={toggle.isBusy ? 'none' : 'auto'}
-          aria-busy={toggle.isBusy}
+          {...screenReader.frame({ 'aria-busy': toggle.isBusy })}
         >
           {list.map((group) => (
             <SwitchOption

@@ -46,7 +46,7 @@ function TicketStatus({ ticket }: { ticket: Ticket }) {
 }
 
 const TicketDateRow = ({ title, date }: { title: string; date?: string }) => (
-  <Box flexDirection="row" justifyContent="space-between" gap="s12">
+  <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="s12">
     <Text variant="secondary14-400">{title}</Text>
     <Text variant="secondary14-500" color="mainForeground">
       {date ? formatDateUtc(date, 'DD.MM.YYYY HH:mm') : '—'}

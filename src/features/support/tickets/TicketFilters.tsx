@@ -19,7 +19,7 @@ export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
     <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={Keyboard.dismiss}>
       <Box gap="s12" paddingVertical="s12">
         <DebouncedSearchInput filter={filter} onChange={onChange} />
-        <Box flexDirection="row" gap="s8">
+        <Box flexDirection="row" flexWrap="wrap" gap="s8">
           <TicketTypeFilter filter={filter} onChange={onChange} />
           <DateFilter
             onSelectDateRange={({ from, to }) =>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import type { Ticket } from '@/api';
+import { api, type Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { useTranslation } from '@/i18n';
 import { AddInBar, Box, EmptyState, FetchingOverlay, Icon, Pagination, QueryView, Screen } from '@/ui/kit';
 import { TicketCard } from './TicketCard';
@@ -14,7 +15,9 @@ const renderTicket = ({ item }: { item: Ticket }) => (
   </Box>
 );
 
-export function TicketsScreen() {
+export const TicketsScreen = () => <TicketList key={useListBeginning(api.user.ticket.getRangeUrl)} />;
+
+function TicketList() {
   const { t } = useTranslation('tickets');
   const { navigate } = useNavigation();
   const { tickets, isRefreshing, isFirstUse, filter, changeFilter, pager } = useTicketList();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
+import { beginAnew } from '@/core/stores/listBeginnings';
 import { toFileRef } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Screen } from '@/ui/kit';
@@ -28,11 +29,12 @@ export function AddVoiceMessageScreen() {
         toFileRef({ uri: recording.uri, name: `voice-message-${Date.now()}.m4a`, type: 'audio/m4a' }),
         queryClient.fetchQuery(fileWaveform(recording.uri, samples)),
       ]);
-      await api.user.voice.create({
+      const message = {
         file,
         metaData: writeMetaData(waveform, recording.durationMs),
         ...audienceOf(form),
-      });
+      };
+      await api.user.voice.create(message).finally(() => beginAnew(api.user.voice.getRangeUrl));
     },
     outdates: [api.user.voice.getRangeUrl],
     // A screen that stays beneath another one cannot send it a second time.

@@ -4,6 +4,7 @@ import { api, type VoiceMessage } from '@/api';
 import { useAction } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import {
   type BottomSheetRef,
   Box,
@@ -43,8 +44,7 @@ export const VoiceMessageCard = memo(function VoiceMessageCard({
 
   return (
     <Box
-      role="group"
-      aria-label={title}
+      {...screenReader.frame({ role: 'group', 'aria-label': title })}
       gap="s12"
       padding="s16"
       borderRadius={16}

@@ -4,7 +4,9 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { usePullToRefresh } from '@/core/hooks';
+import { usePollingWhenFocused } from '@/core/hooks/usePollingWhenFocused';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { useTranslation } from '@/i18n';
 import {
   AddInBar,
@@ -40,10 +42,10 @@ function useOwnMessages() {
     query: {
       queryKey: [request],
       staleTime: 0,
-      refetchInterval: ASKING_MS,
       placeholderData: keepPreviousData,
     },
   });
+  usePollingWhenFocused(query.refetch, false, ASKING_MS);
   const items = query.isPlaceholderData || !query.data ? undefined : (query.data.items ?? []);
   const count = query.data?.count ?? 0;
   const pages = Math.max(Math.ceil(count / take), 1);
@@ -61,7 +63,9 @@ function useOwnMessages() {
   };
 }
 
-export function VoiceMessagesScreen() {
+export const VoiceMessagesScreen = () => <OwnMessages key={useListBeginning(api.user.voice.getRangeUrl)} />;
+
+function OwnMessages() {
   const { t } = useTranslation('voiceMessages');
   const { navigate } = useNavigation();
   const { messages, filter, changeFilter, pager } = useOwnMessages();
@@ -88,7 +92,6 @@ export function VoiceMessagesScreen() {
             options={FILTERS}
             value={filter}
             labelOf={(option) => t(`filter.${option}`)}
-            maxLabelWidth={RV(140)}
             onChange={changeFilter}
           />
         </Box>

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { showToastMessage, translate, warn } from '@/core/utils';
+import { useIsInCall } from '@/features/calls';
 import { audio } from '@/platform/audio';
 import type { Recording } from '@/platform/audio/types';
 import { files } from '@/platform/files';
@@ -101,11 +102,12 @@ function createRecorder() {
   };
 }
 
-/** One recording at a time. The microphone is on only while the screen is in front, and no file outlives it. */
+/** One recording at a time, while the screen is in front and no call has the microphone. No file outlives the screen. */
 export function useVoiceRecording() {
   const [{ store, whileInFront, ...recorder }] = useState(createRecorder);
   const { resetRecording } = recorder;
-  useFocusEffect(useCallback(() => whileInFront(), [whileInFront]));
+  const isInCall = useIsInCall();
+  useFocusEffect(useCallback(() => (isInCall ? undefined : whileInFront()), [whileInFront, isInCall]));
   useEffect(() => () => void resetRecording(), [resetRecording]);
   return { ...useStore(store), ...recorder };
 }

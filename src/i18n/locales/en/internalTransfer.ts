@@ -1,6 +1,7 @@
 export const internalTransfer = {
   amount: 'Amount',
   from: 'From',
+  not_confirmed: 'The transfer was not made. It still needs your confirmation.',
   success_message: 'Money transferred successfully',
   to: 'To',
   swap: 'Swap source and target',

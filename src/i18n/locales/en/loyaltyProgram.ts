@@ -116,6 +116,8 @@ export const loyaltyProgram = {
       ordersHistoryEmpty: 'No orders yet',
       details: 'Details',
       goToPromotions: 'Go to Promotions',
+      checkOrders: 'Please look at your orders before you try again.',
+      checkPromotions: 'Please look at your promotions before you try again.',
       service: {
         serviceListEmpty: 'No services available',
         bonusAmount: 'Bonus amount',

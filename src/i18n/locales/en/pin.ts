@@ -9,4 +9,5 @@ export const pin = {
   newPinDescription: 'You will need this PIN to log in to the app',
   use_biometrics_question: "Would you like to use your device's biometrics to authenticate on future logins?",
   use_biometrics_title: 'Biometry authentication',
+  wrongPin: 'Wrong PIN',
 } as const;

@@ -1,4 +1,5 @@
 import {
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
@@ -27,6 +28,7 @@ import { PartBoundary } from '../ErrorBoundary/PartBoundary';
 import { LoadingFailed } from '../LoadingFailed';
 import { OnLight } from '../OnLight';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
+import { Layer } from './Layer';
 import { useLiveComponent } from './useLiveComponent';
 import { usePresence } from './usePresence';
 
@@ -102,6 +104,13 @@ function MadeSheet({
     </OnLight>
   ));
 
+  const Container = useLiveComponent(({ children }: { children?: ReactNode }) => (
+    <Layer sheet={modal} style={[StyleSheet.absoluteFill, styles.container]}>
+      {children}
+      <View style={[styles.foot, { height: bottom }]} />
+    </Layer>
+  ));
+
   return (
     <BottomSheetModal
       ref={modal}
@@ -116,10 +125,11 @@ function MadeSheet({
       backdropComponent={backdrop}
       enablePanDownToClose={!isInsistent}
       handleComponent={Handle}
+      backgroundComponent={Background}
       // The app is drawn from edge to edge. A sheet keeps clear of both bars, so its content need not.
       topInset={top}
       bottomInset={bottom}
-      containerComponent={WithFoot}
+      containerComponent={Container}
       keyboardBlurBehavior="restore"
       enableBlurKeyboardOnGesture
       {...settings}
@@ -142,16 +152,10 @@ function MadeSheet({
   );
 }
 
-/** Carries the sheet's colour on under the navigation bar. */
-function WithFoot({ children }: { children?: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <>
-      {children}
-      <View style={[styles.foot, { height: bottom }]} />
-    </>
-  );
-}
+/** The library's own is called a slider by a screen reader. */
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[styles.background, style]} />
+);
 
 interface FailedSheetProps {
   onRetry: () => void;
@@ -200,5 +204,8 @@ function AboveKeyboard() {
 }
 
 const styles = StyleSheet.create({
+  container: { pointerEvents: 'box-none' },
+  background: { backgroundColor: COLORS.white, borderRadius: 15 },
+  /** Carries the sheet's colour on under the navigation bar. */
   foot: { position: 'absolute', start: 0, end: 0, bottom: 0, backgroundColor: COLORS.white },
 });

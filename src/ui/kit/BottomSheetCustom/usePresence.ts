@@ -2,6 +2,7 @@ import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-she
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { backButton } from '@/platform/back-button';
+import { layOnTop } from './Layer';
 
 /**
  * Opens and closes the library's sheet, and gives it the back button for as long as it is there. What the owner
@@ -50,6 +51,8 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
     // Asked for while it slid away.
     if (isWanted.current) present();
   }, [isThere, present, dismiss]);
+
+  useEffect(() => (isThere ? layOnTop(modal) : undefined), [isThere]);
 
   const follow = (place: number) => {
     if (place < 0) return;

@@ -61,7 +61,7 @@ export function Button({
   children,
   activeOpacity = 0.7,
   opacity = 1,
-  loading = false,
+  loading,
   disabled = false,
   disabledColor,
   gap,
@@ -94,6 +94,8 @@ export function Button({
   return (
     <PressableBox
       accessibilityRole="button"
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      // Android writes the word into the label; without one, nothing would take it back.
       aria-busy={loading}
       {...boxPart(buttonVariants.defaults)}
       {...buttonSizeVariants.defaults}
@@ -107,6 +109,8 @@ export function Button({
       <Box flexDirection="row" alignItems="center" gap={gap} opacity={loading ? 0 : 1}>
         {typeof children === 'string' ? (
           <Text
+            flexShrink={1}
+            textAlign="center"
             variant={textVariant}
             color={disabled ? 'mainBackground' : (color ?? buttonVariants[variant ?? 'defaults'].color)}
             style={size && buttonTextSizeVariants[size]}

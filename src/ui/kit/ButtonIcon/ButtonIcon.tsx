@@ -21,9 +21,6 @@ export interface ButtonIconProps extends Omit<PressableProps, 'children' | 'styl
   children?: ReactNode;
 }
 
-/** "BottomSheetClose" as a screen reader should say it. */
-const spoken = (iconName: string) => iconName.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
-
 export function ButtonIcon({
   iconName,
   iconColor,
@@ -46,7 +43,6 @@ export function ButtonIcon({
 
   return (
     <Pressable
-      accessibilityLabel={children ? undefined : spoken(iconName)}
       alignItems="center"
       {...look}
       {...(size && buttonSizeVariants[size])}
@@ -57,7 +53,7 @@ export function ButtonIcon({
     >
       <Icon name={iconName} width={iconSize} height={iconSize} color={ink && colors[ink]} />
       {typeof children === 'string' ? (
-        <Text variant={textVariant} color={color ?? labelColor}>
+        <Text variant={textVariant} color={color ?? labelColor} flexShrink={1}>
           {children}
         </Text>
       ) : (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Pressable as Touchable, View } from 'react-native';
 import { dateKit } from '@/core/dates/dateKit';
-import { i18nInstance } from '@/i18n';
+import { i18nInstance, translate } from '@/i18n';
 import { COLORS } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -58,11 +58,11 @@ export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: Cal
   return (
     <Box gap="s12">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        {step('Previous', -1)}
+        {step(translate('common:spoken.previous'), -1)}
         <Button textVariant="secondary17-600" hitSlop={10} onPress={() => setPicksMonth(!picksMonth)}>
           {texts[unit](shown)}
         </Button>
-        {step('Next', 1)}
+        {step(translate('common:spoken.next'), 1)}
       </Box>
 
       {picksMonth ? (

@@ -89,7 +89,7 @@ export function Captcha({
         borderRadius={10}
         overflow="hidden"
         style={{ height: fieldHeight }}
-        accessibilityLabel="New captcha"
+        accessibilityLabel={t('common:spoken.newCaptcha')}
         onPress={reload}
       >
         {data ? (

@@ -30,7 +30,7 @@ export function CardList<Item extends { id: number }>({ header, renderCard, ...l
       onEndReachedThreshold={0.8}
       scrollEventThrottle={16}
       refreshing={list.query.isRefetching}
-      onRefresh={() => list.query.refetch()}
+      onRefresh={list.query.restart}
     />
   );
 }

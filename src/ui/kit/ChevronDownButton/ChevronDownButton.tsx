@@ -12,6 +12,7 @@ export function ChevronDownButton({ size, isExpanded = false, onPress }: Chevron
     <Button
       accessibilityLabel={t(isExpanded ? 'show_less' : 'show_more')}
       aria-expanded={isExpanded}
+      hitSlop={12}
       onPress={onPress}
     >
       <ChevronDisc size={size} isExpanded={isExpanded} />

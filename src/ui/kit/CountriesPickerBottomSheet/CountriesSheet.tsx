@@ -60,6 +60,7 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
         data={found}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: index * ROW_HEIGHT, index })}
+        windowSize={5}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: RV(24), paddingBottom: RV(16) }}

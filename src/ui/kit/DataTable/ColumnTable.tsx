@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { screenReader } from '@/platform/screen-reader';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { DataTable } from './DataTable';
@@ -27,7 +28,7 @@ export const ColumnTable = <Row,>({ title, columns, rows, empty }: ColumnTablePr
     emptyComponent={empty}
     renderRow={(row, place) => (
       <Box
-        role="row"
+        {...screenReader.frame({ role: 'row' })}
         flexDirection="row"
         alignItems="center"
         paddingVertical="s12"

@@ -1,4 +1,4 @@
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { lightTheme, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Icon } from '../Icon';
@@ -9,17 +9,16 @@ interface FilterButtonProps {
   onPress?: () => void;
   /** Whether the filter's choices are open. */
   active?: boolean;
-  /** A longer label is cut. */
-  maxLabelWidth?: number;
 }
 
-export function FilterButton({ label, onPress, active = false, maxLabelWidth = 83 }: FilterButtonProps) {
+export function FilterButton({ label, onPress, active = false }: FilterButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-expanded={active}
       activeOpacity={0.5}
       hitSlop={5}
+      style={styles.button}
       onPress={onPress}
     >
       <Box
@@ -37,7 +36,7 @@ export function FilterButton({ label, onPress, active = false, maxLabelWidth = 8
           color="darkGreenTag"
           numberOfLines={1}
           ellipsizeMode="tail"
-          maxWidth={maxLabelWidth}
+          flexShrink={1}
         >
           {label}
         </Text>
@@ -52,3 +51,6 @@ export function FilterButton({ label, onPress, active = false, maxLabelWidth = 8
     </TouchableOpacity>
   );
 }
+
+/** As wide as its label, and cut only where the row ends. */
+const styles = StyleSheet.create({ button: { flexShrink: 1 } });

@@ -10,7 +10,6 @@ interface FilterSelectProps<Option> {
   onChange: (option: Option) => void;
   /** Of the sheet. */
   title?: string;
-  maxLabelWidth?: number;
 }
 
 /** A filter's chip, with the sheet in which another option is chosen. */
@@ -20,7 +19,6 @@ export function FilterSelect<Option extends string>({
   labelOf,
   onChange,
   title,
-  maxLabelWidth,
 }: FilterSelectProps<Option>) {
   const sheet = useSheet();
   const [isOpen, setIsOpen] = useState(false);
@@ -31,7 +29,7 @@ export function FilterSelect<Option extends string>({
 
   return (
     <>
-      <FilterButton label={labelOf(value)} maxLabelWidth={maxLabelWidth} active={isOpen} onPress={open} />
+      <FilterButton label={labelOf(value)} active={isOpen} onPress={open} />
       <SelectBottomSheet
         ref={sheet}
         label={title}

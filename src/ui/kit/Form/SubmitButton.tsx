@@ -1,5 +1,6 @@
 import { type Control, type FieldValues, useFormState } from 'react-hook-form';
 import { Button, type ButtonProps } from '../Button';
+import { useStandstill } from '../Standstill';
 
 interface SubmitButtonProps<Values extends FieldValues, Submitted> extends ButtonProps {
   control: Control<Values, unknown, Submitted>;
@@ -12,7 +13,14 @@ export function SubmitButton<Values extends FieldValues, Submitted>({
   ...button
 }: SubmitButtonProps<Values, Submitted>) {
   const { isValid, isSubmitting } = useFormState({ control });
+  const isStill = useStandstill();
   return (
-    <Button variant="primary" size="lg" disabled={disabled || !isValid} loading={isSubmitting} {...button} />
+    <Button
+      variant="primary"
+      size="lg"
+      disabled={disabled || !isValid}
+      loading={isSubmitting || isStill}
+      {...button}
+    />
   );
 }

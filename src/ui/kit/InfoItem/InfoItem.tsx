@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { copyText } from '@/core/notices/copyText';
+import { translate } from '@/i18n';
 import type { ColorToken } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { ButtonIcon } from '../ButtonIcon';
@@ -71,6 +72,7 @@ export function InfoItem({
                 iconColor="mainForeground"
                 iconSize={copyIconSize}
                 hitSlop={20}
+                accessibilityLabel={`${translate('common:spoken.copy')} ${name}`}
                 onPress={copy}
               />
             )}

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { LeftToRight } from '@/platform/left-to-right';
@@ -9,9 +9,11 @@ import { Button } from '../Button';
 import { Icon, type IconName } from '../Icon';
 import { OnLight } from '../OnLight';
 import { Pressable } from '../Pressable';
+import { useStandstill } from '../Standstill';
 import { Text, type TextVariant } from '../Text';
 import { orderMark } from '../Text/ownOrder';
 import { Tooltip } from '../Tooltip';
+import { useSaid } from './ErrorText';
 import { fieldLook } from './fieldLook';
 
 /** What the form library holds for a field that failed its check. */
@@ -83,12 +85,15 @@ export function Input({
   ...field
 }: InputProps) {
   const { t } = useTranslation();
+  const isStill = useStandstill();
   const [focused, setFocused] = useState(false);
   const [secretHidden, setSecretHidden] = useState(isSecret);
 
   const Field = asBottomSheet ? SheetTextInput : TextInput;
   const Frame = leftToRight ? LeftToRight : Box;
   const message = errorText?.message;
+  const messageId = useId();
+  useSaid(message);
   const inError = invalid || Boolean(message);
   const iconSide = iconPosition === 'left' ? styles.iconAtStart : styles.iconAtEnd;
   const pressIn = onIconPressIn ?? field.onPressIn;
@@ -115,6 +120,10 @@ export function Input({
             multiline={false}
             numberOfLines={field.multiline ? undefined : 1}
             accessibilityLabel={label || placeholder}
+            // Android's screen reader takes the hint, a browser's the rest.
+            accessibilityHint={message ? String(message) : undefined}
+            aria-describedby={message ? messageId : undefined}
+            aria-invalid={inError}
             {...field}
             {...(onFieldPress && UNTOUCHABLE)}
             autoCapitalize={field.autoCapitalize ?? 'none'}
@@ -133,7 +142,7 @@ export function Input({
             placeholderTextColor={placeholderTextColor}
             secureTextEntry={secretHidden}
             value={value && !editable ? orderMark(value) + value : value}
-            editable={editable}
+            editable={editable && !isStill}
             onFocus={(event) => {
               setFocused(true);
               onFocus?.(event);
@@ -149,8 +158,8 @@ export function Input({
             <Button
               style={[styles.icon, iconSide]}
               accessibilityLabel={iconLabel ?? label ?? placeholder}
-              onPress={onIconPress}
-              onPressIn={pressIn}
+              onPress={isStill ? undefined : onIconPress}
+              onPressIn={isStill ? undefined : pressIn}
               onPressOut={pressOut}
             >
               {drawnIcon}
@@ -186,7 +195,11 @@ export function Input({
         </Frame>
       </Box>
 
-      {typeof message === 'string' ? <Text variant="secondary14-400-danger">{message}</Text> : null}
+      {typeof message === 'string' ? (
+        <Text id={messageId} variant="secondary14-400-danger">
+          {message}
+        </Text>
+      ) : null}
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -15,16 +16,17 @@ export interface InputCopyProps {
 
 /** A value to take along. The caller copies it in `onPress`. */
 export function InputCopy({ label, value, style, onPress }: InputCopyProps) {
+  const { t } = useTranslation('common');
   return (
-    <Button onPress={onPress} accessibilityLabel={['Copy', label, value].filter(Boolean).join(' ')}>
+    <Button onPress={onPress} accessibilityLabel={[t('spoken.copy'), label, value].filter(Boolean).join(' ')}>
       <Box width="100%" gap="s8">
         <Text variant="secondary14-400">{label}</Text>
         <Box
           width="100%"
           padding="s12"
           flexDirection="row"
-          justifyContent="space-between"
           alignItems="center"
+          gap="s8"
           backgroundColor="settingsButtonColor"
           borderWidth={1}
           borderColor="stroke"
@@ -32,7 +34,7 @@ export function InputCopy({ label, value, style, onPress }: InputCopyProps) {
           style={style}
         >
           <OnLight>
-            <Text variant="secondary16-400" width="75%" numberOfLines={1} ellipsizeMode="head">
+            <Text variant="secondary16-400" flex={1} numberOfLines={1} ellipsizeMode="head">
               {value}
             </Text>
             <Box flexDirection="row" gap="s8">

@@ -4,6 +4,7 @@ import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { useStandstill } from '../Standstill';
 import { Text, type TextVariant } from '../Text';
 import { Tooltip } from '../Tooltip';
 
@@ -20,6 +21,8 @@ export interface InputSelectProps {
   /** An icon, or a country's code for its flag. */
   iconName?: string;
   invalid?: boolean;
+  /** What a screen reader adds: what is wrong with the choice. */
+  hint?: string;
   disabled?: boolean;
   isMultilineInput?: boolean;
   /** What there is to choose from is on its way. */
@@ -41,12 +44,14 @@ export function InputSelect({
   textVariant = 'secondary16-400',
   iconName,
   invalid,
+  hint,
   disabled,
   isMultilineInput,
   isLoading,
   style,
   onPress,
 }: InputSelectProps) {
+  const isStill = useStandstill();
   const showsPlaceholder = !value && Boolean(placeholder);
 
   return (
@@ -59,8 +64,9 @@ export function InputSelect({
       </Box>
       <Button
         opacity={disabled ? 0.5 : 1}
-        onPress={disabled ? undefined : onPress}
+        onPress={disabled || isStill ? undefined : onPress}
         accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
+        accessibilityHint={hint}
         accessibilityState={{ disabled }}
       >
         <Box

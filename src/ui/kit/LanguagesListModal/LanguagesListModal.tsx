@@ -43,7 +43,9 @@ export function LanguagesListModal({ ref, excluded, handlePressLanguage }: Langu
                   onPress={() => handlePressLanguage(language)}
                 >
                   <Icon name={language.iconName ?? ''} width={27} height={20} />
-                  <Text variant="secondary17-600">{language.label}</Text>
+                  <Text variant="secondary17-600" flexShrink={1}>
+                    {language.label}
+                  </Text>
                 </Button>
               ))
             }

@@ -23,8 +23,8 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
   return (
     <Box width={WIDTH} backgroundColor="card" padding="s16" borderRadius={12}>
       <OnLight>
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <Box flexDirection="row" alignItems="center" gap="s10">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s10">
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s10">
             <Text variant="secondary17-600">{item.login}</Text>
             <SelfRebateTooltip item={item} selected={false} />
             <AccountTypeChip accountType={item.type} />

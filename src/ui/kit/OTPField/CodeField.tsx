@@ -1,15 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
   type TextInput,
+  type TextInputChangeEventData,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import { isRTL } from '@/i18n';
+import { isRTL, useTranslation } from '@/i18n';
 import type { SheetTextInputComponent } from '@/platform/sheet-text-input/types';
 import { COLORS, FONT_FAMILIES, RV } from '@/ui/theme';
+import { useStandstill } from '../Standstill';
 import { type CodeStatus, EMPTY, statusOf, toCells, typeIntoCell } from './typeIntoCell';
 
 export interface OTPFieldProps {
@@ -31,6 +34,9 @@ export interface OTPFieldProps {
   onFocus?: () => void;
 }
 
+/** Android says where the caret stands, which the library's type leaves out. */
+type ChangeEvent = NativeSyntheticEvent<TextInputChangeEventData & { selection?: { end: number } }>;
+
 interface CodeFieldProps extends OTPFieldProps {
   Cell: SheetTextInputComponent;
 }
@@ -51,6 +57,8 @@ export function CodeField({
   onBlur,
   onFocus,
 }: CodeFieldProps) {
+  const { t } = useTranslation('personalDetails');
+  const isStill = useStandstill();
   const [length] = useState(wishedLength);
   const [cells, setCells] = useState(() => toCells(value ?? defaultValue, length));
   const [focused, setFocused] = useState<number>();
@@ -75,12 +83,11 @@ export function CodeField({
     onChange?.(left.join(''), 'incomplete');
   };
 
-  const type = (place: number, text: string) => {
-    const typed = typeIntoCell(cells, place, text);
+  const type = (place: number, text: string, caret?: number) => {
+    const typed = typeIntoCell(cells, place, text, caret);
     if (value === undefined) setCells(typed.cells);
-    const isWholeCode = text.length >= length;
     if (typed.next < length) focus(typed.next);
-    else if (blurOnLastCell || isWholeCode) blur(place);
+    else if (blurOnLastCell || typed.isWholeCode) blur(place);
     onChange?.(typed.cells.join(''), statusOf(typed.cells));
   };
 
@@ -94,22 +101,25 @@ export function CodeField({
             inputs.current[place] = input;
           }}
           value={digit === EMPTY ? '' : digit}
-          accessibilityLabel={`${place + 1}/${length}`}
+          accessibilityLabel={`${t('enterCode')}, ${place + 1}/${length}`}
           accessibilityState={{ disabled }}
           autoFocus={focusOnMount && place === 0}
-          editable={!disabled}
+          editable={!disabled && !isStill}
           secureTextEntry={secureTextEntry}
           inputMode="numeric"
           keyboardType="numeric"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
-          // A whole code can land in any of the cells.
-          maxLength={length}
           submitBehavior={place === length - 1 ? 'blurAndSubmit' : 'submit'}
           cursorColor={invalid ? COLORS.mainRed : undefined}
           selectionColor={invalid ? COLORS.mainRed : undefined}
           underlineColorAndroid="transparent"
-          onChangeText={(text) => (text ? type(place, text) : empty(place))}
+          // No `maxLength`: a whole code can land beside the digit that is there, and with blanks in it.
+          onChange={({ nativeEvent }: ChangeEvent) => {
+            const { text, selection } = nativeEvent;
+            if (text) type(place, text, selection?.end);
+            else empty(place);
+          }}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             if (key === 'Backspace' && digit === EMPTY && place > 0) {

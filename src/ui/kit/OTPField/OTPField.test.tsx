@@ -6,13 +6,17 @@ import { OTPField } from './OTPField';
 const cells = () => screen.getAllByRole<HTMLInputElement>('textbox');
 const focused = () => cells().indexOf(document.activeElement as HTMLInputElement) + 1;
 
-const write = (cell: number, text: string) => {
+/** A phone tells with the text where the caret stands. */
+const write = (cell: number, text: string, caret = text.length) => {
   const input = cells()[cell - 1] as HTMLInputElement;
   act(() => input.focus());
-  fireEvent.change(input, { target: { value: text } });
+  const change = createEvent.input(input, { target: { value: text } });
+  fireEvent(input, Object.assign(change, { selection: { start: caret, end: caret } }));
 };
 
-test.each<[string, OTPFieldProps, cell: number, text: string, said: [string, string], focus: number]>([
+test.each<
+  [string, OTPFieldProps, cell: number, text: string, said: [string, string], focus: number, caret?: number]
+>([
   ['a digit goes on to the next cell', {}, 1, '7', ['7____', 'incomplete'], 2],
   ['a digit takes the place of another', { defaultValue: '3' }, 1, '37', ['7____', 'incomplete'], 2],
   ['the same digit again goes on too', { defaultValue: '3' }, 1, '33', ['3____', 'incomplete'], 2],
@@ -21,13 +25,15 @@ test.each<[string, OTPFieldProps, cell: number, text: string, said: [string, str
   ['what does not fit is dropped', {}, 4, '1234', ['___12', 'incomplete'], 0],
   ['a whole code lands in any cell', { length: 6 }, 3, '123456', ['123456', 'completed'], 0],
   ['and leaves the field whatever', { blurOnLastCell: false }, 2, '12345', ['12345', 'completed'], 0],
-  ['a code with a gap is not complete', {}, 1, '12_45', ['12_45', 'incomplete'], 3],
+  ['over the digit in front', { defaultValue: '5333_' }, 4, '353333', ['53333', 'completed'], 0],
+  ['or behind it', { defaultValue: '5333_' }, 4, '353333', ['35333', 'completed'], 0, 5],
+  ['with all its digits', { length: 6, defaultValue: '7' }, 1, '7123-456 ', ['123456', 'completed'], 0],
   ['a letter changes nothing', { defaultValue: '1' }, 2, 'x', ['1____', 'incomplete'], 2],
   ['a deleted digit leaves a gap', { defaultValue: '12345' }, 2, '', ['1_345', 'incomplete'], 1],
-])('%s', (_, props, cell, text, said, focus) => {
+])('%s', (_, props, cell, text, said, focus, caret) => {
   const onChange = jest.fn();
   render(<OTPField {...props} onChange={onChange} />);
-  write(cell, text);
+  write(cell, text, caret);
   expect(onChange.mock.calls).toEqual([said]);
   expect(focused()).toBe(focus);
 });

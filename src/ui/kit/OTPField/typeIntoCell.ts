@@ -13,26 +13,29 @@ export interface Typed {
   cells: string[];
   /** Where typing goes on; one past the last cell when there is nowhere. */
   next: number;
+  isWholeCode: boolean;
 }
 
 /**
  * What a cell's new text makes of all the cells. The text may be a digit beside the one that was there, a part of
- * a code or, pasted or taken from a message, all of it.
+ * a code or, pasted or taken from a message, all of it. The caret stands behind what has come.
  */
-export function typeIntoCell(cells: string[], place: number, text: string): Typed {
-  let typed = text.replace(/[^\d_]/g, '');
-  if (!/\d/.test(typed)) return { cells, next: place };
-
+export function typeIntoCell(cells: string[], place: number, text: string, caret = text.length): Typed {
+  let digits = text.replace(/\D/g, '');
   const current = cells[place] ?? EMPTY;
-  if (typed.length === 2 && typed.includes(current)) typed = typed.replace(current, '');
-  if (typed.length === cells.length) {
-    const gap = typed.indexOf(EMPTY);
-    return { cells: [...typed], next: gap < 0 ? cells.length : gap };
+  const isFirst = digits.startsWith(current);
+  const isLast = digits.endsWith(current);
+  if (digits.length !== cells.length && (isFirst || isLast)) {
+    const stoodInFront = isFirst && !(isLast && caret < text.length);
+    digits = stoodInFront ? digits.slice(1) : digits.slice(0, -1);
   }
+  if (digits.length >= cells.length)
+    return { cells: [...digits.slice(0, cells.length)], next: cells.length, isWholeCode: true };
 
-  const end = Math.min(place + typed.length, cells.length);
+  const end = Math.min(place + digits.length, cells.length);
   return {
-    cells: cells.map((cell, at) => (at >= place && at < end ? (typed[at - place] ?? cell) : cell)),
+    cells: cells.map((cell, at) => (at >= place && at < end ? (digits[at - place] ?? cell) : cell)),
     next: end,
+    isWholeCode: false,
   };
 }

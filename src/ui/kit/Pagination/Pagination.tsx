@@ -1,3 +1,4 @@
+import { useTranslation } from '@/i18n';
 import { COLORS, RV } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { Button } from '../Button';
@@ -20,6 +21,8 @@ export interface PaginationProps extends BoxProps {
 
 const SIZE = RV(32);
 const RADIUS = RV(20);
+/** Up to the middle between two neighbours. */
+const REACH = { top: 8, bottom: 8, left: 4, right: 4 };
 
 export function Pagination({
   pages,
@@ -30,6 +33,7 @@ export function Pagination({
   onChangeTake,
   ...row
 }: PaginationProps) {
+  const { t } = useTranslation('common');
   const goTo = (page: number) => {
     onChangePage(page);
     triggerHapticFeedback('effectTick');
@@ -40,6 +44,7 @@ export function Pagination({
       <Button
         accessibilityLabel={label}
         aria-disabled={!exists}
+        hitSlop={REACH}
         opacity={exists ? 1 : 0.6}
         activeOpacity={exists ? 0.7 : 0.6}
         backgroundColor="greyCards"
@@ -74,7 +79,7 @@ export function Pagination({
         ) : null}
       </Box>
       <Box flexDirection="row" gap="s8">
-        {step('Previous page', currentPage - 1, currentPage > 0, '180deg')}
+        {step(t('spoken.previousPage'), currentPage - 1, currentPage > 0, '180deg')}
         {pageEntries(pages, currentPage).map((entry, place) => {
           const isCurrent = entry === currentPage + 1;
           return (
@@ -84,6 +89,9 @@ export function Pagination({
               disabled={entry === ELLIPSIS}
               disabledColor="mainBackground"
               aria-current={isCurrent ? 'page' : undefined}
+              accessibilityState={{ selected: isCurrent }}
+              aria-hidden={entry === ELLIPSIS || undefined}
+              hitSlop={REACH}
               paddingHorizontal="s6"
               backgroundColor={isCurrent ? 'chipBackground' : 'greyCards'}
               alignItems="center"
@@ -97,7 +105,7 @@ export function Pagination({
             </Button>
           );
         })}
-        {step('Next page', currentPage + 1, currentPage + 1 < pages, '0deg')}
+        {step(t('spoken.nextPage'), currentPage + 1, currentPage + 1 < pages, '0deg')}
       </Box>
     </Box>
   );

@@ -44,7 +44,7 @@ export function PasswordPoints({
   }));
   const stateOf = (met: boolean) => {
     if (!judged) return undefined;
-    return met ? 'met' : 'failed';
+    return met ? 'met' : 'notMet';
   };
 
   return (
@@ -75,7 +75,7 @@ export function PasswordPoints({
         </Line>
       ))}
       {allowedSpecialSymbolsOnly && hasForbiddenSymbol(password) ? (
-        <Line state="failed">{t('signUp:passwordInput.passwordRequirements.allowedSpecialSymbols')}</Line>
+        <Line state="notMet">{t('signUp:passwordInput.passwordRequirements.allowedSpecialSymbols')}</Line>
       ) : null}
       {compareField?.value ? (
         <Line state={stateOf(password !== compareField.value)}>
@@ -98,7 +98,7 @@ function strengthBar(judged: boolean, rules: { met: boolean }[]): ColorToken[] {
   });
 }
 
-const COLOR_OF_STATE = { met: 'summerDark', failed: 'dangerTextColor' } as const;
+const COLOR_OF_STATE = { met: 'summerDark', notMet: 'dangerTextColor' } as const;
 
 interface LineProps {
   /** None while the password is not judged. */
@@ -108,10 +108,11 @@ interface LineProps {
 
 /** A rule behind its sign. The texts of some languages bring a bullet of their own. */
 function Line({ state, children }: LineProps) {
+  const { t } = useTranslation('common');
   const look = { variant: 'secondary13-400', color: state && COLOR_OF_STATE[state] } as const;
   return (
-    <Box flexDirection="row">
-      <Box width={SIGN_WIDTH}>
+    <Box flexDirection="row" accessible>
+      <Box width={SIGN_WIDTH} {...(state && { role: 'img', 'aria-label': t(`spoken.${state}`) })}>
         {state === 'met' ? (
           <Box marginTop="sz4">
             <Icon name="Check" width={10} height={10} color={COLORS.summerDark} />

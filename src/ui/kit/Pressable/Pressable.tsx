@@ -2,6 +2,7 @@ import { createBox } from '@shopify/restyle';
 import type { ComponentProps } from 'react';
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import type { Theme } from '@/ui/theme';
+import { useStandstill } from '../Standstill';
 
 const PressableBox = createBox<Theme, NativeProps>(NativePressable);
 
@@ -9,10 +10,11 @@ export type PressableProps = ComponentProps<typeof PressableBox>;
 
 /** A box that reports presses and fades while a finger is down. */
 export function Pressable({ style, disabled, ...props }: PressableProps) {
+  const isStill = useStandstill();
   return (
     <PressableBox
       accessibilityRole="button"
-      disabled={disabled}
+      disabled={disabled || isStill}
       {...props}
       style={(state) => [
         state.pressed && { opacity: 0.7 },

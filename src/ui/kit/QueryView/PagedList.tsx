@@ -1,13 +1,13 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useMemo } from 'react';
 import type { UtcTime } from '@/api';
+import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import { HistoryList, type HistoryListProps, toHistoryEntries } from '../HistoryList';
 import { LoadingFailed } from '../LoadingFailed';
 import { QueryView, Waiting } from './QueryView';
 
 /** The query of a list that comes page by page. */
-export type Pages<Item> = UseInfiniteQueryResult<InfiniteData<{ items: Item[] }, number>, unknown>;
+export type Pages<Item> = PagesQuery<{ items: Item[] }>;
 
 export interface Paged<Item> {
   query: Pages<Item>;

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { screenReader } from '@/platform/screen-reader';
 import { Box } from '../Box';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
@@ -32,8 +33,7 @@ export function RadioGroupFormItem<Id extends string | number>({
         </Text>
       ) : null}
       <Box
-        role="radiogroup"
-        aria-label={title}
+        {...screenReader.frame({ role: 'radiogroup', 'aria-label': title })}
         opacity={disabled ? 0.6 : 1}
         pointerEvents={disabled ? 'none' : 'auto'}
         style={style}

@@ -2,10 +2,10 @@ import { type ReactNode, useRef } from 'react';
 import type { BottomSheetRef } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button } from '../Button';
-import { InputSelect } from '../Input';
+import { ErrorText, InputSelect } from '../Input';
 import { SelectBottomSheet, type SelectBottomSheetProps } from '../SelectBottomSheet';
 import { getLabel } from '../SelectBottomSheet/option';
-import { Text } from '../Text';
+import { useStandstill } from '../Standstill';
 
 interface SelectFieldProps {
   label?: string;
@@ -47,7 +47,9 @@ export function Select<Option>({
   ...choice
 }: SelectProps<Option>) {
   const sheet = useRef<BottomSheetRef>(null);
+  const isStill = useStandstill();
   const open = () => {
+    if (isStill) return;
     sheet.current?.present();
     onOpen?.();
   };
@@ -66,16 +68,13 @@ export function Select<Option>({
             value={inputValue ?? textOf(choice)}
             disabled={disabled}
             invalid={invalid}
+            hint={errorText}
             isMultilineInput={isMultilineInput}
             isLoading={choice.isLoading}
             onPress={open}
           />
         )}
-        {errorText ? (
-          <Text variant="secondary14-400" color="dangerTextColor">
-            {errorText}
-          </Text>
-        ) : null}
+        <ErrorText message={errorText} />
       </Box>
       <SelectBottomSheet
         {...({ ...choice, customHeader: customPopupHeader } as SelectBottomSheetProps<Option>)}

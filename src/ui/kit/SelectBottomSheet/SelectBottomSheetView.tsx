@@ -33,6 +33,8 @@ export interface SelectBottomSheetViewProps<Item>
 }
 
 const SEARCH_HEIGHT = ['70%'];
+/** In heights of the list: a bank has hundreds of branches, and a cheap phone would draw most of them at once. */
+const WINDOW = 5;
 
 /** The sheet that both kinds of choice are made in. */
 export function SelectBottomSheetView<Item>({
@@ -90,6 +92,7 @@ export function SelectBottomSheetView<Item>({
             {...list}
             ListHeaderComponent={searchComponent ? undefined : header}
             contentContainerStyle={padding}
+            windowSize={WINDOW}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
           />

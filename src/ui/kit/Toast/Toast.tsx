@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n';
+import { screenReader } from '@/platform/screen-reader';
 import { Text } from '@/platform/text';
 import { COLORS } from '@/ui/theme';
 import { Icon, type IconName } from '../Icon';
@@ -17,7 +18,7 @@ export interface ToastProps {
 
 export function Toast({ text1, text2, icon, hide, props, containerStyle }: ToastProps) {
   return (
-    <View role="alert" style={[styles.card, containerStyle]}>
+    <View {...screenReader.frame({ role: 'alert' })} style={[styles.card, containerStyle]}>
       <View style={styles.message}>
         <Icon name={icon} width={20} height={20} />
         <View style={styles.texts}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
+import { translate } from '@/i18n';
 import { measureOnScreen } from '@/platform/measure';
 import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
@@ -48,7 +49,7 @@ export function Tooltip({
         iconColor={iconColor}
         iconSize={iconSize}
         hitSlop={10}
-        accessibilityLabel="Help"
+        accessibilityLabel={translate('common:spoken.help')}
         onPress={open}
       />
       {anchor ? (

@@ -85,6 +85,9 @@ export function FullScreenBottomSheetHandle({
         <BottomSheetHandle
           animatedIndex={animatedIndex}
           animatedPosition={animatedPosition}
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
           indicatorStyle={{ backgroundColor: COLORS.greyButton }}
         />
       </AnimatedBox>

@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
-import { invalidate } from '@/core/http/queryClient';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
@@ -74,7 +73,7 @@ export function PaymentHistory({
         refreshing={false}
         onRefresh={() => {
           onRefresh?.();
-          invalidate(api.user.funds.trans.getRangeUrl);
+          query.restart();
         }}
       />
       <PaymentHistoryDetails ref={details} transaction={selected} unit={unit} />

@@ -102,7 +102,9 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
       <Row label={t('common:status')}>
         <Box flexDirection="row" alignItems="center" gap="s6">
           <TransactionStatusLabel transaction={transaction} />
-          <TransactionStatusIcon transaction={transaction} />
+          <Box aria-hidden>
+            <TransactionStatusIcon transaction={transaction} />
+          </Box>
         </Box>
       </Row>
       <DepositorPapers {...transaction} />

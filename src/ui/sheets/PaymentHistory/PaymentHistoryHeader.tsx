@@ -31,7 +31,7 @@ export function PaymentHistoryHeader({
         </Text>
       )}
       {showFilters && (
-        <Box flexDirection="row" gap="s12">
+        <Box flexDirection="row" flexWrap="wrap" gap="s12">
           <DateFilter omitDatesForAllPeriod onSelectDateRange={onSetDateFilter} />
           <PaymentTypeFilterButton onSelectPaymentTypes={onSetPaymentTypes} />
         </Box>

@@ -46,7 +46,7 @@ export function TransactionStatusIcon({ transaction }: { transaction: FundsTrans
   const { t } = useTranslation();
   const { icon, label } = lookOf(transaction);
   return (
-    <Box accessible accessibilityRole="image" accessibilityLabel={t(label)}>
+    <Box accessibilityRole="image" accessibilityLabel={t(label)}>
       <Icon name={icon} width={RV(14)} height={RV(14)} color={colors.grayTitles} />
     </Box>
   );

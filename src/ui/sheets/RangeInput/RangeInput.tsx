@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { formatDateUtc } from '@/core/dates/formatDate';
+import { useTranslation } from '@/i18n';
 import { useLiveComponent } from '@/ui/kit/BottomSheetCustom/useLiveComponent';
 import { Box } from '@/ui/kit/Box';
 import { CalendarBottomSheet, type CalendarBottomSheetProps } from '@/ui/kit/CalendarBottomSheet';
@@ -27,6 +28,7 @@ export function RangeInput({
   showClearButton = false,
   onReset,
 }: RangeInputProps) {
+  const { t } = useTranslation();
   const [text, setText] = useState(defaultRangeValue);
   const [followed, setFollowed] = useState(defaultRangeValue);
   if (defaultRangeValue !== followed) {
@@ -47,7 +49,7 @@ export function RangeInput({
     <Input
       {...field}
       icon={<Icon name="Close" width={9} height={9} color={COLORS.iconsGrey} />}
-      iconLabel="Clear"
+      iconLabel={t('common:spoken.clear')}
       onIconPress={() => {
         onClear();
         setText('');
@@ -60,7 +62,7 @@ export function RangeInput({
     <CalendarBottomSheet
       minDate={minDate}
       disabled={disabled}
-      accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+      accessibilityLabel={[label || t('common:dateStr'), text].filter(Boolean).join(', ')}
       ClearButton={showClearButton && text && !disabled ? ClearButton : undefined}
       onChange={(range) => {
         setText(`${formatDateUtc(range.from, DAY)} - ${formatDateUtc(range.to, DAY)}`);

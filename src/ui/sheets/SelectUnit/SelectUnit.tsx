@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { type FinancialUnit, getUnitName, isAccount } from '@/core/units/units';
-import { useTranslation } from '@/i18n';
+import { translate } from '@/i18n';
 import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { Icon } from '@/ui/kit/Icon';
+import { ErrorText } from '@/ui/kit/Input';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text } from '@/ui/kit/Text';
 import { RV, useTheme } from '@/ui/theme';
@@ -37,6 +38,7 @@ export function SelectUnit({
   const { colors } = useTheme();
   const sheet = useRef<BottomSheetRef>(null);
   const movement = { operationType, direction };
+  const [name, accountName] = namesOf(selectedUnit);
 
   return (
     <Box gap="s8">
@@ -54,6 +56,8 @@ export function SelectUnit({
         borderWidth={1}
         borderColor={error ? 'dangerTextColor' : 'borderInputColor'}
         backgroundColor="bgPrimary"
+        accessibilityLabel={[label, name, accountName].filter(Boolean).join(', ')}
+        accessibilityHint={error}
         onPress={() => sheet.current?.present()}
       >
         <Box padding="s10" borderRadius={50} backgroundColor="card">
@@ -65,7 +69,14 @@ export function SelectUnit({
           />
         </Box>
         <Box flex={1}>
-          <ChosenUnit unit={selectedUnit} />
+          <Text variant="secondary17-500" numberOfLines={1} textAlign="left">
+            {name}
+          </Text>
+          {accountName ? (
+            <Text variant="secondary14-400" numberOfLines={1} textAlign="left">
+              {accountName}
+            </Text>
+          ) : null}
         </Box>
         <Icon name="ChevronDownSmall" color={colors.grayTitles} />
       </Pressable>
@@ -82,28 +93,12 @@ export function SelectUnit({
   );
 }
 
-function ChosenUnit({ unit }: { unit?: FinancialUnit }) {
-  const { t } = useTranslation('common');
-  if (!unit || !isAccount(unit)) {
-    return (
-      <Text variant="secondary17-500" numberOfLines={1} textAlign="left">
-        {unit ? getUnitName(unit) : t('select')}
-      </Text>
-    );
-  }
-  return (
-    <>
-      <Text variant="secondary17-500" textAlign="left">
-        {unit.login}
-      </Text>
-      <Text variant="secondary14-400" numberOfLines={1} textAlign="left">
-        {unit.name}
-      </Text>
-    </>
-  );
+function namesOf(unit?: FinancialUnit) {
+  if (!unit) return [translate('common:select')];
+  return isAccount(unit) ? [unit.login, unit.name] : [getUnitName(unit)];
 }
 
 function FieldNote({ error, caption }: Pick<SelectUnitProps, 'error' | 'caption'>) {
-  if (error) return <Text variant="secondary14-400-danger">{error}</Text>;
+  if (error) return <ErrorText message={error} />;
   return typeof caption === 'string' ? <Text variant="secondary14-400">{caption}</Text> : caption;
 }

@@ -1,5 +1,6 @@
 import { useRegulation } from '@/core/hooks/useRegulation';
 import { useUserInfo } from '@/core/stores/userInfo';
+import { useTranslation } from '@/i18n';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Box } from '@/ui/kit/Box';
 import { GradientBorderView } from '@/ui/kit/GradientBorderView';
@@ -28,6 +29,7 @@ const LOOKS: Partial<Record<string, Look>> = {
 };
 
 interface DefaultAvatarProps {
+  /** Leads to the settings. */
   onPress?: () => void;
   size?: number;
   textVariant?: TextVariant;
@@ -48,6 +50,7 @@ export function DefaultAvatar({
   innerBorderColor = 'mainForeground',
   withIcon = false,
 }: DefaultAvatarProps) {
+  const { t } = useTranslation('settings');
   const { colors } = useTheme();
   const user = useUserInfo.use.user();
   const { isVerified, kycStatus } = useRegulation();
@@ -65,8 +68,8 @@ export function DefaultAvatar({
     />
   );
 
-  return (
-    <Pressable onPress={onPress} disabled={!onPress}>
+  const picture = (
+    <>
       {look?.ring ? (
         <GradientBorderView
           borderWidth={2}
@@ -99,6 +102,13 @@ export function DefaultAvatar({
           />
         </Box>
       ) : null}
+    </>
+  );
+  return onPress ? (
+    <Pressable accessibilityLabel={t('settings')} onPress={onPress}>
+      {picture}
     </Pressable>
+  ) : (
+    <Box>{picture}</Box>
   );
 }

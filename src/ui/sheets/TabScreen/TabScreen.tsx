@@ -22,13 +22,13 @@ export function TabScreen({ title, children }: TabScreenProps) {
   return (
     // The tab bar already keeps clear of the system's bar.
     <Container paddingHorizontal="0" style={{ paddingTop: top }}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="s16">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8" padding="s16">
         <DefaultAvatar
           innerBackgroundColor="stroke"
           textColor="mainForeground"
           onPress={() => navigate(MainStackScreens.Settings)}
         />
-        <Text variant="primary20-600" accessibilityRole="header">
+        <Text variant="primary20-600" flexShrink={1} textAlign="center" accessibilityRole="header">
           {title}
         </Text>
         <NotificationsButton backgroundColor="stroke" iconColor={colors.mainForeground} />

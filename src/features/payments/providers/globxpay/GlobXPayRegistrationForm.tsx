@@ -146,9 +146,9 @@ export function GlobXPayRegistrationForm({ type, lookups }: { type: PaymentType;
     <PaymentScreenContainer
       button={{
         label: t('payments:complete'),
-        isLoading: register.isBusy,
         onPress: handleSubmit((registration) => register.run(registration)),
       }}
+      isSending={register.isBusy}
     >
       <Text variant="secondary17-600" textAlign="center" accessibilityRole="header">
         {t(type === 'deposit' ? 'globXPay.formTitleDeposit' : 'globXPay.formTitleWithdrawal')}

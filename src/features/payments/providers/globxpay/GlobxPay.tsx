@@ -106,6 +106,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
         <Box flex={1}>
           <Input
             autoFocus
+            editable={!check.isBusy}
             accessibilityLabel={t('globXPay.otpTitle')}
             keyboardType="numeric"
             autoComplete="one-time-code"

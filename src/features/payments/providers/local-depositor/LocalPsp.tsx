@@ -5,7 +5,7 @@ import { getUnitCurrency, isStrategy, isWallet } from '@/core/utils';
 import { translate } from '@/i18n';
 import { Box } from '@/ui/kit';
 import { LocalDepositorAttachDocument } from '@/ui/sheets';
-import { currencyOf } from '../../amounts';
+import { ALL_DIGITS, currencyOf } from '../../amounts';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
 import type { Situation } from '../strategies';
@@ -110,6 +110,7 @@ function Contacts({
         transactionId={id}
         amount={isDeposit ? formData.amountFrom : paymentData.netAmount}
         currency={formData.pspCurrency}
+        maxFractionDigits={isDeposit ? ALL_DIGITS : undefined}
       />
       {isDepositor(depository) && (
         <DepositorCard fullName={depository.info.fullName} method={depository.method} />
@@ -128,6 +129,7 @@ export const LocalPsp = createPaymentSystem({
     paidBy: ({ id }) => id,
     Complete: {
       AdditionalInfo: onSuccess(Contacts),
+      tellsHowToPay: true,
       successMessage: 'paymentSystems:localDeposit.success_deposit',
     },
   },

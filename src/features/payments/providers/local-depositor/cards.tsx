@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DepositorMethod } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { copyText, formatMoney, formatWithCode } from '@/core/utils';
+import { copyText, formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, CollapsibleContent, Icon, InfoItem, ShowMoreAndLessButton, Text } from '@/ui/kit';
 import { LocalDepositorImage, RichGreetingText } from '@/ui/sheets';
@@ -82,15 +82,18 @@ interface ClientCardProps {
   transactionId?: number;
   amount: number;
   currency: string;
+  maxFractionDigits?: number;
 }
 
 /** What the depositor wants to be told. */
-export function ClientCard({ transactionId, amount, currency }: ClientCardProps) {
+export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
   const { t } = useTranslation('paymentSystems');
   const { colors } = useTheme();
   const user = useUserInfo.use.user();
   if (!user) return null;
   const fullName = `${user.firstName} ${user.lastName}`;
+  const amountIn = (format?: Parameters<typeof formatMoney>[1]) =>
+    formatMoney(sum.amount, { ...sum, ...format });
 
   const copy = () => {
     const lines = [
@@ -98,7 +101,7 @@ export function ClientCard({ transactionId, amount, currency }: ClientCardProps)
       [t('common:personal.email'), user.email],
       [t('common:personal.phone_number'), user.phone],
       [t('transaction_number'), transactionId],
-      [t('common:amount'), formatMoney(amount, { currency })],
+      [t('common:amount'), amountIn()],
     ];
     copyText(lines.map((line) => line.join(':\t')).join('\n'), {
       title: t('localDeposit.client_info_copied'),
@@ -110,7 +113,10 @@ export function ClientCard({ transactionId, amount, currency }: ClientCardProps)
       <Text variant="secondary17-600">{t('localDeposit.client_info')}</Text>
       <ContactRows fullName={fullName} email={user.email} phone={user.phone} />
       <InfoItem name={t('transaction_number')} value={String(transactionId ?? '')} />
-      <InfoItem name={t('common:amount')} value={formatWithCode(amount, currency)} />
+      <InfoItem
+        name={t('common:amount')}
+        value={amountIn({ currencyFormat: 'code', currencyPosition: 'right' })}
+      />
       <Button variant="white" size="md" gap="s8" onPress={copy}>
         <Icon name="Copy" width={16} height={16} color={colors.mainForeground} />
         <Text variant="secondary16-500">{t('localDeposit.copy_info')}</Text>

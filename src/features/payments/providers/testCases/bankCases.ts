@@ -64,7 +64,7 @@ const numbers = { accountNumber: '0123', documentNumber: '0456' };
 /** For tests: the banks, wallets and cashiers of Asia, Egypt and Latin America. */
 // biome-ignore format: a table
 export const BANK_CASES: Case[] = [
-  { keys: ['Indo'], type: 'deposit', answer: { vaNumber: '00880', expirationTime: new Date(2024, 2, 5, 21, 7).toISOString() }, shows: ['00880', '05.03.2024 21:07', 'How to pay'] },
+  { keys: ['Indo'], type: 'deposit', answer: { vaNumber: '00880', expirationTime: new Date(2024, 2, 5, 21, 7).toISOString() }, shows: ['00880', 'Amount to deposit', '05.03.2024 21:07', 'How to pay'] },
   { ...paidTo(['Indo'], 'Recipient virtual account', 'recipient_account'), fill: [['Recipient virtual account', '1-2', 'Symbol disallowed'], ['Recipient virtual account', '0012345']] },
 
   ofaDeposit('OfaPayIndonesiaOB', 'BNI', 'Bank Negara Indonesia'),
@@ -74,7 +74,7 @@ export const BANK_CASES: Case[] = [
   ofaWithdrawal(OFA_NUMBERED, '133', 'Saigon – Hanoi Commercial Joint Stock Bank'),
   ofaWithdrawal(['OfaPayVietnamOB'], 'VBARD', 'Agribank'),
   { keys: ['OfaPayVietnamZalo'], type: 'withdrawal', about: 'a saved number that the list lacks', saved: [{ bankNo: 153, bankName: 'Gone', accountNumber: '0123' }],
-    fill: [[SAVED, pick('0123')]], rows: [[BANK, '153'], [ACCOUNT, '0123']], extra: { bankNo: '153', bankName: 'Gone', accountNumber: '0123' } },
+    fill: [[SAVED, pick('0123')]], rows: [[BANK, 'Gone'], [ACCOUNT, '0123']], extra: { bankNo: '153', bankName: 'Gone', accountNumber: '0123' } },
 
   { keys: ['Praxis'], type: 'deposit', answer: { id: 7, redirect_url: PAGE }, page: { url: PAGE, params: { id: 7, redirect_url: PAGE } } },
   paidTo(['Praxis'], PHONE, 'walletLogin'),

@@ -132,7 +132,7 @@ export const CASES: Case[] = [
     fill: [['Name', 'Ann'], ['Bank name', { pick: THANACHART }], [ACCOUNT, '0123']], rows: [['Name', 'Ann'], [ACCOUNT, '0123'], ['Bank name', THANACHART]],
     extra: { name: 'Ann', bankCode: '065', bankAccountName: THANACHART, bankAccountNumber: '0123', ...NO_BRANCH } },
   { keys: ['HappyPay'], type: 'withdrawal', about: 'a saved code that the list lacks', saved: [{ name: 'Bo', bankCode: '999', bankAccountName: 'Gone Bank', bankAccountNumber: '0456' }],
-    fill: [['Name', 'Ann'], ['Bank name', { pick: THANACHART }], [SAVED, { pick: '0456' }]], rows: [['Name', 'Ann'], [ACCOUNT, '0456'], ['Bank name', '999']],
+    fill: [['Name', 'Ann'], ['Bank name', { pick: THANACHART }], [SAVED, { pick: '0456' }]], rows: [['Name', 'Ann'], [ACCOUNT, '0456'], ['Bank name', 'Gone Bank']],
     extra: { name: 'Ann', bankCode: '999', bankAccountName: 'Gone Bank', bankAccountNumber: '0456', ...NO_BRANCH } },
   { keys: ['NinePay'], type: 'deposit', answer: { banks: [{ id: 1, name: 'BIDV', qr_code_url: PAGE }, { id: 2, name: 'ACB', qr_code_url: `${PAGE}2` }] }, shows: ['BIDV'], qr: PAGE },
   { keys: ['NinePay'], type: 'withdrawal', saved: [{ bankCode: 'VPBANK', accountNo: '0123' }], fill: [[SAVED, { pick: 'VPBANK' }]],

@@ -231,7 +231,7 @@ export const REGIONAL_CASES: Case[] = [
   { ...globxPay, type: 'withdrawal', saved: [{ accountReference: 'gone' }], shows: ['W-1'],
     fill: [['Account number', { pick: '0790(XXX)' }], [SAVED, { pick: 'gone' }, 'Account number field is required'], ['Account number', { pick: '0790(XXX)' }]] },
 
-  { keys: ['Custom', 'CustomBankWithdrawal'], type: 'deposit', psp: hinted, shows: ['Pay in'] },
+  { keys: ['Custom', 'CustomBankWithdrawal'], type: 'deposit', psp: hinted, shows: ['Amount to deposit', 'Pay in'] },
   { keys: ['Custom'], type: 'withdrawal', psp: hinted, shows: ['Paid out'] },
   { keys: ['CustomBankWithdrawal'], type: 'withdrawal', psp: hinted, fill: [[BANK, 'River'], ['IBAN', 'DE01']], extra: { bankName: 'River', bankIBAN: 'DE01' },
     underTotal: [BANK, 'River', 'IBAN', 'DE01', 'Paid out'], shows: ['River', 'DE01', 'Paid out'] },

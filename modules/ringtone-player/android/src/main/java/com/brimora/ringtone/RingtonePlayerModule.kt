@@ -20,12 +20,13 @@ private const val FADE = RATE / 100.0
 private const val LOUDNESS = 0.35 * Short.MAX_VALUE
 
 /**
- * The beep that a caller hears until the other side answers. It routes only its own sound and leaves the phone's
- * audio mode to the call.
+ * The beep that a caller hears until the other side answers. It routes only its own sound: the call has set the
+ * phone's audio mode, which `endCallMode` takes back.
  */
 class RingtonePlayerModule : Module() {
   private var track: AudioTrack? = null
   private var isOnSpeaker = false
+  private val audio get() = appContext.reactContext?.getSystemService(Context.AUDIO_SERVICE) as? AudioManager
 
   override fun definition() = ModuleDefinition {
     Name("RingtonePlayer")
@@ -35,6 +36,8 @@ class RingtonePlayerModule : Module() {
     Function("stopCallBeep") { stop() }
 
     Function("setBeepSpeakerOn") { on: Boolean -> route(on) }
+
+    Function("endCallMode") { audio?.mode = AudioManager.MODE_NORMAL }
 
     OnDestroy { stop() }
   }
@@ -70,7 +73,6 @@ class RingtonePlayerModule : Module() {
   }
 
   private fun speaker(): AudioDeviceInfo? {
-    val audio = appContext.reactContext?.getSystemService(Context.AUDIO_SERVICE) as? AudioManager
     val outputs = audio?.getDevices(AudioManager.GET_DEVICES_OUTPUTS)
     return outputs?.firstOrNull { it.type == AudioDeviceInfo.TYPE_BUILTIN_SPEAKER }
   }

@@ -1,0 +1,71 @@
+package com.brimora.pages
+
+import android.net.Uri
+import android.os.Message
+import android.view.View
+import android.webkit.ConsoleMessage
+import android.webkit.GeolocationPermissions
+import android.webkit.PermissionRequest
+import android.webkit.ValueCallback
+import android.webkit.WebChromeClient
+import android.webkit.WebView
+import com.facebook.react.ReactPackage
+import com.facebook.react.ViewManagerOnDemandReactPackage
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.uimanager.ThemedReactContext
+import com.facebook.react.uimanager.ViewManager
+import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewManager
+import com.reactnativecommunity.webview.RNCWebViewManagerImpl
+
+/** The library's client grants a page the camera and the microphone as soon as the app has them. */
+private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeClient() {
+  override fun onPermissionRequest(request: PermissionRequest) = request.deny()
+
+  override fun onGeolocationPermissionsShowPrompt(origin: String, callback: GeolocationPermissions.Callback) =
+    callback.invoke(origin, false, false)
+
+  override fun onCreateWindow(view: WebView, isDialog: Boolean, isUserGesture: Boolean, result: Message) =
+    theirs.onCreateWindow(view, isDialog, isUserGesture, result)
+
+  override fun onConsoleMessage(message: ConsoleMessage) = theirs.onConsoleMessage(message)
+
+  override fun onProgressChanged(view: WebView, progress: Int) = theirs.onProgressChanged(view, progress)
+
+  override fun onShowFileChooser(view: WebView, done: ValueCallback<Array<Uri>>, chooser: FileChooserParams) =
+    theirs.onShowFileChooser(view, done, chooser)
+
+  override fun getDefaultVideoPoster() = theirs.defaultVideoPoster
+
+  override fun onShowCustomView(view: View, callback: CustomViewCallback) = theirs.onShowCustomView(view, callback)
+
+  override fun onHideCustomView() = theirs.onHideCustomView()
+}
+
+private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
+  private var theirs: WebChromeClient? = null
+
+  override fun setWebChromeClient(client: WebChromeClient?) {
+    theirs = client
+    // The library prepares only a client of its own.
+    super.setWebChromeClient(client)
+    if (client != null) super.setWebChromeClient(OwnChromeClient(client))
+  }
+
+  override fun getWebChromeClient() = theirs
+}
+
+private class OwnWebViewManager : RNCWebViewManager() {
+  override fun createViewInstance(context: ThemedReactContext) =
+    RNCWebViewManagerImpl(true).createViewInstance(context, OwnWebView(context))
+}
+
+/** React Native asks a package that makes views on demand before those that make them ahead, as the library's does. */
+class OwnWebViewPackage : ReactPackage, ViewManagerOnDemandReactPackage {
+  override fun getViewManagerNames(reactContext: ReactApplicationContext) = listOf(RNCWebViewManagerImpl.NAME)
+
+  override fun createViewManager(reactContext: ReactApplicationContext, viewManagerName: String): ViewManager<*, *>? =
+    if (viewManagerName == RNCWebViewManagerImpl.NAME) OwnWebViewManager() else null
+
+  override fun createViewManagers(reactContext: ReactApplicationContext) = emptyList<ViewManager<*, *>>()
+}

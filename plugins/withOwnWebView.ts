@@ -1,0 +1,18 @@
+import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
+
+const BEFORE = 'PackageList(this).packages.apply {';
+
+/** `modules/web-pages` takes the place of the web view that its library would make. */
+const withOwnWebView: ConfigPlugin = (config) =>
+  withMainApplication(config, (written) => {
+    const { contents } = written.modResults;
+    if (!contents.includes(BEFORE))
+      throw new Error(`The application's template has no '${BEFORE}' any more.`);
+    written.modResults.contents = contents.replace(
+      BEFORE,
+      `${BEFORE}\n          add(com.brimora.pages.OwnWebViewPackage())`,
+    );
+    return written;
+  });
+
+export default withOwnWebView;

@@ -1,0 +1,19 @@
+import { createStore, useStore } from 'zustand';
+import type { CallState, ClientState } from '@/platform/calls';
+import { isUnderWay } from '@/platform/calls/oneAtATime';
+import { useHeldClient } from './callClient';
+
+const NO_CLIENT = createStore<ClientState>(() => ({ status: 'closed', calls: [] }));
+const NO_CALL = createStore<CallState>(() => ({
+  phase: 'idle',
+  isOwn: false,
+  isMicrophoneOn: false,
+  isCameraOn: false,
+}));
+
+/** Whether a call has the microphone. */
+export function useIsInCall(): boolean {
+  const client = useHeldClient(({ held }) => held?.client);
+  const call = useStore(client?.state ?? NO_CLIENT, ({ calls }) => calls[0]);
+  return useStore(call?.state ?? NO_CALL, isUnderWay);
+}

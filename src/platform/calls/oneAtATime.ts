@@ -1,0 +1,20 @@
+import type { CallClient, CallState, ClientState } from './types';
+
+/** Whether a call has the phone's microphone: one that was taken, or that this phone's user has started. */
+export const isUnderWay = ({ phase, isOwn }: CallState) =>
+  phase === 'ringing' ? isOwn : phase !== 'idle' && phase !== 'left';
+
+/** Acts when the calls before this one are over; by then it may be over itself. Nobody is kept waiting until then. */
+export async function inItsTurn(
+  { state }: CallClient,
+  callId: string,
+  act: () => Promise<void>,
+): Promise<void> {
+  const isFirst = ({ calls }: ClientState) => !calls[0] || calls[0].id === callId;
+  if (isFirst(state.getState())) return act();
+  const stopWaiting = state.subscribe((now) => {
+    if (!isFirst(now)) return;
+    stopWaiting();
+    act().catch((error) => console.warn('[Call service]', error));
+  });
+}

@@ -1,0 +1,1 @@
+export { Standstill, useStandstill } from './Standstill';
