@@ -50,6 +50,10 @@ const RIGHTS: UserRights = {
   },
 };
 
+/** What the verification leaves open to a person. */
+export const isCleared = ({ user }: Person, exemption: keyof UserInfo['regulation']) =>
+  user.status === 'verified' || user.regulation[exemption];
+
 export function newPerson(world: World, given: NewPerson): Person {
   // Each world changes a copy of its own.
   const {

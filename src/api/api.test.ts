@@ -2,7 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
 import { API_INSTANCE } from '@/core/http/customInstance';
-import { isConnectionFailure, queryClient } from '@/core/http/queryClient';
+import { isConnectionFailure } from '@/core/http/failures';
+import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { api, contestApi } from './api';
 

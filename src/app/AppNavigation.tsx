@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { askAgain } from '@/core/http/queryClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { getFxToken } from '@/core/stores/auth';
@@ -38,7 +39,10 @@ export function AppNavigation() {
   const follow = () => {
     const route = currentRoute() ?? 'Unknown';
     setDeeplinkingStatusFromRoute(route);
-    if (route !== lastRoute.current) analytics.logScreenView(route).catch(() => {});
+    if (route !== lastRoute.current) {
+      analytics.logScreenView(route).catch(() => {});
+      askAgain();
+    }
     lastRoute.current = route;
   };
 

@@ -1,7 +1,7 @@
 import { setFigures } from '../../preview/backend/money';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { eventually } from '../steps';
+import { button, eventually } from '../steps';
 
 journey(
   'a client sees all money and where it is, as it changes',
@@ -53,6 +53,31 @@ journey(
 
     await page.getByRole('button', { name: /^Complete Verification/ }).click();
     await page.getByRole('heading', { name: 'Personal Details' }).waitFor();
+  },
+);
+
+journey(
+  'a verification that has ended opens at once what it kept shut',
+  {
+    as: NICO,
+    given: (world) =>
+      Object.assign(world.person(NICO).user, {
+        confirmation: { email: true, phone: true, profile: true },
+        status: 'inReview',
+      }),
+  },
+  async ({ page, world, device, answered }) => {
+    await button(page, 'Add').click();
+    await page.getByRole('button', { name: /^Real/ }).click();
+    const choose = button(page, 'Choose').first();
+    await eventually(() => choose.isDisabled()).toEqual(true);
+    await answered();
+
+    await device((phone) => phone.background());
+    world.person(NICO).user.status = 'verified';
+    await device((phone) => phone.foreground());
+    await choose.click();
+    await page.getByLabel('Trader Password').waitFor();
   },
 );
 

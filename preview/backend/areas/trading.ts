@@ -6,7 +6,7 @@ import { recentDeals } from '../deals';
 import { availableOn, broker, move } from '../ledger';
 import { setFigures } from '../money';
 import { standIn } from '../outside';
-import { accountOf, addAccount, DEMO, type Person, walletOf } from '../people';
+import { accountOf, addAccount, DEMO, isCleared, type Person, walletOf } from '../people';
 import { Refusal } from '../refusal';
 import { VERA } from '../startingPeople';
 
@@ -45,6 +45,8 @@ export const trading: Area = {
     'user.meta.getInfo': ({ person }) => ({
       accountTypes: ACCOUNT_TYPES.map((type) => ({
         ...type,
+        canOpenAccount:
+          type.canOpenAccount && (type.isDemo || isCleared(person, 'canOpenRealAccountWithoutKyc')),
         accounts: person.accounts
           .filter(({ typeId }) => typeId === type.id)
           .map(({ id }) => ({ id, isRemoved: false })),

@@ -1,5 +1,6 @@
 import type { GlobalNotification } from '@/api';
 import { type Area, perPerson, perWorld } from '../area';
+import { isCleared } from '../people';
 import { STARTING_PEOPLE } from '../startingPeople';
 
 export const noticesOf = perWorld((): GlobalNotification[] => []);
@@ -12,7 +13,11 @@ export const users: Area = {
   handlers: {
     'def.user.user.getCurrentUserInfo': ({ person }) => person.user,
     'def.user.user.prolongToken': ({ person, world }) => world.signIn(person),
-    'user.rights.get': ({ person }) => person.rights,
+    'user.rights.get': ({ person }) => ({
+      ...person.rights,
+      canDeposit: person.rights.canDeposit && isCleared(person, 'canDepositWithoutKyc'),
+      canWithdraw: person.rights.canWithdraw && person.user.status === 'verified',
+    }),
     'user.notification.global.getAll': ({ world }) => noticesOf(world),
     'user.mobile.commitAppOpening': () => undefined,
     'user.mobile.hasOpenedApp': () => true,

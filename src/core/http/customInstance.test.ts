@@ -3,7 +3,8 @@ import { clearToken, getFxToken, SessionEndedError, setFxToken } from '@/core/st
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { getUser, setUser } from '@/core/stores/userInfo';
 import { customInstance, postApi } from './customInstance';
-import { isConnectionFailure, queryClient } from './queryClient';
+import { isConnectionFailure } from './failures';
+import { queryClient } from './queryClient';
 import { scriptBackend } from './scriptedBackend';
 
 const ANN = { id: 1 } as UserInfo;

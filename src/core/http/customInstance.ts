@@ -5,7 +5,8 @@ import { clearToken, getFxToken, getSession, SessionEndedError, setFxToken } fro
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
 import { clearUserInfo } from '@/core/stores/userInfo';
 import { API_URL, FX_TOKEN, isBackendAddress } from './apiUrl';
-import { queryClient } from './queryClient';
+import { rememberGatewayAnswer } from './failures';
+import { connectionFailed, connectionWorks, queryClient } from './queryClient';
 import type { RequestConfig, RequestOptions } from './types';
 
 /** Hands over an answer of every status; it fails only when none came. */
@@ -32,13 +33,6 @@ const isPage = ({ data, headers }: AxiosResponse) =>
   !String(headers['content-type']).includes('json') &&
   /^\s*<.*?(doctype html|<?(html|head|body)[\s>])/is.test(data);
 
-/** Bodies with which a gateway has answered for the backend. Callers are thrown them as they are. */
-const gatewayAnswers = new WeakSet<object>();
-
-/** A gateway says as little about what became of a request as silence does, and so does an answer without a word. */
-export const isGatewayAnswer = (failure: unknown) =>
-  !failure || typeof failure === 'string' || (typeof failure === 'object' && gatewayAnswers.has(failure));
-
 /**
  * Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. A page
  * in place of an answer counts as a lost connection, and what was asked in a session is answered in that one only.
@@ -54,15 +48,18 @@ export async function customInstance<Answer>(
 
   const response = await API_INSTANCE.request<Answer>({ ...request, headers }).catch((failure) => {
     logError({ namespace: API_NAMESPACE, errorObject: failure });
+    connectionFailed();
     throw failure;
   });
   const { status, data } = response;
   // The person may have logged out since, or someone else signed in.
   const hasSay = session === getSession();
+  if (status !== 502 && !isPage(response)) connectionWorks();
 
   if (status === 200) {
     if (isPersonal && !hasSay) throw new SessionEndedError();
     if (isPage(response)) {
+      connectionFailed();
       const failure = new AxiosError('A page came', AxiosError.ERR_BAD_RESPONSE, response.config);
       logError({ namespace: API_NAMESPACE, errorObject: failure });
       throw failure;
@@ -75,7 +72,7 @@ export async function customInstance<Answer>(
   const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
   if (status === 502) throw '502 Bad Gateway';
-  if ((status === 503 || status === 504) && data instanceof Object) gatewayAnswers.add(data);
+  if ((status === 503 || status === 504) && data instanceof Object) rememberGatewayAnswer(data);
   throw data;
 }
 

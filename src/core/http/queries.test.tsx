@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import type { UserInfo } from '@/api';
 import { setUser } from '@/core/stores/userInfo';
+import { customInstance } from './customInstance';
 import { queryClient } from './queryClient';
 import { scriptBackend } from './scriptedBackend';
 import { useInfiniteQueryApi } from './useInfiniteQueryApi';
@@ -26,14 +27,19 @@ it('asks nothing that is refused to a pre-registered person, unless told to, and
   await waitFor(() => expect(paths()).toContain('/api.user.wallet.getAll'));
 });
 
-it('repeats what a lost connection stopped, twice at most, and no refusal', async () => {
+it('repeats what a lost connection stopped, twice at once and then ever more rarely, and no refusal', async () => {
   jest.useFakeTimers();
-  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502 }));
+  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502, body: {} }));
   renderHook(() => useQueryApi('/api.refused'), { wrapper });
   renderHook(() => useQueryApi('/api.down'), { wrapper });
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const paths = () => requests.map(({ path }) => path).sort();
+  await act(() => jest.advanceTimersByTimeAsync(4_000));
+  expect(paths()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
+  await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   jest.useRealTimers();
-  expect(requests.map(({ path }) => path).sort()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
+  expect(paths().filter((path) => path === '/api.refused')).toHaveLength(1);
+  expect(requests.length).toBeGreaterThan(100);
+  expect(requests.length).toBeLessThan(200);
 });
 
 it('asks anew when a connection has died without a word', async () => {
@@ -107,4 +113,34 @@ it('asks for the first page only when a list is opened again or pulled', async (
   await act(() => second.result.current.restart());
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0, 1, 0]);
   expect(second.result.current.data?.pages).toHaveLength(1);
+});
+
+it.each<[string, () => unknown]>([
+  ['another request gets through', () => customInstance({ url: '/api.other' })],
+  [
+    'the app comes back',
+    () => {
+      globalThis.device.background();
+      globalThis.device.foreground();
+    },
+  ],
+])('asks for what a lost connection has taken as soon as %s, and for no refusal', async (_, comeBack) => {
+  jest.useFakeTimers();
+  let isDown = true;
+  const requests = scriptBackend(({ path }) => {
+    if (isDown && path === '/api.lost') throw new Error();
+    return path === '/api.refused' ? { status: 400, body: {} } : { body: 'there' };
+  });
+  const { result } = renderHook(() => [useQueryApi('/api.lost'), useQueryApi('/api.refused')], { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(4_000));
+  expect(result.current.map(({ isError }) => isError)).toEqual([true, true]);
+
+  isDown = false;
+  await act(async () => {
+    comeBack();
+    await jest.advanceTimersByTimeAsync(100);
+  });
+  jest.useRealTimers();
+  expect(result.current[0]?.data).toBe('there');
+  expect(requests.filter(({ path }) => path === '/api.refused')).toHaveLength(1);
 });

@@ -1,18 +1,26 @@
-import { QueryClient } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
+import { focusManager, type Query, QueryClient } from '@tanstack/react-query';
+import { appState } from '@/platform/app-state';
+import { isConnectionFailure, isGatewayAnswer } from './failures';
 
-/** No answer of the backend came through. A refusal stays one however often it is asked for; this may pass. */
-export const isConnectionFailure = (failure: unknown) =>
-  isAxiosError(failure) || failure === '502 Bad Gateway';
+focusManager.setEventListener((setFocused) => appState.listen((state) => setFocused(state === 'active')));
 
 const TEN_MINUTES = 600_000;
 const REPEATS = 2;
+const FIRST_PAUSE = 5_000;
+const LONGEST_PAUSE = 60_000;
+
+/** No answer of the backend's own came, so the next try may well bring one. A refusal is left alone. */
+const mayPass = ({ state: { status, error } }: Query) =>
+  status === 'error' && (isConnectionFailure(error) || isGatewayAnswer(error));
 
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
-      refetchOnWindowFocus: false,
+      refetchOnWindowFocus: (query) => mayPass(query as Query) && 'always',
+      refetchInterval: (query) =>
+        mayPass(query as Query) &&
+        Math.min(FIRST_PAUSE * 2 ** (query.state.errorUpdateCount - 1), LONGEST_PAUSE),
       networkMode: 'always',
       retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
     },
@@ -24,3 +32,21 @@ export const queryClient = new QueryClient({
 /** What these operations have answered is out of date: it is asked for anew, at once where it is shown. */
 export const invalidate = (...paths: string[]) =>
   Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: [path] })));
+
+/** Asks anew for all that a lost connection has kept from the screens that are open. */
+export const askAgain = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: (query) => mayPass(query) && query.state.fetchStatus === 'idle',
+  });
+
+let isConnectionLost = false;
+export const connectionFailed = () => {
+  isConnectionLost = true;
+};
+/** The first answer after a lost connection brings back what was lost with it. */
+export function connectionWorks() {
+  if (!isConnectionLost) return;
+  isConnectionLost = false;
+  askAgain();
+}

@@ -2,7 +2,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { act, renderHook } from '@testing-library/react';
 import { clearToken, setFxToken } from '@/core/stores/auth';
-import { isConnectionFailure } from './queryClient';
+import { isConnectionFailure } from './failures';
 import { useGetImage } from './useGetImage';
 
 let server: Server;

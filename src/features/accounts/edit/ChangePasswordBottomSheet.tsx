@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, SheetContent, Standstill, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 /** The master password lets its holder trade, the investor password only look on. */
@@ -36,7 +36,9 @@ export function ChangePasswordBottomSheet({
   return (
     <BottomSheetCustom ref={sheet} header={title}>
       <SheetContent paddingBottom="s16">
-        <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
+        <Standstill when={passwordChange.isBusy}>
+          <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
+        </Standstill>
       </SheetContent>
     </BottomSheetCustom>
   );

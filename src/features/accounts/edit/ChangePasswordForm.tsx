@@ -5,7 +5,7 @@ import { requiredText } from '@/core/forms/rules';
 import { needsSpecialSymbol, tradingPassword } from '@/core/forms/tradingPassword';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormNewPassword } from '@/ui/kit';
+import { Box, Button, FormInput, FormNewPassword, useStandstill } from '@/ui/kit';
 
 const passwordFormResolver = (platform: DbMetaTypeEnumOptions, mismatch: () => string) =>
   zodResolver(
@@ -37,7 +37,8 @@ interface ChangePasswordFormProps {
 export function ChangePasswordForm({ accountPlatform, onPasswordChange }: ChangePasswordFormProps) {
   const { t } = useTranslation('editAccount');
   const isMt5 = needsSpecialSymbol(accountPlatform);
-  const { control, formState, handleSubmit, recheck } = useValidatedForm(
+  const isBusy = useStandstill();
+  const { control, handleSubmit, recheck } = useValidatedForm(
     isMt5 ? mt5PasswordFormResolver : mt4PasswordFormResolver,
   );
 
@@ -63,8 +64,8 @@ export function ChangePasswordForm({ accountPlatform, onPasswordChange }: Change
       <Button
         variant="primary"
         size="lg"
-        disabled={formState.isSubmitting}
-        loading={formState.isSubmitting}
+        disabled={isBusy}
+        loading={isBusy}
         onPress={handleSubmit(({ password }) => onPasswordChange(password))}
       >
         {t('submit')}

@@ -12,6 +12,7 @@ import {
   LoadingFailed,
   LoadingOverlay,
   Screen,
+  Standstill,
   useSheetFor,
 } from '@/ui/kit';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
@@ -48,13 +49,15 @@ export function EditAccountScreen() {
       ) : (
         <>
           <Box gap="s20" marginTop="s20">
-            <Input
-              label={t('accountNameInput.label')}
-              placeholder={t('accountNameInput.placeholder')}
-              value={name}
-              editable={type !== 'password'}
-              onChangeText={setTypedName}
-            />
+            <Standstill when={rename.isBusy}>
+              <Input
+                label={t('accountNameInput.label')}
+                placeholder={t('accountNameInput.placeholder')}
+                value={name}
+                editable={type !== 'password'}
+                onChangeText={setTypedName}
+              />
+            </Standstill>
             <Input
               label={t('accountCurrencyInput.label')}
               placeholder={t('accountCurrencyInput.placeholder')}

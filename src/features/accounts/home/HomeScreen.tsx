@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { api } from '@/api';
+import { api, type UserInfo } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
-import { setUser } from '@/core/stores/userInfo';
+import { invalidate, queryClient } from '@/core/http/queryClient';
+import { getUser, setUser } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
@@ -90,9 +90,15 @@ function FirstLoadOverlay() {
   return <LoadingOverlay isVisible={awaitsAccounts || (kyc.isFetching && kyc.failureCount === 0)} />;
 }
 
+/** What the backend goes by when it decides what a person may do and is offered. */
+const standingOf = ({ id, status, additionalStatus, confirmation, regulation }: UserInfo) =>
+  JSON.stringify([id, status, additionalStatus, confirmation, regulation]);
+
 /** Keeps the signed-in person's record up to date: it is asked for each time the screen comes to the front. */
 function useFreshUser(): void {
-  const { data: user, refetch } = api.def.user.user.useGetCurrentUserInfoQuery();
+  const { data: user, refetch } = api.def.user.user.useGetCurrentUserInfoQuery({
+    query: { refetchOnWindowFocus: 'always' },
+  });
 
   useFocusEffect(
     useCallback(() => {
@@ -102,7 +108,10 @@ function useFreshUser(): void {
 
   useEffect(() => {
     if (!user) return;
+    const before = getUser();
     setUser(user);
+    // A verification that has ended changes rights, account types, bonuses and more.
+    if (before && standingOf(before) !== standingOf(user)) queryClient.invalidateQueries();
     setAnalyticsUserId(String(user.id));
   }, [user]);
 }

@@ -7,7 +7,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, resetToMainBottomTabs } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormNewPassword, Select, Text } from '@/ui/kit';
+import { Box, Button, FormInput, FormNewPassword, Select, Standstill, Text } from '@/ui/kit';
 import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
 import { minimumDepositOf } from './openableTypes';
 
@@ -38,6 +38,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
 
   return (
     <Box gap="s20">
+      <Standstill when={creation.isBusy}>
       <FormInput
         control={control}
         name="name"
@@ -104,6 +105,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
         label={t('addAccountForm.referralCodeInput.title')}
         placeholder={t('addAccountForm.referralCodeInput.placeholder')}
       />
+      </Standstill>
       <Button variant="primary" size="lg" loading={creation.isBusy} onPress={handleSubmit(creation.run)}>
         {t('addAccountForm.create')}
       </Button>

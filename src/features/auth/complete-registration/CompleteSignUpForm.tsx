@@ -17,6 +17,7 @@ import {
   ErrorText,
   FormInput,
   FormNewPassword,
+  Standstill,
   SubmitButton,
 } from '@/ui/kit';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
@@ -67,6 +68,7 @@ export function CompleteSignUpForm() {
 
   return (
     <Box gap="s20">
+      <Standstill when={completion.isBusy}>
       <Controller
         control={control}
         name="countryId"
@@ -107,6 +109,7 @@ export function CompleteSignUpForm() {
       <SubmitButton control={control} onPress={handleSubmit(completion.run)}>
         {t('submit')}
       </SubmitButton>
+      </Standstill>
       <Button alignSelf="center" onPress={() => logout()}>
         {t('settings:logout')}
       </Button>

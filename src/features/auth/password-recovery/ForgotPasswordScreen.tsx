@@ -8,7 +8,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormPage, LoadingOverlay, SubmitButton } from '@/ui/kit';
+import { Box, Button, FormInput, FormPage, LoadingOverlay, Standstill, SubmitButton } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
@@ -24,7 +24,7 @@ export function ForgotPasswordScreen() {
   const { t } = useTranslation('forgotPassword');
   const { navigate } = useNavigation();
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
-  const { control, formState, handleSubmit, reset, resetField } = useValidatedForm(forgotPasswordResolver);
+  const { control, handleSubmit, reset, resetField } = useValidatedForm(forgotPasswordResolver);
 
   const sendLink = useAction({
     name: 'ForgotPasswordScreen',
@@ -41,6 +41,7 @@ export function ForgotPasswordScreen() {
       <FormPage bottomOffset={300}>
         <ForgotPasswordHeader />
         <ScreenTitle title={t('forgotPassword.title')} subtitle={t('forgotPassword.subtitle')} />
+        <Standstill when={sendLink.isBusy}>
         <Box gap="s24" marginTop="s30" flexGrow={1}>
           <FormInput
             control={control}
@@ -60,8 +61,9 @@ export function ForgotPasswordScreen() {
             onReloadCaptcha={() => resetField('captcha')}
           />
         </Box>
+        </Standstill>
         <Box gap="s20" paddingVertical="s20">
-          <SubmitButton control={control} onPress={handleSubmit(sendLink.run)}>
+          <SubmitButton control={control} loading={sendLink.isBusy} onPress={handleSubmit(sendLink.run)}>
             {t('forgotPassword.submit')}
           </SubmitButton>
           <Button
@@ -73,7 +75,7 @@ export function ForgotPasswordScreen() {
           </Button>
         </Box>
       </FormPage>
-      <LoadingOverlay isVisible={formState.isSubmitting} />
+      <LoadingOverlay isVisible={sendLink.isBusy} />
     </>
   );
 }

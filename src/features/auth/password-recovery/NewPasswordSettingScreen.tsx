@@ -6,11 +6,11 @@ import { api } from '@/api';
 import { newPassword } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction, useParams } from '@/core/hooks';
-import { isConnectionFailure } from '@/core/http/queryClient';
+import { isConnectionFailure } from '@/core/http/failures';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, FormNewPassword, FormPage, SubmitButton } from '@/ui/kit';
+import { Box, FormNewPassword, FormPage, Standstill, SubmitButton } from '@/ui/kit';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
 
@@ -31,6 +31,7 @@ export function NewPasswordSettingScreen() {
 
   const setPassword = useAction({
     name: 'NewPasswordSettingScreen',
+    key: id,
     perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
       api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
     onward: () => showResult('success'),
@@ -45,6 +46,7 @@ export function NewPasswordSettingScreen() {
     <FormPage>
       <ForgotPasswordHeader />
       <ScreenTitle title={t('newPasswordSetting.title')} subtitle={t('newPasswordSetting.subtitle')} />
+      <Standstill when={setPassword.isBusy}>
       <Box marginTop="s30" flexGrow={1}>
         <FormNewPassword
           control={control}
@@ -59,6 +61,7 @@ export function NewPasswordSettingScreen() {
           {t('forgotPassword.submit')}
         </SubmitButton>
       </Box>
+      </Standstill>
     </FormPage>
   );
 }

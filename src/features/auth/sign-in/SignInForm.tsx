@@ -9,7 +9,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { logError, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, Text } from '@/ui/kit';
+import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, Standstill, Text } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { handleSuccessfulSignIn } from './handleSuccessfulSignIn';
 import { useFormSpacing } from './useFormSpacing';
@@ -93,6 +93,7 @@ export function SignInForm() {
   return (
     <AnimatedBox flexGrow={1} justifyContent="space-between" style={spacing.form}>
       <AnimatedBox style={spacing.fields}>
+        <Standstill when={isSubmitting}>
         <FormInput
           control={control}
           name="email"
@@ -103,7 +104,6 @@ export function SignInForm() {
           autoComplete="email"
           inputMode="email"
           returnKeyType="next"
-          readOnly={isSubmitting}
           onBlur={() =>
             security.handleEmailBlurSecurityCheck(!getFieldState('email').invalid, getValues('email') ?? '')
           }
@@ -131,7 +131,9 @@ export function SignInForm() {
             errorAfterBlur
           />
         ) : null}
+        </Standstill>
         <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap="s8">
+          <Standstill when={isSubmitting}>
           <Controller
             control={control}
             name="rememberMe"
@@ -139,6 +141,7 @@ export function SignInForm() {
               <Checkbox title={t('remember_me')} containerProps={{ gap: 's8' }} onPress={field.onChange} />
             )}
           />
+          </Standstill>
           <Button
             variant="link"
             textVariant="secondary15-400"

@@ -13,6 +13,7 @@ import {
   FormInput,
   FormNewPassword,
   PhoneInput,
+  Standstill,
   SubmitButton,
   Text,
 } from '@/ui/kit';
@@ -49,7 +50,7 @@ export function SignUpForm() {
   });
 
   return (
-    <>
+    <Standstill when={registration.isBusy}>
       <Box gap="s20" marginTop="s30" flexGrow={1}>
         <CountriesPickerBottomSheet
           label={t('countryInput.label')}
@@ -136,7 +137,7 @@ export function SignUpForm() {
           {t('submit')}
         </SubmitButton>
       </Box>
-    </>
+    </Standstill>
   );
 }
 

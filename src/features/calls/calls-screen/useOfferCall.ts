@@ -49,6 +49,8 @@ export function useOfferCall(client: CallClient, names: { name: string; reportNa
   const start = useStartCall(client, names);
   const offer = useAction({
     name: names.name,
+    key: 'offer',
+    takesItsTime: true,
     perform: async (_calledName: string, find: () => Promise<CallableUser | undefined>) => {
       const user = await find();
       const isCallable = user?.isAppInstalled && user.isCallsAllowed;

@@ -23,7 +23,12 @@ const attempt = (change: Promise<void>) => change.catch((error) => warn('[Calls]
 export function CallControlsWithSpeaker({ call, onDecline, onHangUp }: CallControlsProps) {
   const { t } = useTranslation('common');
   const { phase, isOwn, isCameraOn, isMicrophoneOn } = useStore(call.state);
-  const accept = useAction({ name: 'RingingCallHandler.accept', perform: () => call.join() });
+  const accept = useAction({
+    name: 'RingingCallHandler.accept',
+    key: call.id,
+    takesItsTime: true,
+    perform: () => call.join(),
+  });
   const isRinging = phase === 'ringing';
 
   if (isRinging && !isOwn) {

@@ -22,6 +22,8 @@ export function useStartCall(client: CallClient, { name, reportName, onStarted }
   const ownId = useUserWithToken()?.id;
   return useAction({
     name,
+    key: 'ring',
+    takesItsTime: true,
     perform: async (calleeId: string) => {
       if (!ownId) throw new Error('There is no identity to call with');
       const call = client.newCall(`brimora-${Date.now()}`);

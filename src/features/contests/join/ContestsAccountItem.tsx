@@ -71,6 +71,7 @@ function DepositButton({ accountId }: { accountId: number }) {
   const { handleDepositPress } = useDepositWithdrawalHandlers('contest');
   const deposit = useAction({
     name: 'contestDeposit',
+    key: accountId,
     perform: () => api.user.meta.account.getSingle(accountId),
     onward: handleDepositPress,
   });

@@ -116,6 +116,7 @@ function DownloadCertificate({
   const download = useAction({
     name: 'downloadCertificate',
     key: fileId,
+    takesItsTime: true,
     perform: fetchCertificate,
     onSuccess: (data) => saveBase64File({ data, mimeType: PDF, fileName: `${name} certificate.pdf` }),
   });

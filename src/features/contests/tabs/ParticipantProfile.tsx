@@ -12,6 +12,7 @@ import {
   Button,
   ButtonIcon,
   SheetContent,
+  Standstill,
   Text,
   useSheet,
 } from '@/ui/kit';
@@ -122,6 +123,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
 
   return (
     <SheetContent gap="s20">
+      <Standstill when={save.isBusy}>
       {status && status in ContestPersonalDataStatusOptions && (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
           <Text variant="secondary14-400">{t('common:status')}</Text>
@@ -131,7 +133,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
       <BottomSheetInput
         label={t('nickname')}
         value={nickname}
-        readOnly={!mayEdit || save.isBusy}
+        readOnly={!mayEdit}
         autoCorrect={false}
         onChangeText={(text) => change({ nickname: text })}
       />
@@ -158,7 +160,6 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
               borderRadius={RV(20)}
               backgroundColor="fireSoft"
               accessibilityLabel={t('common:delete')}
-              disabled={save.isBusy}
               onPress={() => change({ avatar: 'removed' })}
             />
           )}
@@ -169,8 +170,6 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
             variant="link"
             alignSelf="flex-start"
             hitSlop={10}
-            disabled={save.isBusy}
-            disabledColor="transparent"
             textProps={{ color: 'greenTextButton' }}
             onPress={() => pick().catch(processError)}
           >
@@ -178,6 +177,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
           </Button>
         )
       )}
+      </Standstill>
       <Box flexDirection="row" gap="s12">
         <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
           {t('common:alerts.cancel')}

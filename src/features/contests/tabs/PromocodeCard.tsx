@@ -7,7 +7,7 @@ import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { processError, showToastMessage } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
-import { Box, Button, Card, FormInput } from '@/ui/kit';
+import { Box, Button, Card, FormInput, Standstill } from '@/ui/kit';
 import { PromocodeGround } from './drawings';
 
 const codeSchemaFormResolver = zodResolver(
@@ -49,14 +49,16 @@ export function PromocodeCard() {
     <Card variant="promocode">
       <PromocodeGround />
       <Box gap="s12" padding="s16">
-        <FormInput
-          control={form.control}
-          name="promoCode"
-          placeholder={t('promocode.enterCode')}
-          accessibilityLabel={t('promocode.enterCode')}
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
+        <Standstill when={apply.isBusy}>
+          <FormInput
+            control={form.control}
+            name="promoCode"
+            placeholder={t('promocode.enterCode')}
+            accessibilityLabel={t('promocode.enterCode')}
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </Standstill>
         <Button variant="primary" size="ml" loading={apply.isBusy} onPress={form.handleSubmit(apply.run)}>
           {t('promocode.apply')}
         </Button>

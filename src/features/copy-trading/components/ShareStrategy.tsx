@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { isConnectionFailure } from '@/core/http/queryClient';
+import { isConnectionFailure } from '@/core/http/failures';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {

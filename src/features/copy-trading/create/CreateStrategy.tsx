@@ -9,7 +9,7 @@ import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { dateKit, type Photo, showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { Box, DatePickerInput, FormInput, FormPage, Separator, SubmitButton, Text } from '@/ui/kit';
+import { Box, DatePickerInput, FormInput, FormPage, Separator, Standstill, SubmitButton, Text } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
 import { ChoiceField } from '../components/choices';
 import { TermsLink } from '../components/TermsLink';
@@ -58,6 +58,7 @@ export function CreateStrategy() {
   return (
     <FormPage title={t('forMoneyManager.createStrategy')} backgroundColor="mainBackground" bottomOffset={20}>
       <Box gap="s20" paddingVertical="s16">
+        <Standstill when={create.isBusy}>
         <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
         <Text variant="primary21-600" accessibilityRole="header">
           {t('strategyDetails.connectToStrategySheet.basic')}
@@ -79,6 +80,7 @@ export function CreateStrategy() {
         <SubmitButton control={form.control} onPress={handleCreateStrategy}>
           {t('forMoneyManager.createStrategy')}
         </SubmitButton>
+        </Standstill>
       </Box>
     </FormPage>
   );

@@ -3,7 +3,7 @@ import { api, type CtAccessUpdate, type CtManagerStrategyDetails } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { useTranslation } from '@/i18n';
-import { Waiting } from '@/ui/kit';
+import { Standstill, Waiting } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
 import { InputButton } from './InputButton';
 import { Passwords } from './Passwords';
@@ -37,11 +37,13 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
 
   return (
     <>
-      <SwitchOption
-        label={t('forMoneyManager.passwordProtected')}
-        value={shown.access === 'protected'}
-        onChangeValue={(isOn) => update.run({ ...saved, access: isOn ? 'protected' : 'public' })}
-      />
+      <Standstill when={update.isBusy}>
+        <SwitchOption
+          label={t('forMoneyManager.passwordProtected')}
+          value={shown.access === 'protected'}
+          onChangeValue={(isOn) => update.run({ ...saved, access: isOn ? 'protected' : 'public' })}
+        />
+      </Standstill>
       {update.isBusy ? <Waiting /> : null}
       {!update.isBusy && saved.access === 'protected' ? <Passwords ctManagerId={strategy.id} /> : null}
       <InputButton

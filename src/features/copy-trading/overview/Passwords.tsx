@@ -10,6 +10,7 @@ import {
   Input,
   QueryView,
   SheetContent,
+  Standstill,
   Text,
   useSheet,
   Waiting,
@@ -92,6 +93,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
   const passwords = api.user.ct.manager.password;
   const add = useAction({
     name: 'AddStrategyPassword',
+    key: ctManagerId,
     perform: () => passwords.create(ctManagerId, { maxNumberOfUsages: Number(users), password }),
     outdates: [passwords.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
@@ -104,6 +106,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
       </Button>
       <BottomSheetCustom ref={sheet} header={t('forMoneyManager.settings.addNewPassword')}>
         <SheetContent gap="s20">
+          <Standstill when={add.isBusy}>
           <Input
             asBottomSheet
             isSecret
@@ -119,6 +122,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
             value={users}
             onChangeText={(text) => setUsers(digitsOf(text))}
           />
+          </Standstill>
           <Button variant="primary" size="lg" loading={add.isBusy} onPress={() => add.run()}>
             {t('forMoneyManager.settings.addPassword')}
           </Button>

@@ -34,9 +34,11 @@ function UploadImage({ strategyId }: { strategyId: number }) {
 
   const upload = useAction({
     name: 'UploadStrategyLogo',
+    key: strategyId,
     perform: (logo: Photo) => application.submitCtManagerNewLogo(strategyId, logo.file),
     outdates: [application.tryGetLastUrl],
     onSuccess: (_, logo) => setFiled(logo),
+    onward: (_, logo) => setFiled(logo),
   });
   const pick = async () => {
     const photo = await pickPhoto('UploadImage - handleOpenImagePicker');

@@ -18,6 +18,7 @@ import {
   MaintenanceAlert,
   Select,
   ShowMoreAndLessButton,
+  Standstill,
   Text,
   useSheet,
 } from '@/ui/kit';
@@ -104,6 +105,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
       <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">
+            <Standstill when={connect.isBusy}>
             <CardHeadInfo item={strategy} size={40} nameVariant="secondary17-600" />
             <StrategyInfoBlock strategy={strategy} />
             <Select
@@ -148,6 +150,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                 onChangeText={setPartnerCode}
               />
             ) : null}
+            </Standstill>
             <Text variant="secondary13-400">
               {t(`${SHEET}.agreement`)} <TermsLink />
             </Text>

@@ -12,6 +12,7 @@ import {
   QueryView,
   ReviewStatus,
   Separator,
+  Standstill,
   Text,
 } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
@@ -118,10 +119,12 @@ function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) 
   const submit = useSubmitProof(form, { name: isIdentity ? 'IdentityForm' : 'AddressForm', onward: onSent });
   return (
     <Box gap="s20">
+      <Standstill when={submit.isBusy}>
       <DocumentsRadioGroup form={form} />
       <KycSectionFields form={form} />
       {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
       <DocumentPages form={form} />
+      </Standstill>
       {form.document && form.isEditable && (
         <MainButton
           disabled={!form.hasAllPages || !form.section.isComplete}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { DbQFormStatusEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, ReviewStatus, Text } from '@/ui/kit';
+import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, ReviewStatus, Standstill, Text } from '@/ui/kit';
 import { ProcessingOverlay } from './ProcessingOverlay';
 
 interface KycPageProps extends ComponentProps<typeof FormPage> {
@@ -17,7 +17,7 @@ export function KycPage({ isBusy = false, isProcessing, children, ...page }: Kyc
     <Box flex={1}>
       <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={30} {...page}>
         <Box flexGrow={1} gap="s20" paddingTop="s16" paddingBottom="s24">
-          {children}
+          <Standstill when={isBusy}>{children}</Standstill>
         </Box>
       </FormPage>
       {isProcessing ? <ProcessingOverlay /> : <LoadingOverlay isVisible={isBusy} />}

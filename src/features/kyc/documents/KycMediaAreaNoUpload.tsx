@@ -75,6 +75,8 @@ export function KycMediaAreaNoUpload({
 
   const take = useAction({
     name: 'KycMediaAreaNoUpload',
+    perComponent: true,
+    takesItsTime: true,
     perform: (source: Source) => source(),
     onSuccess: (file) => {
       if (!file) return;

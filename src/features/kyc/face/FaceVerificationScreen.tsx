@@ -40,6 +40,7 @@ function FaceVerifcationForm({ step }: StepProps) {
       setTaken({ data, isUploaded: true });
       showToastMessage({ type: 'success', title: t('uploadedFileSuccess') });
     },
+    onward: (_, data) => setTaken({ data, isUploaded: true }),
     onFailure: () => {
       showToastMessage({ type: 'error', title: t('uploadedFileError') });
       return true;
@@ -96,8 +97,10 @@ function TakeSelfie({ title, disabled, onTaken }: TakeSelfieProps) {
 
   const check = useAction({
     name: 'TakeSelfie',
+    perComponent: true,
+    takesItsTime: true,
     perform: liveness.check,
-    onward: (data) => {
+    onSuccess: (data) => {
       if (data) onTaken(data);
     },
     onFailure: (failure) => {

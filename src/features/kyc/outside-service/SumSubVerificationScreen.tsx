@@ -24,6 +24,7 @@ function useSumSubVerification() {
   const launch = useAction({
     name: 'SumSubVerification',
     key: 'launch',
+    takesItsTime: true,
     perform: async () => {
       setFailed(false);
       const { status, failure } = await identityService.launch({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
+import { Standstill } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
@@ -40,16 +41,18 @@ function QuestionsForm({ record, step }: StepProps) {
       <Heading status={step.status}>{t('questions')}</Heading>
       {step.status === 'rejected' && step.comment ? <RejectedMessage reason={step.comment} /> : null}
       <Subtitle>{t('questionsSubtitle')}</Subtitle>
+      <Standstill when={submit.isBusy}>
       {questions.map((question, index) => (
         <Question
           key={question.id}
           number={index + 1}
           question={question}
           reply={replies[question.id] ?? NO_REPLY}
-          disabled={isInReview || submit.isBusy}
+          disabled={isInReview}
           onReply={(reply) => setGiven((others) => ({ ...others, [question.id]: reply }))}
         />
       ))}
+      </Standstill>
       <MainButton
         disabled={!isComplete || isInReview || !step.id}
         loading={submit.isBusy}

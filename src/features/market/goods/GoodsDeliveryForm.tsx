@@ -12,6 +12,7 @@ import {
   PhoneInput,
   RewardPoints,
   Separator,
+  Standstill,
   Text,
 } from '@/ui/kit';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
@@ -66,6 +67,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
 
   return (
     <>
+      <Standstill when={order.isBusy}>
       {good.showSizes ? (
         <ProductSizes
           sizes={sizes}
@@ -93,6 +95,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
           setValue('phoneNumber', { phoneCode, nationalNumber }, { shouldValidate: true })
         }
       />
+      </Standstill>
       {!noSizesAvailable && (
         <BuyButton
           product={good}

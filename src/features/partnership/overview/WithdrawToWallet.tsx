@@ -13,6 +13,7 @@ import {
   FormInput,
   Icon,
   SheetContent,
+  Standstill,
   SubmitButton,
   Text,
   useSheet,
@@ -95,6 +96,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
       </Button>
       <BottomSheetCustom ref={sheet} header={t('partnershipSection.enterAmount')}>
         <SheetContent gap="s24">
+          <Standstill when={withdraw.isBusy}>
           <FormInput
             asBottomSheet
             control={control}
@@ -105,11 +107,11 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
           />
           <SubmitButton
             control={control}
-            loading={withdraw.isBusy}
             onPress={handleSubmit(({ amount }) => withdraw.run(amount))}
           >
             {t('partnershipSection.submit')}
           </SubmitButton>
+          </Standstill>
         </SheetContent>
       </BottomSheetCustom>
     </>

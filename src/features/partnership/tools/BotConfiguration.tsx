@@ -5,7 +5,7 @@ import { env } from '@/core/env';
 import { useKeyboard } from '@/core/hooks';
 import { openOutside } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { Box, Button, Input, Text } from '@/ui/kit';
+import { Box, Button, Input, Standstill, Text } from '@/ui/kit';
 import { BotTokenPicture } from '../pictures';
 import { CopyInput, ModalStep } from './toolCard';
 
@@ -105,16 +105,18 @@ function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'
     <Box gap="s8" paddingTop="s8">
       <Text variant="secondary14-400">{t('telegramBot.botEnterTokenTitle')}</Text>
       <Box flexDirection="row" alignItems="flex-start" gap="s8">
-        <Input
-          asBottomSheet
-          containerProps={{ flex: 1 }}
-          placeholder={t('enterBotToken')}
-          autoCorrect={false}
-          autoComplete="off"
-          value={token}
-          errorText={refusal && { message: t(`telegramBot.tokenCheckErrors.${refusal}`) }}
-          onChangeText={setToken}
-        />
+        <Standstill when={check.isFetching}>
+          <Input
+            asBottomSheet
+            containerProps={{ flex: 1 }}
+            placeholder={t('enterBotToken')}
+            autoCorrect={false}
+            autoComplete="off"
+            value={token}
+            errorText={refusal && { message: t(`telegramBot.tokenCheckErrors.${refusal}`) }}
+            onChangeText={setToken}
+          />
+        </Standstill>
         <Button
           variant="primary"
           size="md"

@@ -56,6 +56,7 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
         subtitle: t('getBonus.successApplyToast.subtitle'),
       });
     },
+    onward: () => setIsActivated(true),
   });
 
   // An account that was opened and could not be read is read again, not opened again.

@@ -89,6 +89,7 @@ function GetVoucherButton({ programmeId, voucher }: { programmeId: number; vouch
         subtitle: t('vouchers.successApplyToast.subtitle'),
       });
     },
+    onward: () => setIsActivated(true),
   });
   if (isActivated) return null;
 

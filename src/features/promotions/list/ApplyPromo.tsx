@@ -6,7 +6,7 @@ import { useAction } from '@/core/hooks';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Input, Pill, Text } from '@/ui/kit';
+import { Box, Button, Input, Pill, Standstill, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { getPromocodeResultText } from '../bonuses';
 import { GREEN_GRADIENT } from '../components/chips';
@@ -56,13 +56,15 @@ export function ApplyPromo() {
           <Pill text={t('promoSubTitle')} color="mainBackground" gradient={GREEN_GRADIENT} flexShrink={0} />
         </Box>
         <Box justifyContent="center">
-          <Input
-            value={code}
-            onChangeText={setCode}
-            placeholder={t('promoInput')}
-            autoCorrect={false}
-            style={{ paddingEnd: buttonWidth + 16, backgroundColor: COLORS.white }}
-          />
+          <Standstill when={apply.isBusy}>
+            <Input
+              value={code}
+              onChangeText={setCode}
+              placeholder={t('promoInput')}
+              autoCorrect={false}
+              style={{ paddingEnd: buttonWidth + 16, backgroundColor: COLORS.white }}
+            />
+          </Standstill>
           <Button
             variant="primary"
             size="md"

@@ -11,6 +11,7 @@ import {
   QueryView,
   Screen,
   Separator,
+  Standstill,
   Tabs,
   Text,
   useLanguagesList,
@@ -84,9 +85,9 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
         <Box
           gap="s28"
           opacity={toggle.isBusy ? 0.5 : 1}
-          pointerEvents={toggle.isBusy ? 'none' : 'auto'}
           {...screenReader.frame({ 'aria-busy': toggle.isBusy })}
         >
+          <Standstill when={toggle.isBusy}>
           {list.map((group) => (
             <SwitchOption
               key={group.notificationGroupId}
@@ -96,6 +97,7 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
               onChangeValue={() => toggle.run(group, tabKey)}
             />
           ))}
+          </Standstill>
         </Box>
       )}
     </QueryView>

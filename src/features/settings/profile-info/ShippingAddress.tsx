@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { api, type Country } from '@/api';
@@ -9,7 +9,15 @@ import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { showToastMessage } from '@/core/utils';
 import { type TextKey, translate, useTranslation } from '@/i18n';
-import { Box, CountriesPickerBottomSheet, FormInput, LoadingFailed, SubmitButton, Waiting } from '@/ui/kit';
+import {
+  Box,
+  CountriesPickerBottomSheet,
+  FormInput,
+  LoadingFailed,
+  Standstill,
+  SubmitButton,
+  Waiting,
+} from '@/ui/kit';
 
 const filled = (label: TextKey) =>
   z
@@ -53,9 +61,13 @@ export function ShippingAddress() {
   const { control, handleSubmit, reset, getValues, setValue } = useValidatedForm(shippingAddressFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
+  /** The stored address as the form has taken it: what differs has been entered since, and stays. */
+  const taken = useRef<Partial<ShippingAddressForm>>({});
   const fill = useEffectEvent(() => {
     if (!address) return;
     const picked = getValues();
+    const isEdited = INPUTS.some(([name]) => (picked[name] ?? '') !== (taken.current[name] ?? ''));
+    if (isEdited) return;
     const countryId = address.countryId ?? picked.countryId;
     reset({
       countryId,
@@ -68,6 +80,7 @@ export function ShippingAddress() {
       postcode: address.postalCode ?? '',
       houseNumber: address.house ?? '',
     });
+    taken.current = getValues();
   });
   useEffect(() => {
     if (dataUpdatedAt) fill();
@@ -85,7 +98,8 @@ export function ShippingAddress() {
       await api.user.profile.updateShippingAddress({ ...rest, postalCode: postcode, house: houseNumber });
     },
     // Only after a success: asked for after a failure, the stored address would replace what was typed.
-    onSuccess: () => {
+    onSuccess: (_, sent) => {
+      taken.current = sent;
       invalidate(api.user.profile.getShippingAddressUrl);
       showToastMessage({ type: 'success', title: t('shippingAddress.updateSuccess') });
     },
@@ -100,6 +114,7 @@ export function ShippingAddress() {
   return (
     <Box gap="s16" paddingVertical="s24">
       {isError && address === undefined ? <LoadingFailed onRetry={() => refetch()} /> : null}
+      <Standstill when={update.isBusy}>
       <CountriesPickerBottomSheet
         label={t('shippingAddress.country')}
         placeholder={t('shippingAddress.countryPlaceholder')}
@@ -119,6 +134,7 @@ export function ShippingAddress() {
       <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>
         {t('shippingAddress.update')}
       </SubmitButton>
+      </Standstill>
     </Box>
   );
 }

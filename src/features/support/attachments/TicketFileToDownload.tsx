@@ -12,10 +12,16 @@ export function TicketFileToDownload({ id }: { id: number }) {
   const { data: file, refetch } = api.user.ticket.comment.file.useGetSingleRefQuery(id, {
     query: { queryKey: [id], enabled: false },
   });
-  const save = useAction({ name: 'TicketFileToDownload.save', key: id, perform: saveAttachment });
+  const save = useAction({
+    name: 'TicketFileToDownload.save',
+    key: id,
+    takesItsTime: true,
+    perform: saveAttachment,
+  });
   const download = useAction({
     name: 'TicketFileToDownload',
     key: id,
+    takesItsTime: true,
     perform: async () => {
       const { data } = await refetch({ throwOnError: true });
       if (!data?.data) throw new Error('The attachment came without content');

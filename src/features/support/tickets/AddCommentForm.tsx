@@ -6,7 +6,7 @@ import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, Input, Pressable } from '@/ui/kit';
+import { Box, Icon, Input, Pressable, Standstill } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath } from '../attachments/attachments';
 import { CommentFilePicker } from '../attachments/FilePickers';
@@ -37,14 +37,8 @@ export function AddCommentForm({ id }: { id: number }) {
   });
 
   return (
-    // What is added while a comment is on its way would be cleared with it.
-    <Box
-      flexShrink={1}
-      gap="s16"
-      padding="s10"
-      backgroundColor="greyCards"
-      pointerEvents={send.isBusy ? 'none' : 'auto'}
-    >
+    <Standstill when={send.isBusy}>
+    <Box flexShrink={1} gap="s16" padding="s10" backgroundColor="greyCards">
       {files.length > 0 ? (
         <ScrollView
           style={{ maxHeight: RV(220) }}
@@ -83,5 +77,6 @@ export function AddCommentForm({ id }: { id: number }) {
         </Pressable>
       </Box>
     </Box>
+    </Standstill>
   );
 }

@@ -8,7 +8,7 @@ import { useAction } from '@/core/hooks';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormPage } from '@/ui/kit';
+import { Box, Button, FormInput, FormPage, Standstill } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath, MAX_TICKET_FILES_TOTAL_SIZE } from '../attachments/attachments';
 import { TicketFilePicker } from '../attachments/FilePickers';
@@ -50,13 +50,8 @@ export function AddTicketScreen() {
 
   return (
     <FormPage title={t('addTicket.addNewTicket')} backgroundColor="mainBackground" bottomOffset={RV(20)}>
-      <Box
-        flexGrow={1}
-        gap="s16"
-        marginTop="s16"
-        opacity={create.isBusy ? 0.5 : 1}
-        pointerEvents={create.isBusy ? 'none' : 'auto'}
-      >
+      <Box flexGrow={1} gap="s16" marginTop="s16" opacity={create.isBusy ? 0.5 : 1}>
+        <Standstill when={create.isBusy}>
         <FormInput
           control={control}
           name="subject"
@@ -76,6 +71,7 @@ export function AddTicketScreen() {
         />
         <TicketFilePicker value={files} onChange={setFiles} />
         <FileListToUpload files={files} onChange={setFiles} />
+        </Standstill>
       </Box>
       <Button
         variant="primary"

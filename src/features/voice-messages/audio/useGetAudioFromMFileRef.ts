@@ -20,6 +20,7 @@ export function useGetAudioFromMFileRef(series: keyof typeof SERIES, id: number)
   const { run: download, isBusy: loading } = useAction({
     name: SERIES[series].name,
     key: path,
+    takesItsTime: true,
     perform: async () => {
       const file = await SERIES[series].getFile(id);
       if (!file?.data) throw new UnreadableFileError(fileName);

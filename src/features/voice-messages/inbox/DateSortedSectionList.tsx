@@ -18,7 +18,7 @@ const MAILS: InboxSource<MailMessage> = {
 
 /** What the bell counts by. */
 const UNREAD_COUNT = [api.user.mail.getRangeUrl];
-const DELETION = { request: (id: number) => api.user.mail.delete_(id), outdates: UNREAD_COUNT };
+const DELETION = { of: 'mail', request: (id: number) => api.user.mail.delete_(id), outdates: UNREAD_COUNT };
 
 const timeOf = ({ createdAt }: MailMessage) => createdAt;
 
@@ -47,6 +47,7 @@ const NotificationItem = memo(function NotificationItem({
 
   const read = useAction({
     name: 'NotificationItem',
+    perComponent: true,
     perform: async () => {
       setBody((await api.user.mail.getSingle(id)).body ?? '');
       rows.update(id, { userStatus: 'seen' });

@@ -21,8 +21,8 @@ interface InboxRowProps {
   isUnread: boolean;
   isExpanded: boolean;
   rows: Pick<InboxRows<{ id: number }>, 'swipes' | 'remove'>;
-  /** Deletes the message at the backend. */
-  deletion: { request: (id: number) => Promise<unknown>; outdates?: string[] };
+  /** Deletes the message at the backend. Each kind of message is numbered apart. */
+  deletion: { of: string; request: (id: number) => Promise<unknown>; outdates?: string[] };
   chip?: ReactNode;
   onPress: () => void;
   /** Shown while the row is expanded. */
@@ -45,8 +45,11 @@ export function InboxRow({
   const [isSwiping, setSwiping] = useState(false);
   const remove = useAction({
     name: 'DateSortedSectionList - handleDelete',
+    key: `${deletion.of} ${id}`,
     perform: () => rows.remove(id, () => deletion.request(id)),
     outdates: deletion.outdates,
+    // A list that was opened again meanwhile still has the row.
+    onward: () => rows.remove(id, async () => {}),
   });
 
   const deleteButton = (

@@ -23,7 +23,7 @@ import { type InboxSource, PAGE_SIZE } from './inbox';
 
 const TYPING_MS = 500;
 const PERIODS = Object.values(DATE_VALUES);
-const DELETION = { request: (id: number) => api.user.voice.inbox.delete_(id) };
+const DELETION = { of: 'voice', request: (id: number) => api.user.voice.inbox.delete_(id) };
 
 type Period = (typeof PERIODS)[number];
 
@@ -124,6 +124,7 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
 
   const markAsRead = useAction({
     name: 'NotificationItem',
+    perComponent: true,
     perform: () => api.user.voice.inbox.markAsRead(id),
     outdates: [api.user.mail.getRangeUrl],
     onSuccess: () => rows.update(id, { read: true }),

@@ -21,6 +21,7 @@ export function VoiceMessageDetailsScreen() {
 
   const update = useAction({
     name: 'VoiceMessageDetailsScreen',
+    key: id,
     perform: (form: MessageForm) => api.user.voice.update({ id, ...audienceOf(form) }),
     outdates: [api.user.voice.getRangeUrl, api.user.voice.getSingleUrl],
     onward: () => navigation.goBack(),

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { COLORS, type ColorToken, type SpacingToken, type Theme, useTheme } from '@/ui/theme';
 import { Box } from '../Box';
+import { useStandstill } from '../Standstill';
 import { Text, type TextProps, type TextVariant } from '../Text';
 
 const PressableBox = createBox<Theme, NativeProps>(NativePressable);
@@ -69,6 +70,7 @@ export function Button({
   ...box
 }: ButtonProps) {
   const { colors, buttonVariants, buttonSizeVariants, buttonTextSizeVariants } = useTheme();
+  const isStill = useStandstill();
 
   const disabledBackground = disabledColor ? colors[disabledColor] : COLORS.greyDisabled;
   const fadesWhenDisabled = !disabledColor;
@@ -86,9 +88,9 @@ export function Button({
     () =>
       onPress &&
       (() => {
-        if (!loading) onPress();
+        if (!loading && !isStill) onPress();
       }),
-    [onPress, loading],
+    [onPress, loading, isStill],
   );
 
   return (

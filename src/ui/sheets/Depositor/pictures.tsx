@@ -68,6 +68,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
     outdates: [api.user.funds.trans.getRangeUrl],
     onSuccess: (_, sent) => setProof((now) => (now.photo === sent ? { ...now, isSent: true } : now)),
+    onward: (_, photo) => setProof({ photo, isSent: true }),
   });
 
   async function pick() {
@@ -82,7 +83,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
 
   if (!photo) {
     return (
-      <Button alignSelf="flex-start" gap="s10" onPress={pick}>
+      <Button alignSelf="flex-start" gap="s10" loading={sending.isBusy} onPress={pick}>
         <Icon name="Clip" width={24} color={colors.greenTextButton} />
         <Box flexShrink={1}>
           <Text variant="secondary17-400" color="greenTextButton">

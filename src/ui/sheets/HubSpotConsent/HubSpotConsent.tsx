@@ -26,6 +26,7 @@ export function HubSpotConsent() {
     name: 'HubSpotConsent',
     perform: () => api.user.hubspot.agree(),
     onSuccess: close,
+    onward: close,
     onFailure: close,
   });
   const postponement = useAction({

@@ -1,5 +1,6 @@
 import { Switch } from 'react-native';
 import { Box } from '@/ui/kit/Box';
+import { useStandstill } from '@/ui/kit/Standstill';
 import { Text, type TextProps } from '@/ui/kit/Text';
 import { COLORS } from '@/ui/theme';
 
@@ -22,6 +23,7 @@ export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchO
     <Switch
       accessibilityLabel={label}
       value={value}
+      disabled={useStandstill()}
       onValueChange={onChangeValue}
       trackColor={TRACK}
       thumbColor={value ? COLORS.mainGreen : COLORS.white}
