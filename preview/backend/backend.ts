@@ -4,6 +4,9 @@ import { LostConnection, Script } from './script';
 import { NAMES_BY_PATH } from './services';
 import { World } from './world';
 
+/** So many answers to the signed-in person, and the session token is a new one. The one before stays good. */
+const RENEWED_EVERY = 20;
+
 export interface BackendRequest {
   method: string;
   path: string;
@@ -61,6 +64,8 @@ export function createBackend(areas: Record<string, Area>) {
     return page({ path, params, world });
   }
 
+  let answered = 0;
+
   async function call(request: BackendRequest): Promise<Resource> {
     // The address of a picture may end with its id, and with the name of one of its looks.
     const [, path = request.path, id, image] = /^(.*)\/(\d+)(?:\/([a-z]+))?$/i.exec(request.path) ?? [];
@@ -84,6 +89,8 @@ export function createBackend(areas: Record<string, Area>) {
         get person() {
           const person = world.sessions.get(header('fx-token') ?? request.params.token ?? '');
           if (!person) throw new Refusal('Unauthorized', 'The session has ended', 401);
+          answered += 1;
+          if (!isFetch && answered % RENEWED_EVERY === 0) headers['fx-token'] = world.signIn(person);
           return person;
         },
         header,

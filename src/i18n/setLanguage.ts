@@ -1,6 +1,6 @@
+import { restartApp } from '@/core/links/restartApp';
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { direction } from '@/platform/direction';
-import { restart } from '@/platform/restart';
 import { downloadAndSaveLanguage } from './serverTexts';
 
 const RESTART_DELAY = 100;
@@ -11,5 +11,5 @@ export async function setLanguage(code: string): Promise<void> {
   const isRTL = code === 'ar';
   direction.set(isRTL);
   GlobalStorageInstance.set('isRTL', String(isRTL));
-  setTimeout(restart.now, RESTART_DELAY);
+  setTimeout(restartApp, RESTART_DELAY);
 }

@@ -19,6 +19,21 @@ const reported = (backend: Script) =>
     .map(({ body }) => Object.keys(body).slice(1).join());
 
 journey(
+  'calls that did not get ready do so when the app comes back',
+  { as: CARLA, given: (_, backend) => backend.fail('user.mobile.calls.generateToken', 'lost') },
+  async ({ page, device, backend, open }) => {
+    await open(MainStackScreens.Calls);
+    await page.getByText('Connecting...').waitFor();
+    backend.answer('user.mobile.calls.generateToken', { token: 'of Carla' });
+    await device((phone) => {
+      phone.background();
+      phone.foreground();
+    });
+    await page.getByPlaceholder('Search users').waitFor();
+  },
+);
+
+journey(
   'a call goes from the search to the history',
   { as: CARLA },
   async ({ page, device, backend, open }) => {

@@ -64,11 +64,11 @@ journey(
       Object.assign(world.person(NICO).user, {
         confirmation: { email: true, phone: true, profile: true },
         status: 'inReview',
+        additionalStatus: 'verified',
       }),
   },
   async ({ page, world, device, answered }) => {
     await button(page, 'Add').click();
-    await page.getByRole('button', { name: /^Real/ }).click();
     const choose = button(page, 'Choose').first();
     await eventually(() => choose.isDisabled()).toEqual(true);
     await answered();
@@ -86,7 +86,7 @@ journey(
   { as: VERA },
   async ({ page }) => {
     await page.getByRole('button', { name: 'Add', exact: true }).click();
-    await page.getByRole('tab', { name: 'Demo' }).click();
+    await page.getByRole('radio', { name: /Demo/ }).click();
     await page.getByRole('button', { name: 'Choose' }).first().click();
     await page.getByLabel('Account Name (optional)').fill('Playground');
     await page.getByLabel('Trader Password').fill('Secret12!');
@@ -112,7 +112,7 @@ journey(
 
     backend.fail('user.meta.account.delete', 'lost', { once: true });
     await askToDelete(1);
-    await page.getByText('Unexpected error. Check your internet connection.').waitFor();
+    await page.getByText(/^Unexpected error.* Please look at your accounts before you try again/).waitFor();
     await confirm.waitFor({ state: 'hidden' });
 
     await askToDelete(1);

@@ -1,3 +1,4 @@
+import { MainStackScreens } from '@/core/navigation/routes';
 import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
 import { eventually } from '../steps';
@@ -8,11 +9,26 @@ const ORIGIN = 'https://my.brimora.example';
 journey(
   'a link waits for the sign-in and then opens its screen once',
   { settings: { UNIVERSAL_LINK_ORIGINS: ORIGIN } },
-  async ({ page, device }) => {
+  async ({ page, device, open }) => {
+    const chooseLanguage = async () => {
+      await page.getByRole('button', { name: 'Language' }).click();
+      await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'English' }).click()]);
+    };
     await device((phone, url) => phone.launch(url), `${ORIGIN}/promotions`);
     await page.getByLabel('Email address').waitFor();
+    // The app starts anew, and the link still waits.
+    await chooseLanguage();
     await fillSignIn(page);
     await choosePin(page);
+    await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+
+    await open(MainStackScreens.Settings);
+    await chooseLanguage();
+    await enterPin(page);
+    await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+    await page.waitForTimeout(500);
+    await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+    await device((phone, url) => phone.link(url), `${ORIGIN}/promotions`);
     await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
 
     // It has been followed, until it is pressed again.

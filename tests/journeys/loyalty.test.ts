@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { MainStackScreens } from '@/core/navigation/routes';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { book, LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { VERA } from '../../preview/backend/startingPeople';
@@ -184,7 +184,7 @@ journey(
 );
 
 journey(
-  'a purchase whose answer is lost leads to where it shows',
+  'a purchase whose answer is lost points to where it shows',
   { as: LENA },
   async ({ page, backend, open }) => {
     const buy = async () => {
@@ -199,7 +199,7 @@ journey(
     await page.getByLabel('Postal Code').fill('LS2 7HY');
     await buy();
     await page.getByText('Please look at your orders before you try again.').waitFor();
-    await button(page, 'Orders History').click();
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 2 });
     await card(page, 'order', 'mug').getByText('Created').waitFor();
 
     backend.fail('user.lp.services.order', 'lostAnswer');
@@ -207,7 +207,7 @@ journey(
     await openProduct(page, 'No-deposit bonus');
     await buy();
     await page.getByText('Please look at your promotions before you try again.').waitFor();
-    await button(page, 'Go to Promotions').click();
+    await open(MainStackScreens.MainBottomTabs, { screen: BottomTabsScreens.Promotions });
     await card(page, 'bonus', 'No-deposit bonus').waitFor();
   },
 );

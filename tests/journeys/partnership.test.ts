@@ -152,11 +152,9 @@ journey(
     await shown(page, 'The backend says no').waitFor();
     await pressTwice(button(page, 'Submit'));
     await shown(page, 'Withdrawal successful').waitFor();
-    expect(backend.requests(TRANSFER).map(({ body }) => body.amountInUsd)).toEqual([
-      100,
-      commission,
-      commission,
-    ]);
+    expect(backend.requests(TRANSFER).map(({ body }) => body)).toEqual(
+      [100, commission, commission].map((amountInUsd) => ({ amountInUsd })),
+    );
 
     // The amount has stayed, and is too much by now.
     await amount.waitFor({ state: 'detached' });

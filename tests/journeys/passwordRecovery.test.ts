@@ -38,9 +38,18 @@ journey('a forgotten password is replaced by way of a mail', {}, async ({ page, 
 journey('a link that starts the app and has expired leads to a new one', {}, async ({ page, device }) => {
   await device((phone) => phone.launch('brimora://guest/recovery-password/1/expired'));
   await page.getByText('Please enter your new password').waitFor();
+  // By then it no longer waits for its screen.
+  await page.waitForTimeout(2500);
+  const chooseLanguage = async () => {
+    await page.getByRole('button', { name: 'Language' }).click();
+    await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'English' }).click()]);
+  };
+  await chooseLanguage();
+  await page.getByText('Please enter your new password').waitFor();
   await page.getByPlaceholder('Your password').last().fill('NewPass12');
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Invalid reset password link').waitFor();
-  await page.getByRole('button', { name: 'Send the link again' }).click();
-  await page.getByText('Reset password', { exact: true }).waitFor();
+  await page.waitForTimeout(2500);
+  await chooseLanguage();
+  await page.getByText('Login', { exact: true }).waitFor();
 });

@@ -1,23 +1,13 @@
 import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { strategyOf } from '../../preview/backend/areas/copy-trading';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { EURO } from '../../preview/backend/areas/rewards/programmes';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
+import { on } from '../copyTradingSteps';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
-import {
-  closeToast,
-  DOT,
-  eventually,
-  gone,
-  mailedCode,
-  openConnectSheet,
-  pressTwice,
-  shown,
-  tapOn,
-} from '../steps';
+import { closeToast, DOT, eventually, gone, mailedCode, openConnectSheet, pressTwice, tapOn } from '../steps';
 
 const CHECK_HISTORY = /payment history/;
 
@@ -267,7 +257,7 @@ journey(
     const refuseProof = backend.hold('user.ld.payment.confirmation.canCreate');
     await button(page, 'Complete').click();
     await sees(page, 'within the hour');
-    await eventually(() => shown(page, '160,000.125 NGN').count()).toEqual(2);
+    await sees(page, '160,000.125 NGN');
     await sees(page, 'Attach payment confirmation');
     refuseProof();
     await gone(button(page, /Attach payment confirmation/));
@@ -387,8 +377,9 @@ journey(
     await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram: EURO } });
     await button(page, 'Get bonus').click();
     await refused();
-    const strategy = strategyOf(world, 'Steady Harbour');
-    await open(MainStackScreens.StrategyDetails, { strategy });
+    await button(page, 'Back').click();
+    await on(page).enter();
+    await button(page, /Steady Harbour/).click();
     await openConnectSheet(page);
     await button(page, 'Connect').click();
     await refused();

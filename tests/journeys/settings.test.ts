@@ -19,7 +19,7 @@ journey(
     },
   },
   async ({ page, device }) => {
-    await page.getByText('VL', { exact: true }).click();
+    await button(page, 'Settings').click();
     await shown(page, 'Vera Lindqvist').waitFor();
     for (const [row, route] of [
       ['Invite friends', MainStackScreens.ShareReferral],

@@ -1,13 +1,18 @@
 import { typeCaptcha } from '../captcha';
 import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
-import { eventually } from '../steps';
+import { button, eventually } from '../steps';
 
 journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, device }) => {
   await signIn(page);
   world.sessions.clear();
   await page.reload();
   await page.getByText('Register', { exact: true }).click();
+  await page.getByPlaceholder('Your full name').fill('Ada Mwangi');
+  // The way to the other form and back leads to the same one.
+  await page.getByRole('link', { name: 'Sign In' }).click();
+  await button(page, 'Create account').click();
+  await eventually(() => page.getByPlaceholder('Your full name').inputValue()).toEqual('Ada Mwangi');
 
   // The phone is British, and so is its owner until told otherwise.
   const country = page.getByRole('button', { name: 'Country / Region of residence' });
@@ -43,6 +48,16 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
     await submit.and(page.locator(':disabled')).waitFor();
     await page.getByPlaceholder('Your phone number').fill(name === 'Kenya' ? '712345678' : '241234567');
   }
+  // Also one that the phone number has already.
+  await button(page, 'KE +254').click();
+  await button(page, 'Ghana 233').click();
+  await page.getByPlaceholder('Your phone number').fill('241234567');
+  await country.click();
+  await page.getByRole('button', { name: 'Ghana', exact: true }).click();
+  await eventually(() => page.getByPlaceholder('Your phone number').inputValue()).toEqual('');
+  await country.click();
+  await page.getByRole('button', { name: 'Kenya', exact: true }).click();
+  await page.getByPlaceholder('Your phone number').fill('712345678');
   await submit.click();
   await choosePin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();

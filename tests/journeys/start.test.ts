@@ -27,6 +27,26 @@ journey('a first start shows the splash, then the welcome', {}, async ({ page })
   await page.getByText('Checking for updates...').waitFor();
   answer();
   await page.getByText('Login', { exact: true }).waitFor();
+
+  // With texts on the phone nobody waits long for newer ones, which come with the screens after them.
+  await page.unrouteAll();
+  const newer = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
+    await newer;
+    await route.fulfill({
+      headers: { 'fx-responsehash': 'newer' },
+      json: { 'signIn:subtitle': 'A newer text' },
+    });
+  });
+  await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
+  await page.reload();
+  const login = page.getByText('Login', { exact: true });
+  await login.waitFor();
+  await Promise.all([page.waitForResponse(/getTranslations/), answer()]);
+  await login.click();
+  await page.getByText('A newer text').waitFor();
 });
 
 journey(

@@ -191,9 +191,9 @@ async function holdTenSeconds(page: Page) {
 }
 
 journey(
-  'the chat is shown without its own bar, and can be tried again when it fails',
+  'the chat is shown without its own bar, can be tried again when it fails, and is forgotten with the session',
   { as: VERA },
-  async ({ page, open, device }) => {
+  async ({ page, open, device, world, answered }) => {
     const chat = page.frameLocator('iframe');
     await holdTenSeconds(page);
     await open(MainStackScreens.Support);
@@ -207,6 +207,13 @@ journey(
     await device(({ page }) => page?.fail());
     await button(page, 'Retry').click();
     await chat.getByLabel('Message').waitFor();
+
+    expect(await device(({ remembered }) => remembered)).toHaveLength(1);
+    await answered();
+    world.sessions.clear();
+    await open(MainStackScreens.MyManager);
+    await page.getByText('Login', { exact: true }).waitFor();
+    expect(await device(({ remembered }) => remembered)).toEqual([]);
   },
 );
 

@@ -200,6 +200,36 @@ journey(
   },
 );
 
+const HOUR_MS = 3_600_000;
+
+journey(
+  'an account of a contest is traded from the start of that on, and a shorter overview shows its top',
+  {
+    as: VERA,
+    context: { viewport: { width: 393, height: 1000 } },
+    given: (world) => {
+      accountOf(world.person(VERA), 101).contest = {
+        id: 12,
+        contestName: 'Spring Cup',
+        displayName: { translations: { en: 'Spring Cup' } },
+        startDate: new Date(Date.now() + HOUR_MS).toISOString().slice(0, 19),
+        disabledBeforeRunningContest: true,
+        depositForbidden: false,
+        withdrawalForbidden: false,
+      };
+    },
+  },
+  async ({ page, world, open }) => {
+    const notice = page.getByText(/^You cannot trade on the account before/);
+    const trade = page.getByRole('button', { name: 'Trade', exact: true }).first();
+    await notice.waitFor();
+    await eventually(() => trade.isDisabled()).toEqual(true);
+    await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
+    await gone(notice);
+    await eventually(() => trade.isDisabled()).toEqual(false);
+  },
+);
+
 journey(
   'an MT5 account is traded in the web terminal of its server',
   { settings: { WEB_TERMINALS: 'Other=https://other.example,BrimoraIntl_Live2=https://terminal.example' } },

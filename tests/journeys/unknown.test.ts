@@ -53,12 +53,13 @@ journey(
   'rights and account types that failed to load say so and come with the next try',
   {
     as: VERA,
-    given: (_, backend) => {
+    given: (world, backend) => {
+      world.person(VERA).accounts.pop();
       mendRights = backend.fail('user.rights.get', 'refusal');
       mendTypes = backend.fail('user.meta.getInfo', 'refusal');
     },
   },
-  async ({ page, world, backend, open, answered }) => {
+  async ({ page, world, backend, device, open, answered }) => {
     await page.getByText('5100101').waitFor();
     await answered();
     mendRights();
@@ -71,9 +72,13 @@ journey(
     await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
     await page.getByRole('button', { name: /Leverage$/ }).click();
     await page.getByRole('button', { name: 'Retry' }).waitFor();
+    await device(({ back }) => back());
+    await page.getByRole('button', { name: 'Real', exact: true }).click();
+    await page.getByRole('button', { name: /^Demo Accounts/ }).click();
+    await page.getByRole('button', { name: 'Create Account' }).click();
     mendTypes();
     await page.getByRole('button', { name: 'Retry' }).click();
-    await page.getByRole('button', { name: '200', exact: true }).waitFor();
+    await page.getByRole('button', { name: 'Choose' }).first().waitFor();
     await backend.received('user.rights.get', asked + 1);
   },
 );

@@ -74,6 +74,11 @@ journey(
     await scan(page, 'photo page');
     await pressTwice(button(page, 'Submit'));
 
+    // After a pause the person goes on with what is still open.
+    await heading(page, 'Prove your Address');
+    await device(({ back }) => back());
+    await device(({ back }) => back());
+    await button(page, /^Complete KYC/).click();
     await heading(page, 'Prove your Address');
     expect(backend.requests('user.qform.update').map(({ body }) => body)).toEqual([
       {
@@ -113,6 +118,7 @@ journey(
     await eventually(() => told(page, 'kyc_verification')).toMatchObject([
       { action: 'open', kyc_status_manual_docs: 'not_verified', kyc_status_auto_docs: 'unavailable' },
       { verification_type: 'manual_documents', country_id: 1, document_type: 'passport' },
+      { action: 'open', kyc_status_manual_docs: 'in_review' },
       { verification_type: 'address', city: 'Leeds', document_type: 'bank_statement' },
     ]);
 
@@ -310,9 +316,7 @@ journey(
   'the outside service is tried again, until its word is final',
   { as: OMAR },
   async ({ page, backend, open, device }) => {
-    // A contest that wants the verification leads to the same place.
-    await open(MainStackScreens.ContestDetails, { id: 1 });
-    await page.getByText('To join contest, complete KYC verification').click();
+    await button(page, /^KYC verification: Rejected/).click();
     const reason = page.getByText('Rejected: The picture is too blurred to read');
     await reason.waitFor();
     await device(({ identityService }) => {
@@ -340,7 +344,9 @@ journey(
     backend.answer('user.qform.getSingle', { sumsub });
     backend.answer('user.kyc.getSingle', { status: 'rejected' });
     await button(page, 'Back').click();
-    await button(page, /^KYC verification:/).click();
+    // A contest that asks for the verification leads to the same place.
+    await open(MainStackScreens.ContestDetails, { id: 1 });
+    await page.getByText('To join contest, complete KYC verification').click();
     await page.getByText('Rejected: Forged').waitFor();
     await page.getByText('Rejected', { exact: true }).waitFor();
     await eventually(() => button(page, /Retry|Verify/).count()).toEqual(0);

@@ -297,8 +297,9 @@ it('asks for one permission at a time, whoever asks', async () => {
   await connect();
   const answers = [
     microphone.requestPermission(),
+    callService.requestHeadset(),
     callPushes.requestPermission(),
     navigator.mediaDevices.getUserMedia({ audio: true, video: true }),
   ];
-  expect(await Promise.all(answers)).toMatchObject(['granted', undefined, { id: 'stream' }]);
+  expect(await Promise.all(answers)).toMatchObject(['granted', undefined, undefined, { id: 'stream' }]);
 });

@@ -59,7 +59,8 @@ function settingFor(name: string, value: unknown): [string, ...unknown[]] | unde
 export const LETTER = 0.52;
 
 function measureOf({ view, style }: Box, letters: number): Yoga.MeasureFunction {
-  const scale = view.props.allowFontScaling === false ? 1 : letters;
+  const { allowFontScaling, maxFontSizeMultiplier } = view.props;
+  const scale = allowFontScaling === false ? 1 : Math.min(letters, maxFontSizeMultiplier || letters);
   const fontSize = scale * (style.fontSize ?? 14);
   const lineHeight = style.lineHeight ? scale * style.lineHeight : 1.2 * fontSize;
   const paragraphs = wordsOf(view).split('\n');

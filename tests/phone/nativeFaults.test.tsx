@@ -6,7 +6,13 @@ it.each([
   ['a style of the web', { style: { whiteSpace: 'nowrap' } }, null, 1],
   ['a length with a unit', { style: [{ width: '12px' }] }, null, 1],
   ['a token in the place of a colour', { style: { backgroundColor: 'mainBackground' } }, null, 1],
-  ['a line lower than its letters', { style: { fontSize: 20, lineHeight: 21 } }, null, 1],
+  ['a line lower than its letters', { style: { fontSize: 20, lineHeight: 21, paddingTop: 4 } }, null, 1],
+  [
+    'a line that cuts the tones of Thai',
+    { style: { fontSize: 20, lineHeight: 21, paddingBottom: 4 } },
+    null,
+    1,
+  ],
   [
     'nothing in a sound view',
     { accessibilityRole: 'button', style: { width: '50%', color: 'red' } },

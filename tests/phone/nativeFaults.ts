@@ -13,10 +13,13 @@ const ROLES: string[] =
 
 /** How far the app's typefaces reach above the line of writing and below it, and their g alone, for a size of 1. */
 const FACE = { above: 0.97, below: 0.24, g: 0.2 };
+/** The same of the one that Thai is written in, and how high a tone stands on a letter. */
+const THAI = { above: 1.06, below: 0.45, tone: 0.85 };
 
-/** Android centres a typeface in the line, however low that is, and cuts the text at the end of its last one. */
-const isCut = ({ fontSize = 14, lineHeight = Infinity, paddingBottom = 0 }) =>
-  (lineHeight + (FACE.below - FACE.above) * fontSize) / 2 + paddingBottom < FACE.g * fontSize;
+/** Android centres a typeface in the line, however low that is, and cuts the text at both ends. */
+const isCut = ({ fontSize = 14, lineHeight = Infinity, paddingTop = 0, paddingBottom = 0 }) =>
+  (lineHeight + (FACE.below - FACE.above) * fontSize) / 2 + paddingBottom < FACE.g * fontSize ||
+  (lineHeight + (THAI.above - THAI.below) * fontSize) / 2 + paddingTop < THAI.tone * fontSize;
 
 /** What a browser puts up with and Android does not, in a drawn tree. */
 export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generator<string> {
@@ -29,7 +32,7 @@ export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generat
     yield `${type} has the role ${props.accessibilityRole}`;
   if (/NaN|undefined|Infinity/.test(props.d ?? '')) yield `${type} has the path ${props.d}`;
   const style = StyleSheet.flatten(props.style) ?? {};
-  if (!/Text/.test(parent) && isCut(style)) yield `${type} "${children}" cuts the feet off its letters`;
+  if (!/Text/.test(parent) && isCut(style)) yield `${type} "${children}" cuts its letters`;
   for (const [name, value] of Object.entries(style)) {
     if (value == null) continue;
     const isWrong =

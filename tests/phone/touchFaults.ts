@@ -27,7 +27,9 @@ function touchablesIn(
   const { view, style, children } = box;
   const { x = 0, y = 0, width = 0, height = 0 } = frames.get(box) ?? {};
   const [startX, startY] = [left + x, top + y];
-  const { onClick, hitSlop: reach, accessibilityLabel } = view.props;
+  const { onClick, hitSlop, accessibilityLabel } = view.props;
+  const reach =
+    typeof hitSlop === 'number' ? { left: hitSlop, top: hitSlop, right: hitSlop, bottom: hitSlop } : hitSlop;
   const area = {
     left: startX - (reach?.left ?? 0),
     top: startY - (reach?.top ?? 0),

@@ -9,6 +9,7 @@ import { loadLayout, scrollDown, tellSizes } from './layout';
 import { layoutFaults } from './layoutFaults';
 import { nativeFaults } from './nativeFaults';
 import { spokenFaults } from './spoken';
+import { touchFaults } from './touchFaults';
 import { BELOW_TOO, SOON, type Visit, visits } from './visits';
 
 jest.setTimeout(240_000);
@@ -85,6 +86,7 @@ async function settle() {
 function look() {
   for (const fault of layoutFaults(screen.UNSAFE_root)) faults.add(fault);
   for (const fault of spokenFaults(screen.UNSAFE_root)) faults.add(fault);
+  for (const fault of touchFaults(screen.UNSAFE_root)) faults.add(fault);
   for (const tree of [screen.toJSON() ?? []].flat())
     for (const fault of nativeFaults(tree)) faults.add(fault);
   for (const { queryKey, state } of app.queryClient.getQueryCache().findAll({ type: 'active' })) {

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { warn } from '@/core/errors/logError';
 import { useDebounce } from '@/core/hooks';
 import { API_URL, setTestEnv } from '@/core/http/apiUrl';
+import { restartApp } from '@/core/links/restartApp';
 import { files } from '@/platform/files';
-import { restart } from '@/platform/restart';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Input } from '@/ui/kit/Input';
@@ -30,7 +30,7 @@ function clearAndroidCache() {
 
 function clearCacheAndRestart(): void {
   clearAndroidCache();
-  restart.now();
+  restartApp();
 }
 
 /** Leaves time to choose again. */

@@ -3,6 +3,7 @@ import { contestApi } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
+import { takeKeptLink } from '@/core/links/restartApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { forgetLink, getDeeplinkStatus, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
@@ -27,7 +28,11 @@ function setInitialDeeplinkUrl(url: string): void {
 /** Takes the link that started the app, those that reach it later and those of pressed push messages. */
 export function useLinkIntake(): void {
   useEffect(() => {
-    links.initial().then((url) => url && setInitialDeeplinkUrl(url));
+    const kept = takeKeptLink();
+    links.initial().then((url) => {
+      const link = url ?? kept;
+      if (link) setInitialDeeplinkUrl(link);
+    });
     const ends = [links.listen(setInitialDeeplinkUrl), push.onClick(setInitialDeeplinkUrl)];
     return () => {
       for (const end of ends) end();

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { restartApp } from '@/core/links/restartApp';
 import type { RootStackParams } from '@/core/navigation/params';
 import { useAuth } from '@/core/stores/auth';
 import { getUser } from '@/core/stores/userInfo';
 import { push } from '@/platform/push';
-import { restart } from '@/platform/restart';
 import { ImageGallery } from '../gallery/ImageGallery';
 import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
 import { SplashScreen } from '../splash/SplashScreen';
@@ -60,7 +60,7 @@ function usePermissionRestart(): void {
       push.onPermissionChange(async (isGranted) => {
         if (!isGranted || !getUser()) return;
         await push.requestPermission(true).catch(() => {});
-        restart.now();
+        restartApp();
       }),
     [],
   );

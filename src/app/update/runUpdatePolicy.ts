@@ -1,5 +1,6 @@
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
+import { restartApp } from '@/core/links/restartApp';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { inTime } from '@/platform/inTime';
 import { checkBinaryUpdate } from './checkBinaryUpdate';
@@ -46,7 +47,7 @@ async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<b
     await inTime(update.isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
     if (!update.isForced || splash.aborted) return false;
     tell(({ setPhase }) => setPhase('restarting'));
-    await bundleUpdates.restart();
+    await restartApp(bundleUpdates.restart);
     return true;
   } catch (error) {
     warn('[BundleUpdate] Bundle update check failed:', error);

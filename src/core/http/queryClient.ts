@@ -2,7 +2,12 @@ import { focusManager, type Query, QueryClient } from '@tanstack/react-query';
 import { appState } from '@/platform/app-state';
 import { isConnectionFailure, isGatewayAnswer } from './failures';
 
-focusManager.setEventListener((setFocused) => appState.listen((state) => setFocused(state === 'active')));
+focusManager.setEventListener((setFocused) =>
+  appState.listen((state) => {
+    setFocused(state === 'active');
+    if (state === 'active') askAgain();
+  }),
+);
 
 const TEN_MINUTES = 600_000;
 const REPEATS = 2;
@@ -17,7 +22,7 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
-      refetchOnWindowFocus: (query) => mayPass(query as Query) && 'always',
+      refetchOnWindowFocus: false,
       refetchInterval: (query) =>
         mayPass(query as Query) &&
         Math.min(FIRST_PAUSE * 2 ** (query.state.errorUpdateCount - 1), LONGEST_PAUSE),
@@ -33,12 +38,22 @@ export const queryClient = new QueryClient({
 export const invalidate = (...paths: string[]) =>
   Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: [path] })));
 
+const retries = new Set<() => void>();
+
+/** For a list that keeps its rows outside the cache: `retry` is called whenever failed reads are asked again. */
+export function onAskingAgain(retry: () => void) {
+  retries.add(retry);
+  return () => void retries.delete(retry);
+}
+
 /** Asks anew for all that a lost connection has kept from the screens that are open. */
-export const askAgain = () =>
+export function askAgain() {
   queryClient.refetchQueries({
     type: 'active',
     predicate: (query) => mayPass(query) && query.state.fetchStatus === 'idle',
   });
+  for (const retry of retries) retry();
+}
 
 let isConnectionLost = false;
 export const connectionFailed = () => {

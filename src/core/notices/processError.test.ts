@@ -17,8 +17,10 @@ it.each([
   [{ data: { message: { text: 'Too short' } } }, UNEXPECTED],
   ['502 Bad Gateway', UNEXPECTED],
   [null, UNEXPECTED],
-])('explains %j', (error, texts) => {
+])('explains %j, aloud too', (error, texts) => {
+  device.said = [];
   const show = jest.spyOn(Toast, 'show').mockReset();
   processError(error);
   expect(show.mock.calls.map(([notice]) => [notice?.text1, notice?.text2])).toEqual([texts]);
+  expect(device.said).toEqual([texts.join('. ')]);
 });

@@ -49,13 +49,27 @@ export function forgetLink(url: string | null) {
 }
 
 let forgetting: ReturnType<typeof setTimeout> | undefined;
+let followedUrl: string | null = null;
 
 /** For a screen that has followed the pending link: it is forgotten a little later, so that it counts once. */
 export function clearCurrentDeeplinkUrl() {
   const { initialUrl } = useDeeplinksInfo.getState();
   clearTimeout(forgetting);
-  forgetting = setTimeout(() => forgetLink(initialUrl), FORGET_AFTER_MS);
+  followedUrl = initialUrl;
+  forgetting = setTimeout(() => {
+    followedUrl = null;
+    forgetLink(initialUrl);
+  }, FORGET_AFTER_MS);
 }
 
 /** The session has ended while a link was being followed: it must still be there after the next sign-in. */
-export const preventDeeplinkNullOnTokenExpire = () => clearTimeout(forgetting);
+export function preventDeeplinkNullOnTokenExpire() {
+  clearTimeout(forgetting);
+  followedUrl = null;
+}
+
+/** The pending link, unless a screen has followed it and it is only about to be forgotten. */
+export function getWaitingLink(): string | null {
+  const { initialUrl } = useDeeplinksInfo.getState();
+  return initialUrl === followedUrl ? null : initialUrl;
+}

@@ -48,7 +48,7 @@ interface TextLinkProps extends Pick<PressableProps, 'onPress'>, Pick<TextProps,
 }
 
 export const TextLink = ({ onPress, ...text }: TextLinkProps) => (
-  <Pressable hitSlop={10} flexShrink={1} onPress={onPress}>
+  <Pressable hitSlop={{ top: 10, bottom: 10 }} flexShrink={1} onPress={onPress}>
     <Text variant="secondary14-500" color="partnershipClickable" textDecorationLine="underline" {...text} />
   </Pressable>
 );

@@ -39,7 +39,7 @@ const COUNTS = {
   home: 23,
   internalTransfer: 10,
   kyc: 58,
-  loyaltyProgram: 134,
+  loyaltyProgram: 136,
   paymentSystems: 110,
   payments: 84,
   personalDetails: 25,

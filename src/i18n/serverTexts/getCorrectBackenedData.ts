@@ -6,6 +6,8 @@ import { fetchLanguages } from './fetchLanguages';
 import { isRecord } from './isRecord';
 
 const TIMEOUT = 10_000;
+/** English is the first language of every backend, also of one that calls it "en-GB". */
+const FIXED_IDS: Record<string, number> = { en: 1 };
 const HASH_HEADER = 'fx-responsehash';
 
 export interface BackendTranslationsResult {
@@ -17,12 +19,12 @@ export interface BackendTranslationsResult {
 /** Gives nothing when the backend does not name the language. */
 async function download(code: string, hash: string | undefined) {
   const languages = await fetchLanguages(TIMEOUT);
-  const language = languages.find(({ shortName }) => shortName === code);
-  if (!language) return undefined;
+  const languageId = languages.find(({ shortName }) => shortName === code)?.id || FIXED_IDS[code];
+  if (!languageId) return undefined;
   // Outside the backend client: the texts are public, and the session token has no business there.
   const { headers, data } = await axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
     baseURL: env.API_URL,
-    params: { area: 'mobile', languageId: language.id },
+    params: { area: 'mobile', languageId },
     timeout: TIMEOUT,
     headers: hash ? { [HASH_HEADER]: hash } : undefined,
   });

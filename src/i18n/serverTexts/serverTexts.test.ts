@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { startOn } from '../startOn';
 
 const LISTED = [
-  { id: 1, shortName: 'en', fullName: 'English' },
+  { id: 1, shortName: 'en-GB', fullName: 'English' },
   { id: 7, shortName: 'ar', fullName: 'العربية' },
 ];
 const back = { 'common:back': 'from the backend' };
@@ -49,20 +49,26 @@ function start(stored: Record<string, string | object>, backendAnswer: Answer) {
 
 const textRequests = () => requests.filter(({ url }) => url?.includes('getTranslations'));
 
-test('the start brings new texts at once and for the next start, without the session token', async () => {
-  const session = { state: { fxToken: 'secret', pin: null }, version: 0 };
-  const { GlobalStorageInstance, getTranslations, translate } = start(
-    { AUTH: session, language: 'ar' },
-    { hash: 'new', texts: back },
-  );
-  await getTranslations();
-  expect(translate('common:back')).toBe('from the backend');
-  expect(GlobalStorageInstance.getMap('ar')).toEqual({ fxResponsehash: 'new', translations: back });
-  expect(textRequests().map(({ url }) => url)).toEqual([
-    '/api.def.user.language.getTranslations?area=mobile&languageId=7',
-  ]);
-  expect(Object.keys(textRequests()[0]?.headers ?? {}).join()).not.toMatch(/fx-|x-client/);
-});
+test.each([
+  ['ar', 7],
+  ['en', 1],
+])(
+  'the start brings new texts of %s, now and for the next start, without the session token',
+  async (language, id) => {
+    const session = { state: { fxToken: 'secret', pin: null }, version: 0 };
+    const { GlobalStorageInstance, getTranslations, translate } = start(
+      { AUTH: session, language },
+      { hash: 'new', texts: back },
+    );
+    await getTranslations();
+    expect(translate('common:back')).toBe('from the backend');
+    expect(GlobalStorageInstance.getMap(language)).toEqual({ fxResponsehash: 'new', translations: back });
+    expect(textRequests().map(({ url }) => url)).toEqual([
+      `/api.def.user.language.getTranslations?area=mobile&languageId=${id}`,
+    ]);
+    expect(Object.keys(textRequests()[0]?.headers ?? {}).join()).not.toMatch(/fx-|x-client/);
+  },
+);
 
 const held = { fxResponsehash: 'held', translations: { 'common:back': 'held' } };
 const malformed = { fxResponsehash: 5, translations: back };

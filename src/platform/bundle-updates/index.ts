@@ -1,4 +1,5 @@
 import { HotUpdater } from '@hot-updater/react-native';
+import { noteRestart } from '../restart';
 import type { BundleUpdates } from './types';
 
 const CHANNEL = 'direct';
@@ -26,5 +27,8 @@ export const bundleUpdates: BundleUpdates = {
       },
     };
   },
-  restart: HotUpdater.reload,
+  restart: async () => {
+    noteRestart();
+    await HotUpdater.reload();
+  },
 };

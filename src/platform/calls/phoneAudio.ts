@@ -24,7 +24,7 @@ if (globalThis.streamRNVideoSDK)
 export const phoneAudio = {
   isFreeFor: (call: object) => !holder || holder === call,
 
-  /** Harmless when the call has it already; without the app's window a start has no effect. */
+  /** Called at every step of a call: the first may come before the app has a window, and then starts nothing. */
   take(call: object): void {
     if (!phoneAudio.isFreeFor(call)) return;
     holder = call;

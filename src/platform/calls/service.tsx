@@ -98,9 +98,9 @@ class ServiceCall implements Call {
       sdk.microphone.state.optimisticStatus$,
       sdk.camera.state.optimisticStatus$,
     ];
-    // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
     this.state.subscribe((state, before) => {
       if (state.phase === before.phase) return;
+      // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
       if (this.isGivenUp && state.phase === 'joined') this.leave().catch(() => {});
       if (isUnderWay(state) && !this.isGivenUp) phoneAudio.take(this);
       else phoneAudio.release(this);

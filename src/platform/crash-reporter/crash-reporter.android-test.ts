@@ -1,5 +1,27 @@
 import { init } from '@sentry/react-native';
+import { identityService } from '../identity-service';
+import { liveness } from '../liveness';
 import { crashReporter } from '.';
+
+const mockReplay = jest.fn();
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({
+    pause: () => mockReplay('held'),
+    resume: () => mockReplay('goes on'),
+  }),
+}));
+
+/** The person is done with a library's own screen. */
+let mockFinish = (_answer: unknown) => {};
+jest.mock('@regulaforensics/react-native-face-api', () => ({
+  default: { startLiveness: (_: object, done: typeof mockFinish) => (mockFinish = done) },
+  LivenessType: {},
+}));
+jest.mock('@sumsub/react-native-mobilesdk-module', () => {
+  const builder = new Proxy({}, { get: (_, name) => (name === 'launch' ? launch : () => builder) });
+  const launch = () => new Promise((resolve) => (mockFinish = resolve));
+  return builder;
+});
 
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
@@ -35,4 +57,16 @@ it('lets no secret out, whichever way it would go', () => {
   expect(crumb({ category: 'touch', message: 'Touch event within element: 7' })).toBeNull();
   lookBack();
   expect(crumb({ category: 'touch', message: 'Menu' })).not.toBeNull();
+});
+
+it.each([
+  ['selfie', () => liveness.check(), '{}'],
+  ['outside verification', () => identityService.launch({} as never), {}],
+])('films nothing of the %s', async (_, open, answer) => {
+  crashReporter.start({ dsn: 'https://key@ingest.example/1', clean });
+  const closed = open();
+  expect(mockReplay).toHaveBeenLastCalledWith('held');
+  mockFinish(answer);
+  await closed;
+  expect(mockReplay).toHaveBeenLastCalledWith('goes on');
 });

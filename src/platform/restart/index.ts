@@ -4,9 +4,11 @@ import type { Restart } from './types';
 
 const RESTARTED = 'restarted';
 
+export const noteRestart = () => plainStorage.set(RESTARTED, 'yes');
+
 export const restart: Restart = {
   now: () => {
-    plainStorage.set(RESTARTED, 'yes');
+    noteRestart();
     reloadAppAsync();
   },
 };

@@ -74,6 +74,7 @@ export const textVariants = {
     color: 'textPrimary',
   },
   'primary21-600': {
+    ...TIGHT_LINE,
     fontFamily: primary,
     fontSize: 21,
     fontWeight: '600',

@@ -2,13 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import type { MetaAccount } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import {
-  copiesOnMt4,
-  formatMoney,
-  getAccountMetaLabel,
-  isDemoAccountDisabledBeforeContest,
-  isInvestorAccount,
-} from '@/core/utils';
+import { copiesOnMt4, formatMoney, getAccountMetaLabel, isInvestorAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   AccountTypeChip,
@@ -25,6 +19,7 @@ import {
 } from '@/ui/kit';
 import { DeleteAccountBottomSheet } from '@/ui/sheets';
 import { ContestTradeDisabledCard } from '../components/ContestTradeDisabledCard';
+import { useWaitsForContest } from '../components/useWaitsForContest';
 import { AccountActionsBottomSheet } from './AccountActionsBottomSheet';
 import { AccountCardButtons } from './AccountCardButtons';
 
@@ -36,6 +31,7 @@ export const AccountCard = memo(function AccountCard({ account }: { account: Met
   const menu = useRef<BottomSheetRef>(null);
   const deletion = useRef<BottomSheetRef>(null);
   const { balance, currency, contest, metaServerEnabled } = account;
+  const waitsForContest = useWaitsForContest(account);
 
   const toggle = () => setExpanded(!expanded);
   const handleOverviewPress = () => {
@@ -51,9 +47,10 @@ export const AccountCard = memo(function AccountCard({ account }: { account: Met
         <Box>
           <Pressable
             flexDirection="row"
+            flexWrap="wrap"
             alignItems="center"
             justifyContent="space-between"
-            gap="s10"
+            columnGap="s10"
             paddingBottom="s16"
             hitSlop={10}
             aria-expanded={expanded}
@@ -69,11 +66,15 @@ export const AccountCard = memo(function AccountCard({ account }: { account: Met
           <AccountCardCollapsedContent account={account} expanded={expanded} />
           <ShowMoreAndLessButton expanded={expanded} onPress={toggle} />
         </Box>
-        {contest && isDemoAccountDisabledBeforeContest(contest) && (
+        {contest && waitsForContest && (
           <ContestTradeDisabledCard contestId={contest.id} contestName={contest.contestName} />
         )}
         {metaServerEnabled ? (
-          <AccountCardButtons account={account} onMenuPress={() => menu.current?.present()} />
+          <AccountCardButtons
+            account={account}
+            canTrade={!waitsForContest}
+            onMenuPress={() => menu.current?.present()}
+          />
         ) : (
           <MaintenanceAlert translationKey="common:maintenanceAlerts.account" marginTop="0" />
         )}

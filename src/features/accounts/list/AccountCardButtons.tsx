@@ -6,30 +6,30 @@ import { TradeButton, type TradeTriggerProps } from '@/ui/sheets';
 
 interface AccountCardButtonsProps {
   account: MetaAccount;
+  canTrade: boolean;
   onMenuPress: () => void;
 }
 
-export function AccountCardButtons({ account, onMenuPress }: AccountCardButtonsProps) {
+/** Equally wide, and in a row of its own when its word is longer than that. */
+const WIDE = { flexGrow: 1, minWidth: '37%' } as const;
+
+export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCardButtonsProps) {
   const { t } = useTranslation('home');
   const { handleDepositPress } = useDepositWithdrawalHandlers('dashboard');
   return (
-    <Box flexDirection="row" gap="s10">
+    <Box flexDirection="row" flexWrap="wrap" gap="s10">
       {!account.isDemo && (
         <ButtonIcon
           iconName="DepositSmall"
           variant="accountButton"
           size="md"
-          flex={1}
+          {...WIDE}
           onPress={() => handleDepositPress(account)}
         >
           {t('deposit')}
         </ButtonIcon>
       )}
-      <TradeButton
-        account={account}
-        CustomTrigger={TradeTrigger}
-        disabled={account.contest?.disabledBeforeRunningContest}
-      />
+      <TradeButton account={account} CustomTrigger={TradeTrigger} disabled={!canTrade} />
       <ButtonIcon
         iconName="VerticalDots"
         variant="accountButton"
@@ -49,7 +49,7 @@ function TradeTrigger({ onPress, disabled }: TradeTriggerProps) {
       iconName="TrendingUp"
       variant="accountButton"
       size="md"
-      flex={1}
+      {...WIDE}
       disabled={disabled}
       onPress={onPress}
     >

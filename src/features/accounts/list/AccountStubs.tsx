@@ -19,6 +19,8 @@ export function CreateAccountStub({ isDemo }: { isDemo: boolean }) {
       (isDemo && types.find((type) => type.isDemo)) ||
       types.find((type) => !type.isDemo && type.type === 'Standard');
     if (accountType) navigate(MainStackScreens.AddAccount, { accountType });
+    // It asks for the types anew, or says that there are none.
+    else navigate(MainStackScreens.AddAccountType);
   };
 
   return (

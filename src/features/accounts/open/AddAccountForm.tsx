@@ -39,72 +39,72 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
   return (
     <Box gap="s20">
       <Standstill when={creation.isBusy}>
-      <FormInput
-        control={control}
-        name="name"
-        label={t('addAccountForm.accountNameInput.title')}
-        placeholder={t('addAccountForm.accountNameInput.placeholder')}
-      />
-      {accountType.isDemo ? (
         <FormInput
           control={control}
-          name="startingBalance"
-          inputMode="decimal"
-          label={t('addAccountForm.startingBalanceInput.title')}
-          placeholder={t('addAccountForm.startingBalanceInput.placeholder')}
+          name="name"
+          label={t('addAccountForm.accountNameInput.title')}
+          placeholder={t('addAccountForm.accountNameInput.placeholder')}
         />
-      ) : null}
-      <Controller
-        control={control}
-        name="currency"
-        render={({ field, fieldState }) => (
-          <Box gap="s8">
-            <Select
-              label={t('addAccountForm.accountCurrencyInput.title')}
-              placeholder={t('addAccountForm.accountCurrencyInput.placeholder')}
-              data={accountType.currencies}
-              value={field.value}
-              onChange={field.onChange}
-              onBlur={field.onBlur}
-              getOptionLabel={({ currency }) => currency}
-              getOptionValue={({ currency }) => currency}
-              errorText={fieldState.error?.message}
-            />
-            <Text variant="secondary14-400">
-              {`${t('minimumDeposit')} `}
-              <Text variant="secondary14-400" color="green">
-                {field.value ? minimumDepositOf(field.value) : '-'}
+        {accountType.isDemo ? (
+          <FormInput
+            control={control}
+            name="startingBalance"
+            inputMode="decimal"
+            label={t('addAccountForm.startingBalanceInput.title')}
+            placeholder={t('addAccountForm.startingBalanceInput.placeholder')}
+          />
+        ) : null}
+        <Controller
+          control={control}
+          name="currency"
+          render={({ field, fieldState }) => (
+            <Box gap="s8">
+              <Select
+                label={t('addAccountForm.accountCurrencyInput.title')}
+                placeholder={t('addAccountForm.accountCurrencyInput.placeholder')}
+                data={accountType.currencies}
+                value={field.value}
+                onChange={field.onChange}
+                onBlur={field.onBlur}
+                getOptionLabel={({ currency }) => currency}
+                getOptionValue={({ currency }) => currency}
+                errorText={fieldState.error?.message}
+              />
+              <Text variant="secondary14-400">
+                {`${t('minimumDeposit')} `}
+                <Text variant="secondary14-400" color="green">
+                  {field.value ? minimumDepositOf(field.value) : '-'}
+                </Text>
               </Text>
-            </Text>
-          </Box>
-        )}
-      />
-      <FormNewPassword
-        control={control}
-        name="traderPassword"
-        label={t('addAccountForm.traderPasswordInput.title')}
-        placeholder={t('addAccountForm.traderPasswordInput.placeholder')}
-        tipText={t('traderPasswordTip')}
-        enableSpecialCharacterRule={enableSpecialCharacterRule}
-        onChangeText={() => recheck('investorPassword')}
-      />
-      <FormNewPassword
-        control={control}
-        name="investorPassword"
-        label={t('addAccountForm.investorPasswordInput.title')}
-        placeholder={t('addAccountForm.investorPasswordInput.placeholder')}
-        tipText={t('investorPasswordTip')}
-        optional
-        enableSpecialCharacterRule={enableSpecialCharacterRule}
-        compareField={{ name: t('addAccountForm.traderPasswordInput.title'), value: traderPassword }}
-      />
-      <FormInput
-        control={control}
-        name="referralCode"
-        autoCorrect={false}
-        label={t('addAccountForm.referralCodeInput.title')}
-        placeholder={t('addAccountForm.referralCodeInput.placeholder')}
-      />
+            </Box>
+          )}
+        />
+        <FormNewPassword
+          control={control}
+          name="traderPassword"
+          label={t('addAccountForm.traderPasswordInput.title')}
+          placeholder={t('addAccountForm.traderPasswordInput.placeholder')}
+          tipText={t('traderPasswordTip')}
+          enableSpecialCharacterRule={enableSpecialCharacterRule}
+          onChangeText={() => recheck('investorPassword')}
+        />
+        <FormNewPassword
+          control={control}
+          name="investorPassword"
+          label={t('addAccountForm.investorPasswordInput.title')}
+          placeholder={t('addAccountForm.investorPasswordInput.placeholder')}
+          tipText={t('investorPasswordTip')}
+          optional
+          enableSpecialCharacterRule={enableSpecialCharacterRule}
+          compareField={{ name: t('addAccountForm.traderPasswordInput.title'), value: traderPassword }}
+        />
+        <FormInput
+          control={control}
+          name="referralCode"
+          autoCorrect={false}
+          label={t('addAccountForm.referralCodeInput.title')}
+          placeholder={t('addAccountForm.referralCodeInput.placeholder')}
+        />
       </Standstill>
       <Button variant="primary" size="lg" loading={creation.isBusy} onPress={handleSubmit(creation.run)}>
         {t('addAccountForm.create')}

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
@@ -9,6 +9,7 @@ import { Box, LoadingOverlay, Text } from '@/ui/kit';
 import { TradeButton } from '@/ui/sheets';
 import { UNITS } from '@/ui/theme';
 import { overviewCards } from '../cards';
+import { useWaitsForContest } from '../components/useWaitsForContest';
 import type { OverviewBodyProps } from './OverviewItemContent';
 
 /** All that is known of a trading account, and the way to trade with it. */
@@ -23,9 +24,16 @@ export function AccountOverview({
   const [contentHeight, setContentHeight] = useState<number>();
   const fits = !!viewHeight && !!contentHeight && contentHeight <= viewHeight - headerHeight;
 
+  // A card that is folded further down can make all of it fit, and then no finger brings the top back.
+  const view = useRef<Animated.ScrollView>(null);
+  useEffect(() => {
+    if (fits) view.current?.scrollTo({ y: 0 });
+  }, [fits]);
+
   return (
     <>
       <Animated.ScrollView
+        ref={view}
         contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
         showsVerticalScrollIndicator={false}
         scrollEnabled={!fits}
@@ -52,6 +60,8 @@ const AccountDetails = memo(function AccountDetails({ account }: { account: Meta
   const accountType = info?.accountTypes?.find(
     ({ type, platform }) => type === account.type && platform === account.platform,
   );
+  const waitsForContest = useWaitsForContest(account);
+  const canTrade = account.metaServerEnabled && !isInvestorAccount(account) && !waitsForContest;
   const bonus = account.bonuses?.find(
     ({ bonusProgramToUserStatus }) => bonusProgramToUserStatus !== BonusProgramToUserStatusOptions.archived,
   );
@@ -65,7 +75,7 @@ const AccountDetails = memo(function AccountDetails({ account }: { account: Meta
             {account.name}
           </Text>
         </Box>
-        {canTrade(account) ? <TradeButton account={account} /> : null}
+        {canTrade ? <TradeButton account={account} /> : null}
       </Box>
       <Box gap="s12">
         {overviewCards
@@ -77,9 +87,6 @@ const AccountDetails = memo(function AccountDetails({ account }: { account: Meta
     </>
   );
 });
-
-const canTrade = (account: MetaAccount) =>
-  account.metaServerEnabled && !isInvestorAccount(account) && !account.contest?.disabledBeforeRunningContest;
 
 const refetchData = () =>
   invalidate(

@@ -69,46 +69,46 @@ export function CompleteSignUpForm() {
   return (
     <Box gap="s20">
       <Standstill when={completion.isBusy}>
-      <Controller
-        control={control}
-        name="countryId"
-        render={({ field, fieldState }) => (
-          <Box gap="s4">
-            <CountriesPickerBottomSheet
-              label={t('countryInput.shortLabel')}
-              placeholder={t('countryInput.placeholder')}
-              onCountrySelect={({ id }) => field.onChange(id)}
-            />
-            <ErrorText message={fieldState.error?.message} />
-          </Box>
-        )}
-      />
-      <FormNewPassword
-        control={control}
-        name="password"
-        label={t('passwordInput.label')}
-        placeholder={t('passwordInput.placeholder')}
-        allowedSpecialSymbolsOnly
-        onChangeText={() => recheck('repeatPassword')}
-      />
-      <FormInput
-        control={control}
-        name="repeatPassword"
-        label={t('repeatPasswordInput.label')}
-        placeholder={t('repeatPasswordInput.placeholder')}
-        isSecret
-        autoCorrect={false}
-      />
-      <Controller
-        control={control}
-        name="acceptTermsConditions"
-        render={({ field }) => (
-          <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={field.onChange} />
-        )}
-      />
-      <SubmitButton control={control} onPress={handleSubmit(completion.run)}>
-        {t('submit')}
-      </SubmitButton>
+        <Controller
+          control={control}
+          name="countryId"
+          render={({ field, fieldState }) => (
+            <Box gap="s4">
+              <CountriesPickerBottomSheet
+                label={t('countryInput.shortLabel')}
+                placeholder={t('countryInput.placeholder')}
+                onCountrySelect={({ id }) => field.onChange(id)}
+              />
+              <ErrorText message={fieldState.error?.message} />
+            </Box>
+          )}
+        />
+        <FormNewPassword
+          control={control}
+          name="password"
+          label={t('passwordInput.label')}
+          placeholder={t('passwordInput.placeholder')}
+          allowedSpecialSymbolsOnly
+          onChangeText={() => recheck('repeatPassword')}
+        />
+        <FormInput
+          control={control}
+          name="repeatPassword"
+          label={t('repeatPasswordInput.label')}
+          placeholder={t('repeatPasswordInput.placeholder')}
+          isSecret
+          autoCorrect={false}
+        />
+        <Controller
+          control={control}
+          name="acceptTermsConditions"
+          render={({ field }) => (
+            <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={field.onChange} />
+          )}
+        />
+        <SubmitButton control={control} onPress={handleSubmit(completion.run)}>
+          {t('submit')}
+        </SubmitButton>
       </Standstill>
       <Button alignSelf="center" onPress={() => logout()}>
         {t('settings:logout')}

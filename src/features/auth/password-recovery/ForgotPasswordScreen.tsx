@@ -42,25 +42,25 @@ export function ForgotPasswordScreen() {
         <ForgotPasswordHeader />
         <ScreenTitle title={t('forgotPassword.title')} subtitle={t('forgotPassword.subtitle')} />
         <Standstill when={sendLink.isBusy}>
-        <Box gap="s24" marginTop="s30" flexGrow={1}>
-          <FormInput
-            control={control}
-            name="email"
-            label={t('forgotPassword.emailInput.label')}
-            placeholder={t('forgotPassword.emailInput.placeholder')}
-            autoCorrect={false}
-            autoComplete="email"
-            inputMode="email"
-          />
-          <CaptchaField
-            control={control}
-            name="captcha"
-            label={t('signUp:captcha.label')}
-            placeholder={t('signUp:captcha.placeholder')}
-            refreshCount={captchaRefreshCount}
-            onReloadCaptcha={() => resetField('captcha')}
-          />
-        </Box>
+          <Box gap="s24" marginTop="s30" flexGrow={1}>
+            <FormInput
+              control={control}
+              name="email"
+              label={t('forgotPassword.emailInput.label')}
+              placeholder={t('forgotPassword.emailInput.placeholder')}
+              autoCorrect={false}
+              autoComplete="email"
+              inputMode="email"
+            />
+            <CaptchaField
+              control={control}
+              name="captcha"
+              label={t('signUp:captcha.label')}
+              placeholder={t('signUp:captcha.placeholder')}
+              refreshCount={captchaRefreshCount}
+              onReloadCaptcha={() => resetField('captcha')}
+            />
+          </Box>
         </Standstill>
         <Box gap="s20" paddingVertical="s20">
           <SubmitButton control={control} loading={sendLink.isBusy} onPress={handleSubmit(sendLink.run)}>

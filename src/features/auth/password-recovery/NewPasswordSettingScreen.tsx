@@ -47,20 +47,20 @@ export function NewPasswordSettingScreen() {
       <ForgotPasswordHeader />
       <ScreenTitle title={t('newPasswordSetting.title')} subtitle={t('newPasswordSetting.subtitle')} />
       <Standstill when={setPassword.isBusy}>
-      <Box marginTop="s30" flexGrow={1}>
-        <FormNewPassword
-          control={control}
-          name="password"
-          placeholder={t('newPasswordSetting.newPasswordInput.placeholder')}
-          showPasswordComplexity
-          allowedSpecialSymbolsOnly
-        />
-      </Box>
-      <Box paddingVertical="s20">
-        <SubmitButton control={control} onPress={handleSubmit(setPassword.run)}>
-          {t('forgotPassword.submit')}
-        </SubmitButton>
-      </Box>
+        <Box marginTop="s30" flexGrow={1}>
+          <FormNewPassword
+            control={control}
+            name="password"
+            placeholder={t('newPasswordSetting.newPasswordInput.placeholder')}
+            showPasswordComplexity
+            allowedSpecialSymbolsOnly
+          />
+        </Box>
+        <Box paddingVertical="s20">
+          <SubmitButton control={control} onPress={handleSubmit(setPassword.run)}>
+            {t('forgotPassword.submit')}
+          </SubmitButton>
+        </Box>
       </Standstill>
     </FormPage>
   );

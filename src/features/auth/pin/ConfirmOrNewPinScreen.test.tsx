@@ -46,6 +46,7 @@ afterEach(() => jest.useRealTimers());
 it('changes the PIN once the old one was right and the new one was typed twice', async () => {
   await open();
   press('3210');
+  expect(device.said.at(-1)).toBe('Wrong PIN');
   await pass(1000);
   press('0123');
   await pass(500);

@@ -94,53 +94,53 @@ export function SignInForm() {
     <AnimatedBox flexGrow={1} justifyContent="space-between" style={spacing.form}>
       <AnimatedBox style={spacing.fields}>
         <Standstill when={isSubmitting}>
-        <FormInput
-          control={control}
-          name="email"
-          label={t('emailInput.label')}
-          placeholder={t('emailInput.placeholder')}
-          autoFocus
-          autoCorrect={false}
-          autoComplete="email"
-          inputMode="email"
-          returnKeyType="next"
-          onBlur={() =>
-            security.handleEmailBlurSecurityCheck(!getFieldState('email').invalid, getValues('email') ?? '')
-          }
-        />
-        <FormInput
-          control={control}
-          name="password"
-          label={t('passwordInput.label')}
-          placeholder={t('passwordInput.placeholder')}
-          isSecret
-          invalid={false}
-          autoCorrect={false}
-          autoComplete="current-password"
-        />
-        {security.shouldShowCaptcha ? (
-          <CaptchaField
-            key={security.captchaEmail}
+          <FormInput
             control={control}
-            name="captcha"
-            label={t('captcha.label')}
-            placeholder={t('captcha.placeholder')}
-            email={security.captchaEmail}
-            refreshCount={security.captchaRefreshCount}
-            onReloadCaptcha={() => resetField('captcha')}
-            errorAfterBlur
+            name="email"
+            label={t('emailInput.label')}
+            placeholder={t('emailInput.placeholder')}
+            autoFocus
+            autoCorrect={false}
+            autoComplete="email"
+            inputMode="email"
+            returnKeyType="next"
+            onBlur={() =>
+              security.handleEmailBlurSecurityCheck(!getFieldState('email').invalid, getValues('email') ?? '')
+            }
           />
-        ) : null}
+          <FormInput
+            control={control}
+            name="password"
+            label={t('passwordInput.label')}
+            placeholder={t('passwordInput.placeholder')}
+            isSecret
+            invalid={false}
+            autoCorrect={false}
+            autoComplete="current-password"
+          />
+          {security.shouldShowCaptcha ? (
+            <CaptchaField
+              key={security.captchaEmail}
+              control={control}
+              name="captcha"
+              label={t('captcha.label')}
+              placeholder={t('captcha.placeholder')}
+              email={security.captchaEmail}
+              refreshCount={security.captchaRefreshCount}
+              onReloadCaptcha={() => resetField('captcha')}
+              errorAfterBlur
+            />
+          ) : null}
         </Standstill>
         <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap="s8">
           <Standstill when={isSubmitting}>
-          <Controller
-            control={control}
-            name="rememberMe"
-            render={({ field }) => (
-              <Checkbox title={t('remember_me')} containerProps={{ gap: 's8' }} onPress={field.onChange} />
-            )}
-          />
+            <Controller
+              control={control}
+              name="rememberMe"
+              render={({ field }) => (
+                <Checkbox title={t('remember_me')} containerProps={{ gap: 's8' }} onPress={field.onChange} />
+              )}
+            />
           </Standstill>
           <Button
             variant="link"
@@ -170,7 +170,7 @@ export function SignInForm() {
           <Button
             variant="link"
             textVariant="secondary15-500"
-            onPress={() => navigate(AuthStackScreens.SignUp)}
+            onPress={() => navigate(AuthStackScreens.SignUp, undefined, { pop: true })}
           >
             {t('createAccount')}
           </Button>

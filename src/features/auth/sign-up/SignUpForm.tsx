@@ -31,6 +31,7 @@ export function SignUpForm() {
   const homeCountryId = useHomeCountryId();
   /** May differ from the country of residence: not everybody has a phone number from there. */
   const [phoneCountryId, setPhoneCountryId] = useState<number>();
+  const [phoneField, setPhoneField] = useState(0);
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
   const [termsAccepted, setTermsAccepted] = useState(false);
 
@@ -38,6 +39,7 @@ export function SignUpForm() {
     setValue('country', name);
     setValue('countryId', id, { shouldValidate: true });
     setPhoneCountryId(id);
+    setPhoneField((field) => field + 1);
     resetField('phoneNumber');
     // Judges the whole form again without marking the emptied number, which a reset alone does not.
     trigger('countryId');
@@ -92,8 +94,8 @@ export function SignUpForm() {
           render={({ field, fieldState }) => (
             <Box gap="s4">
               <PhoneInput
-                // The first country empties the form's number, and a new field its own.
-                key={phoneCountryId === undefined ? 'without country' : 'with country'}
+                // A country of residence empties the form's number, and a new field its own.
+                key={phoneField}
                 label={t('phoneNumberInput.label')}
                 placeholder={t('phoneNumberInput.placeholder')}
                 selectedCountryId={phoneCountryId}

@@ -124,59 +124,59 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
   return (
     <SheetContent gap="s20">
       <Standstill when={save.isBusy}>
-      {status && status in ContestPersonalDataStatusOptions && (
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <Text variant="secondary14-400">{t('common:status')}</Text>
-          <ContestBadge text={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
-        </Box>
-      )}
-      <BottomSheetInput
-        label={t('nickname')}
-        value={nickname}
-        readOnly={!mayEdit}
-        autoCorrect={false}
-        onChangeText={(text) => change({ nickname: text })}
-      />
-      {shown ? (
-        <Box
-          flexDirection="row"
-          alignItems="center"
-          gap="s12"
-          padding="s12"
-          borderWidth={1}
-          borderColor="editParticipantBorder"
-          borderRadius={RV(12)}
-        >
-          <AvatarImage uri={shown.uri} />
-          <Text variant="secondary15-400" flex={1} numberOfLines={1}>
-            {shown.name}
-          </Text>
-          {mayEdit && (
-            <ButtonIcon
-              iconName="DeleteParticipantAvatar"
-              iconColor="fireDark"
-              iconSize={RV(18)}
-              padding="s10"
-              borderRadius={RV(20)}
-              backgroundColor="fireSoft"
-              accessibilityLabel={t('common:delete')}
-              onPress={() => change({ avatar: 'removed' })}
-            />
-          )}
-        </Box>
-      ) : (
-        mayEdit && (
-          <Button
-            variant="link"
-            alignSelf="flex-start"
-            hitSlop={10}
-            textProps={{ color: 'greenTextButton' }}
-            onPress={() => pick().catch(processError)}
+        {status && status in ContestPersonalDataStatusOptions && (
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+            <Text variant="secondary14-400">{t('common:status')}</Text>
+            <ContestBadge text={t(`contestPersonalDataStatus.${status}`)} backgroundColor="stroke" />
+          </Box>
+        )}
+        <BottomSheetInput
+          label={t('nickname')}
+          value={nickname}
+          readOnly={!mayEdit}
+          autoCorrect={false}
+          onChangeText={(text) => change({ nickname: text })}
+        />
+        {shown ? (
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap="s12"
+            padding="s12"
+            borderWidth={1}
+            borderColor="editParticipantBorder"
+            borderRadius={RV(12)}
           >
-            {`+ ${t('addImage')}`}
-          </Button>
-        )
-      )}
+            <AvatarImage uri={shown.uri} />
+            <Text variant="secondary15-400" flex={1} numberOfLines={1}>
+              {shown.name}
+            </Text>
+            {mayEdit && (
+              <ButtonIcon
+                iconName="DeleteParticipantAvatar"
+                iconColor="fireDark"
+                iconSize={RV(18)}
+                padding="s10"
+                borderRadius={RV(20)}
+                backgroundColor="fireSoft"
+                accessibilityLabel={t('common:delete')}
+                onPress={() => change({ avatar: 'removed' })}
+              />
+            )}
+          </Box>
+        ) : (
+          mayEdit && (
+            <Button
+              variant="link"
+              alignSelf="flex-start"
+              hitSlop={10}
+              textProps={{ color: 'greenTextButton' }}
+              onPress={() => pick().catch(processError)}
+            >
+              {`+ ${t('addImage')}`}
+            </Button>
+          )
+        )}
       </Standstill>
       <Box flexDirection="row" gap="s12">
         <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>

@@ -9,7 +9,16 @@ import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { dateKit, type Photo, showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { Box, DatePickerInput, FormInput, FormPage, Separator, Standstill, SubmitButton, Text } from '@/ui/kit';
+import {
+  Box,
+  DatePickerInput,
+  FormInput,
+  FormPage,
+  Separator,
+  Standstill,
+  SubmitButton,
+  Text,
+} from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
 import { ChoiceField } from '../components/choices';
 import { TermsLink } from '../components/TermsLink';
@@ -59,27 +68,27 @@ export function CreateStrategy() {
     <FormPage title={t('forMoneyManager.createStrategy')} backgroundColor="mainBackground" bottomOffset={20}>
       <Box gap="s20" paddingVertical="s16">
         <Standstill when={create.isBusy}>
-        <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
-        <Text variant="primary21-600" accessibilityRole="header">
-          {t('strategyDetails.connectToStrategySheet.basic')}
-        </Text>
-        <BasicInputs form={form} />
-        <Separator />
-        <PasswordProtectedInputs form={form} />
-        <Separator />
-        <PerformanceFeeInputs form={form} />
-        <SubscriptionFeeInputs form={form} />
-        <EntryFeeInputs form={form} />
-        <Separator />
-        <Text variant="secondary13-400">
-          <Trans
-            i18nKey="copyTrading:forMoneyManager.termsCoditionsConfirmation"
-            components={{ 1: <TermsLink /> }}
-          />
-        </Text>
-        <SubmitButton control={form.control} onPress={handleCreateStrategy}>
-          {t('forMoneyManager.createStrategy')}
-        </SubmitButton>
+          <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
+          <Text variant="primary21-600" accessibilityRole="header">
+            {t('strategyDetails.connectToStrategySheet.basic')}
+          </Text>
+          <BasicInputs form={form} />
+          <Separator />
+          <PasswordProtectedInputs form={form} />
+          <Separator />
+          <PerformanceFeeInputs form={form} />
+          <SubscriptionFeeInputs form={form} />
+          <EntryFeeInputs form={form} />
+          <Separator />
+          <Text variant="secondary13-400">
+            <Trans
+              i18nKey="copyTrading:forMoneyManager.termsCoditionsConfirmation"
+              components={{ 1: <TermsLink /> }}
+            />
+          </Text>
+          <SubmitButton control={form.control} onPress={handleCreateStrategy}>
+            {t('forMoneyManager.createStrategy')}
+          </SubmitButton>
         </Standstill>
       </Box>
     </FormPage>

@@ -107,21 +107,21 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
       <BottomSheetCustom ref={sheet} header={t('forMoneyManager.settings.addNewPassword')}>
         <SheetContent gap="s20">
           <Standstill when={add.isBusy}>
-          <Input
-            asBottomSheet
-            isSecret
-            autoCorrect={false}
-            label={t('strategyDetails.connectToStrategySheet.password')}
-            value={password}
-            onChangeText={setPassword}
-          />
-          <Input
-            asBottomSheet
-            keyboardType="number-pad"
-            label={t('forMoneyManager.settings.numberOfUsers')}
-            value={users}
-            onChangeText={(text) => setUsers(digitsOf(text))}
-          />
+            <Input
+              asBottomSheet
+              isSecret
+              autoCorrect={false}
+              label={t('strategyDetails.connectToStrategySheet.password')}
+              value={password}
+              onChangeText={setPassword}
+            />
+            <Input
+              asBottomSheet
+              keyboardType="number-pad"
+              label={t('forMoneyManager.settings.numberOfUsers')}
+              value={users}
+              onChangeText={(text) => setUsers(digitsOf(text))}
+            />
           </Standstill>
           <Button variant="primary" size="lg" loading={add.isBusy} onPress={() => add.run()}>
             {t('forMoneyManager.settings.addPassword')}

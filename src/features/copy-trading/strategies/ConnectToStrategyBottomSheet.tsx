@@ -106,50 +106,50 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">
             <Standstill when={connect.isBusy}>
-            <CardHeadInfo item={strategy} size={40} nameVariant="secondary17-600" />
-            <StrategyInfoBlock strategy={strategy} />
-            <Select
-              label={t(`${SHEET}.riskSettings`)}
-              bottomSheetLabel={t('risk')}
-              data={details?.coefficients ?? []}
-              getOptionLabel={riskLabel}
-              value={strategyRisk}
-              onChange={setStrategyRisk}
-            />
-            {isProtected ? (
-              <Box gap="s6">
+              <CardHeadInfo item={strategy} size={40} nameVariant="secondary17-600" />
+              <StrategyInfoBlock strategy={strategy} />
+              <Select
+                label={t(`${SHEET}.riskSettings`)}
+                bottomSheetLabel={t('risk')}
+                data={details?.coefficients ?? []}
+                getOptionLabel={riskLabel}
+                value={strategyRisk}
+                onChange={setStrategyRisk}
+              />
+              {isProtected ? (
+                <Box gap="s6">
+                  <Input
+                    asBottomSheet
+                    isSecret
+                    autoCorrect={false}
+                    label={t(`${SHEET}.strategyPassword`)}
+                    placeholder={t(`${SHEET}.password`)}
+                    value={strategyPassword}
+                    onChangeText={setStrategyPassword}
+                  />
+                  {strategy.passwordDescription ? (
+                    <Text variant="secondary13-400">{strategy.passwordDescription}</Text>
+                  ) : null}
+                </Box>
+              ) : null}
+              <IconActions />
+              <ShowMoreAndLessButton
+                title={t(`${SHEET}.partnerCode`)}
+                expanded={showsPartnerCode}
+                onPress={() => {
+                  if (!showsPartnerCode) setPartnerCode('');
+                  setShowsPartnerCode(!showsPartnerCode);
+                }}
+              />
+              {showsPartnerCode ? (
                 <Input
                   asBottomSheet
-                  isSecret
                   autoCorrect={false}
-                  label={t(`${SHEET}.strategyPassword`)}
-                  placeholder={t(`${SHEET}.password`)}
-                  value={strategyPassword}
-                  onChangeText={setStrategyPassword}
+                  label={t(`${SHEET}.partnerCode`)}
+                  value={partnerCode}
+                  onChangeText={setPartnerCode}
                 />
-                {strategy.passwordDescription ? (
-                  <Text variant="secondary13-400">{strategy.passwordDescription}</Text>
-                ) : null}
-              </Box>
-            ) : null}
-            <IconActions />
-            <ShowMoreAndLessButton
-              title={t(`${SHEET}.partnerCode`)}
-              expanded={showsPartnerCode}
-              onPress={() => {
-                if (!showsPartnerCode) setPartnerCode('');
-                setShowsPartnerCode(!showsPartnerCode);
-              }}
-            />
-            {showsPartnerCode ? (
-              <Input
-                asBottomSheet
-                autoCorrect={false}
-                label={t(`${SHEET}.partnerCode`)}
-                value={partnerCode}
-                onChangeText={setPartnerCode}
-              />
-            ) : null}
+              ) : null}
             </Standstill>
             <Text variant="secondary13-400">
               {t(`${SHEET}.agreement`)} <TermsLink />

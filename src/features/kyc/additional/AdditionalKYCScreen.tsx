@@ -120,10 +120,10 @@ function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) 
   return (
     <Box gap="s20">
       <Standstill when={submit.isBusy}>
-      <DocumentsRadioGroup form={form} />
-      <KycSectionFields form={form} />
-      {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
-      <DocumentPages form={form} />
+        <DocumentsRadioGroup form={form} />
+        <KycSectionFields form={form} />
+        {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
+        <DocumentPages form={form} />
       </Standstill>
       {form.document && form.isEditable && (
         <MainButton

@@ -1,7 +1,16 @@
 import type { ComponentProps } from 'react';
 import type { DbQFormStatusEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, Button, type ButtonProps, FormPage, LoadingOverlay, ReviewStatus, Standstill, Text } from '@/ui/kit';
+import {
+  Box,
+  Button,
+  type ButtonProps,
+  FormPage,
+  LoadingOverlay,
+  ReviewStatus,
+  Standstill,
+  Text,
+} from '@/ui/kit';
 import { ProcessingOverlay } from './ProcessingOverlay';
 
 interface KycPageProps extends ComponentProps<typeof FormPage> {

@@ -4,7 +4,7 @@ import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { QueryView, Waiting } from '@/ui/kit';
-import { firstUnverifiedStep, kindToScreen, type StepKind, stepOf } from '../gate/kycTables';
+import { firstOpenStep, kindToScreen, type StepKind, stepOf } from '../gate/kycTables';
 import { KycPage } from './KycPage';
 
 export interface StepProps {
@@ -32,7 +32,7 @@ export function KycStep({ kind, children }: { kind: StepKind; children: (step: S
 function Skip({ record }: { record: KycRecord }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const next = firstUnverifiedStep(record);
+  const next = firstOpenStep(record);
   useEffect(() => {
     if (!isFocused) return;
     if (next) navigation.dispatch(StackActions.replace(kindToScreen[next]));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { useGetImage } from '@/core/http/useGetImage';
 import { API_URL, detectMimeType } from '@/core/utils';
 
@@ -20,24 +20,16 @@ function storedFile(dataUrl: string, size: number): StoredFile {
 
 /** A file that the person handed in earlier. It stays in memory, and only as long as it is shown. */
 export function useStoredFile(path: string | undefined) {
-  const { getImageBlob, loading } = useGetImage();
-  const [file, setFile] = useState<StoredFile>();
-
-  useEffect(() => {
-    if (!path) return;
-    let isWanted = true;
-    getImageBlob(`${API_URL}${path}`).then(
-      ({ image, imageFileSize: size }) => {
-        if (isWanted && image && size > PLACEHOLDER_BYTES) setFile(storedFile(image, size));
-      },
-      // It is on record, and the form works without the picture.
-      () => {},
-    );
-    return () => {
-      isWanted = false;
-      setFile(undefined);
-    };
-  }, [path, getImageBlob]);
-
-  return { ...file, loading: loading && !!path };
+  const { getImageBlob } = useGetImage();
+  const { data, isLoading } = useQuery({
+    queryKey: ['storedFile', path],
+    enabled: !!path,
+    gcTime: 0,
+    queryFn: async () => {
+      const { image, imageFileSize: size } = await getImageBlob(`${API_URL}${path}`);
+      return image && size > PLACEHOLDER_BYTES ? storedFile(image, size) : null;
+    },
+  });
+  // While it has not come, it is on record all the same, and the form works without the picture.
+  return { ...data, loading: isLoading };
 }

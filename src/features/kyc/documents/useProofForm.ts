@@ -77,14 +77,14 @@ interface Submission {
 
 /** The press on "Submit". After a failure the form holds all that it held, for the next press. */
 export function useSubmitProof(
-  { record, step, dossier, document, pages, picks, section, countryId, isEditable }: ProofForm,
+  { step, dossier, document, pages, picks, section, countryId, isEditable }: ProofForm,
   { name, data = section.data, setsCountry, hasNextStep, onSaved, onSent, onward }: Submission,
 ) {
   return useAction({
     name,
     key: `${dossier.recordUrl} ${step.id}`,
     perform: async () => {
-      if (isHandedIn(record, step)) return false;
+      if (isHandedIn(step)) return false;
       const documentType = document?.name?.toLowerCase().replace(/\s+/g, '_');
       await submitProof(dossier, {
         stepId: step.id,

@@ -18,18 +18,32 @@ export const stepOf = (record: KycRecord | undefined, kind: ObjectOfProof['kind'
 export const isOpen = (step?: ObjectOfProof) => step?.status === 'notVerified' || step?.status === 'rejected';
 
 /** Sending the step again would change nothing. */
-export const isHandedIn = (record: KycRecord, { status }: ObjectOfProof) =>
-  status === 'verified' || (status === 'inReview' && record.status === 'inReview');
+export const isHandedIn = ({ status }: ObjectOfProof) => status === 'verified' || status === 'inReview';
+
+/** An identity document may prove the address as well: then there is nothing to ask for. */
+export const isProvedByIdentity = (record: KycRecord, step: ObjectOfProof) =>
+  step.status !== 'rejected' &&
+  Object.values(record.documentTypes ?? {}).some(
+    ({ name, pages }) =>
+      step.implicitDocumentTypes?.includes(name) && pages?.some(({ uploaded }) => uploaded),
+  );
 
 /** The way through the verification. */
 const kycSteps = ['identity', 'address', 'questions', 'faceVerification'] as const;
 
 export type StepKind = (typeof kycSteps)[number];
 
-/** The first step that is not verified, or the first of all. What the record does not have is skipped. */
-export function firstUnverifiedStep(record: KycRecord): StepKind | undefined {
-  const present = kycSteps.filter((kind) => stepOf(record, kind));
-  return present.find((kind) => stepOf(record, kind)?.status !== 'verified') ?? present[0];
+/** The first step that waits for the person, else one in review, else the first of all that the record has. */
+export function firstOpenStep(record: KycRecord): StepKind | undefined {
+  const steps = kycSteps.flatMap((kind) => {
+    const step = stepOf(record, kind);
+    return step ? { ...step, kind } : [];
+  });
+  const first =
+    steps.find((step) => !isHandedIn(step) && !isProvedByIdentity(record, step)) ??
+    steps.find(({ status }) => status === 'inReview') ??
+    steps[0];
+  return first?.kind;
 }
 
 export const kindToScreen = {

@@ -6,7 +6,7 @@ import { useAction } from '@/core/hooks/useAction';
 import { useRegulation } from '@/core/hooks/useRegulation';
 import { invalidate, queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { firstUnverifiedStep, kindToScreen, kycOpeningEvent } from './kycTables';
+import { firstOpenStep, kindToScreen, kycOpeningEvent } from './kycTables';
 
 /** How far the person's verification has come, and the way to what is next. */
 export function useVerificationInfo() {
@@ -31,10 +31,10 @@ export function useVerificationInfo() {
     analyticsLogEvent('kyc_verification', kycOpeningEvent(kycData, settings));
   };
 
-  const findUnverifiedStep = async () => {
+  const findOpenStep = async () => {
     const record = await api.user.kyc.getSingle();
     queryClient.setQueryData([api.user.kyc.getSingleUrl], record);
-    return kindToScreen[firstUnverifiedStep(record) ?? 'identity'];
+    return kindToScreen[firstOpenStep(record) ?? 'identity'];
   };
 
   const switchFlow = async (flowType: DbQFormFlowTypeOptions) => {
@@ -54,7 +54,7 @@ export function useVerificationInfo() {
     perform: async (flowType: DbQFormFlowTypeOptions) => {
       logOpening();
       if (settings?.currentKycFlowType !== flowType) return switchFlow(flowType);
-      return isExternalSumsub ? MainStackScreens.SumSubVerification : findUnverifiedStep();
+      return isExternalSumsub ? MainStackScreens.SumSubVerification : findOpenStep();
     },
     onward: (screen) => navigate(screen),
     // The switch may have gone through all the same.

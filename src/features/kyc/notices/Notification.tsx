@@ -9,7 +9,12 @@ import { Icon, type IconName } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
-import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
+import {
+  isProvedByIdentity,
+  statusToDescription,
+  statusToIconName,
+  statusToTranslate,
+} from '../gate/kycTables';
 
 interface NotificationProps {
   icon: IconName;
@@ -50,17 +55,8 @@ export function Notification({
   );
 }
 
-/** An identity document may prove the address as well: then there is nothing to ask for. */
-function asksForAddress({ documentTypes }: KycRecord, address: ObjectOfProof): boolean {
-  if (address.status === 'rejected') return true;
-  return (
-    !!documentTypes &&
-    !Object.values(documentTypes).some(
-      ({ name, pages }) =>
-        address.implicitDocumentTypes?.includes(name) && pages?.some(({ uploaded }) => uploaded),
-    )
-  );
-}
+const asksForAddress = (record: KycRecord, address: ObjectOfProof) =>
+  address.status === 'rejected' || (!!record.documentTypes && !isProvedByIdentity(record, address));
 
 /** The steps that are asked of the person, in their order. */
 export const askedSteps = (record?: KycRecord) =>

@@ -98,6 +98,22 @@ it.each<[string, Situation, string[], string]>([
     'ProveAddressScreen',
   ],
   [
+    'an identity in review',
+    {
+      user: unverified,
+      record: {
+        documentTypes: { passport },
+        objectsOfProof: [
+          step('identity', 'inReview'),
+          step('address', 'notVerified', { implicitDocumentTypes: ['Passport'] }),
+          step('questions', 'notVerified'),
+        ],
+      },
+    },
+    ['Complete KYC'],
+    'ProveQuestionsScreen',
+  ],
+  [
     'a record without an address step',
     {
       user: unverified,

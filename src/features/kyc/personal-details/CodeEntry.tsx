@@ -1,35 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { CodeVerdict, OneTimeCode } from '@/api';
+import type { CodeVerdict } from '@/api';
 import { useAction, useCountdown } from '@/core/hooks';
-import { analyticsLogEvent } from '@/core/utils';
+import { type SentCode, waitAfter } from '@/core/hooks/useSentCode';
 import { useTranslation } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
 import { Box, Button, OTPField, Text } from '@/ui/kit';
 import { MainButton, Subtitle } from '../components/KycPage';
-
-const RESEND_AFTER_SECONDS = 60;
-
-/** Has a code sent. `round` counts the codes: each one gets an empty field and a countdown of its own. */
-export function useCodeRequest(
-  name: string,
-  event: string,
-  send: () => Promise<Partial<OneTimeCode> | null>,
-) {
-  const [code, setCode] = useState<OneTimeCode & { round: number }>();
-  const request = useAction({
-    name,
-    perform: async () => {
-      const { id, secret } = (await send()) ?? {};
-      if (id == null || !secret) throw new Error('The code has no id or secret to check it with');
-      return { id, secret };
-    },
-    onSuccess: (sent) => {
-      analyticsLogEvent('profile_verification', { action: event });
-      setCode((last) => ({ ...sent, round: (last?.round ?? 0) + 1 }));
-    },
-  });
-  return { ...request, code };
-}
 
 export function SentTo({ text, address }: { text: string; address: string }) {
   return (
@@ -46,7 +22,8 @@ export function SentTo({ text, address }: { text: string; address: string }) {
 interface CodeEntryProps {
   /** Names the place in error records. */
   name: string;
-  code: OneTimeCode;
+  /** Each has an entry of its own, with an empty field. */
+  code: SentCode;
   length?: number;
   verify: (id: number, secret: string, pin: string) => Promise<CodeVerdict>;
   onResend: () => void;
@@ -58,12 +35,14 @@ interface CodeEntryProps {
 /** Takes the code that was sent, and checks it with its last digit. */
 export function CodeEntry({ name, code, length, verify, onResend, onVerified, onDone }: CodeEntryProps) {
   const { t } = useTranslation('personalDetails');
-  const { time, finished, start } = useCountdown(RESEND_AFTER_SECONDS);
+  const [wait] = useState(() => waitAfter(code));
+  const { time, finished, start } = useCountdown(wait);
   useEffect(start, [start]);
   const [isWrong, setWrong] = useState<boolean>();
 
   const check = useAction({
     name,
+    key: `code ${code.id}`,
     perform: async (pin: string) => !(await verify(code.id, code.secret, pin))?.data?.message,
     onSuccess: (isRight) => {
       setWrong(!isRight);
@@ -73,6 +52,10 @@ export function CodeEntry({ name, code, length, verify, onResend, onVerified, on
       }
       onVerified();
       onDone();
+    },
+    onward: (isRight) => {
+      setWrong(!isRight);
+      if (isRight) onDone();
     },
   });
 

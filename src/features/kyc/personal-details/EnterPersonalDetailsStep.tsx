@@ -7,7 +7,7 @@ import { firstAndLastName } from '@/core/forms/rules';
 import { useAction } from '@/core/hooks';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { FormInput } from '@/ui/kit';
+import { FormInput, Standstill } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import type { WizardStepProps } from './wizardStep';
 
@@ -46,19 +46,22 @@ export function EnterPersonalDetailsStep({
       analyticsLogEvent('profile_verification', { action: 'submit_name' });
       onDone();
     },
+    onward: onDone,
   });
 
   return (
     <KycPage {...page}>
       <Heading>{t('personalDetailsTitle')}</Heading>
-      <FormInput
-        control={control}
-        name="fullName"
-        label={t('fullNameInput.label')}
-        placeholder={t('fullNameInput.placeholder')}
-        autoCapitalize="words"
-        autoComplete="name"
-      />
+      <Standstill when={save.isBusy}>
+        <FormInput
+          control={control}
+          name="fullName"
+          label={t('fullNameInput.label')}
+          placeholder={t('fullNameInput.placeholder')}
+          autoCapitalize="words"
+          autoComplete="name"
+        />
+      </Standstill>
       <MainButton
         disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
         loading={save.isBusy}

@@ -1,10 +1,12 @@
 import { api } from '@/api';
+import { useSentCode } from '@/core/hooks/useSentCode';
 import { invalidate } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
+import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Input } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
-import { CodeEntry, SentTo, useCodeRequest } from './CodeEntry';
+import { CodeEntry, SentTo } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
 
 const CODE_LENGTH = 6;
@@ -13,9 +15,12 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
   const email = useUserInfo((state) => state.user?.email ?? '');
   const { mutateAsync: send } = api.user.confirmation.email.useSendMutation({ mutation: { gcTime: 0 } });
-  const request = useCodeRequest('VerifyEmailStep - handleSendCode', 'email_otp_get', () =>
-    send({ params: { email } }),
-  );
+  const request = useSentCode({
+    name: 'VerifyEmailStep - handleSendCode',
+    key: 'email',
+    send: () => send({ params: { email } }),
+    onSent: () => analyticsLogEvent('profile_verification', { action: 'email_otp_get' }),
+  });
 
   return (
     <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
@@ -24,7 +29,7 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
           <Heading>{t('enterCode')}</Heading>
           <SentTo text={t('weHaveSentCode')} address={email} />
           <CodeEntry
-            key={request.code.round}
+            key={request.code.sentAt}
             name="VerifyEmailStep"
             code={request.code}
             length={CODE_LENGTH}

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
+import { useSentCode } from '@/core/hooks/useSentCode';
 import { invalidate } from '@/core/http/queryClient';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { PhoneInput, QueryView, together, Waiting } from '@/ui/kit';
+import { PhoneInput, QueryView, Standstill, together, Waiting } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
-import { CodeEntry, SentTo, useCodeRequest } from './CodeEntry';
+import { CodeEntry, SentTo } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
 
 const NAME = 'VerifyPhoneStep';
@@ -23,25 +24,41 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   // Empty while what is typed is no valid number.
   const [typed, setTyped] = useState<string>();
   const storedPhone = user.data?.phone ?? '';
-  const phone = typed ?? storedPhone;
-  const countryId = chosenCountryId ?? user.data?.countryId ?? 0;
   const isConfirmed = user.data?.confirmation?.phone === true;
+
+  const request = useSentCode({
+    name: NAME,
+    key: 'phone',
+    send: ({ phone, countryId }: { phone: string; countryId: number }) =>
+      phoneApi.generatePin(phone, countryId),
+    onSent: () => analyticsLogEvent('profile_verification', { action: 'phone_otp_get' }),
+  });
+  const code = isConfirmed ? undefined : request.code;
+  const { phone, countryId } = code?.to ?? {
+    phone: typed ?? storedPhone,
+    countryId: chosenCountryId ?? user.data?.countryId ?? 0,
+  };
   const verification = phoneApi.useGetVerificationTypeQuery(countryId, {
     query: { queryKey: [countryId], enabled: !!countryId },
   });
 
-  const request = useCodeRequest(NAME, 'phone_otp_get', () => phoneApi.generatePin(phone, countryId));
   const save = useAction({
     name: NAME,
+    key: 'save',
     perform: () => phoneApi.save(phone, countryId),
     outdates: showingPhone,
     onSuccess: onDone,
+    onward: onDone,
   });
-  const sendCode = () => (isConfirmed ? onDone() : request.run());
-  const { code } = request;
+  const sendCode = () => (isConfirmed ? onDone() : request.run({ phone, countryId }));
+  // The way to another number.
+  const onBackPress = () => {
+    if (code) request.forget();
+    page.onBackPress();
+  };
 
   return (
-    <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
+    <KycPage {...page} isBusy={page.isBusy || request.isBusy} onBackPress={onBackPress}>
       <Heading>{t('personalDetailsTitle')}</Heading>
       {code ? (
         <>
@@ -50,7 +67,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
             <Waiting />
           ) : (
             <CodeEntry
-              key={code.round}
+              key={code.sentAt}
               name={NAME}
               code={code}
               length={verification.data?.codeLength || undefined}
@@ -69,16 +86,20 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
           {([, isCodeNeeded]) => (
             <>
               <Subtitle>{t('enterPhoneNumber')}</Subtitle>
-              <PhoneInput
-                label={t('enterPhoneInput.label')}
-                placeholder={t('enterPhoneInput.label')}
-                value={storedPhone}
-                editable={!isConfirmed}
-                // A stored number keeps its own calling code, whatever country the documents are from.
-                selectedCountryId={chosenCountryId ?? (storedPhone ? undefined : record?.countryId)}
-                onCountrySelect={({ id }) => chooseCountry(id)}
-                onChangePhone={(code, number) => setTyped(validatePhoneNumber(code, number).e164PhoneNumber)}
-              />
+              <Standstill when={save.isBusy}>
+                <PhoneInput
+                  label={t('enterPhoneInput.label')}
+                  placeholder={t('enterPhoneInput.label')}
+                  value={storedPhone}
+                  editable={!isConfirmed}
+                  // A stored number keeps its own calling code, whatever country the documents are from.
+                  selectedCountryId={chosenCountryId ?? (storedPhone ? undefined : record?.countryId)}
+                  onCountrySelect={({ id }) => chooseCountry(id)}
+                  onChangePhone={(code, number) =>
+                    setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
+                  }
+                />
+              </Standstill>
               <MainButton
                 disabled={!phone || !countryId}
                 loading={save.isBusy}

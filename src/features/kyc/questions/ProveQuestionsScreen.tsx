@@ -14,7 +14,7 @@ export const ProveQuestionsScreen = () => (
   <KycStep kind="questions">{(step) => <QuestionsForm {...step} />}</KycStep>
 );
 
-function QuestionsForm({ record, step }: StepProps) {
+function QuestionsForm({ step }: StepProps) {
   const { t } = useTranslation('kyc');
   const goOn = useGoOn();
   const questions = [...(step.questions ?? [])].sort((one, other) => one.order - other.order);
@@ -27,7 +27,7 @@ function QuestionsForm({ record, step }: StepProps) {
     name: 'QuestionsForm',
     key: step.id,
     perform: async () => {
-      if (isHandedIn(record, step)) return;
+      if (isHandedIn(step)) return;
       const { proof } = api.user.kyc.object.of;
       await proof.question.submitAnswers(toSubmission(questions, replies));
       await proof.submitAndComplete(step.id);
@@ -42,16 +42,16 @@ function QuestionsForm({ record, step }: StepProps) {
       {step.status === 'rejected' && step.comment ? <RejectedMessage reason={step.comment} /> : null}
       <Subtitle>{t('questionsSubtitle')}</Subtitle>
       <Standstill when={submit.isBusy}>
-      {questions.map((question, index) => (
-        <Question
-          key={question.id}
-          number={index + 1}
-          question={question}
-          reply={replies[question.id] ?? NO_REPLY}
-          disabled={isInReview}
-          onReply={(reply) => setGiven((others) => ({ ...others, [question.id]: reply }))}
-        />
-      ))}
+        {questions.map((question, index) => (
+          <Question
+            key={question.id}
+            number={index + 1}
+            question={question}
+            reply={replies[question.id] ?? NO_REPLY}
+            disabled={isInReview}
+            onReply={(reply) => setGiven((others) => ({ ...others, [question.id]: reply }))}
+          />
+        ))}
       </Standstill>
       <MainButton
         disabled={!isComplete || isInReview || !step.id}

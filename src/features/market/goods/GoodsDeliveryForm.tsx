@@ -68,33 +68,33 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
   return (
     <>
       <Standstill when={order.isBusy}>
-      {good.showSizes ? (
-        <ProductSizes
-          sizes={sizes}
-          value={size}
-          onSizeChange={(chosen) => setValue('size', chosen, AS_IF_TYPED)}
+        {good.showSizes ? (
+          <ProductSizes
+            sizes={sizes}
+            value={size}
+            onSizeChange={(chosen) => setValue('size', chosen, AS_IF_TYPED)}
+          />
+        ) : null}
+        <RewardPoints value={getCoinsText(good.priceInPoints)} />
+        <Separator />
+        <Text variant="primary20-600">{t(`${TEXTS}.delivery`)}</Text>
+        <DeliveryInput control={control} name="firstName" />
+        <DeliveryInput control={control} name="lastName" />
+        <CountriesPickerBottomSheet
+          {...named('country')}
+          selectedCountryId={countryId}
+          onCountrySelect={({ id }) => setValue('countryId', id, AS_IF_TYPED)}
         />
-      ) : null}
-      <RewardPoints value={getCoinsText(good.priceInPoints)} />
-      <Separator />
-      <Text variant="primary20-600">{t(`${TEXTS}.delivery`)}</Text>
-      <DeliveryInput control={control} name="firstName" />
-      <DeliveryInput control={control} name="lastName" />
-      <CountriesPickerBottomSheet
-        {...named('country')}
-        selectedCountryId={countryId}
-        onCountrySelect={({ id }) => setValue('countryId', id, AS_IF_TYPED)}
-      />
-      <DeliveryInput control={control} name="city" />
-      <DeliveryInput control={control} name="address" />
-      <DeliveryInput control={control} name="postalCode" />
-      <PhoneInput
-        {...named('phoneNumber')}
-        value={user?.phone}
-        onChangePhone={(phoneCode, nationalNumber) =>
-          setValue('phoneNumber', { phoneCode, nationalNumber }, { shouldValidate: true })
-        }
-      />
+        <DeliveryInput control={control} name="city" />
+        <DeliveryInput control={control} name="address" />
+        <DeliveryInput control={control} name="postalCode" />
+        <PhoneInput
+          {...named('phoneNumber')}
+          value={user?.phone}
+          onChangePhone={(phoneCode, nationalNumber) =>
+            setValue('phoneNumber', { phoneCode, nationalNumber }, { shouldValidate: true })
+          }
+        />
       </Standstill>
       {!noSizesAvailable && (
         <BuyButton

@@ -97,20 +97,17 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
       <BottomSheetCustom ref={sheet} header={t('partnershipSection.enterAmount')}>
         <SheetContent gap="s24">
           <Standstill when={withdraw.isBusy}>
-          <FormInput
-            asBottomSheet
-            control={control}
-            name="amount"
-            label={t('partnershipSection.amountInUsd')}
-            placeholder={t('partnershipSection.amount')}
-            keyboardType="number-pad"
-          />
-          <SubmitButton
-            control={control}
-            onPress={handleSubmit(({ amount }) => withdraw.run(amount))}
-          >
-            {t('partnershipSection.submit')}
-          </SubmitButton>
+            <FormInput
+              asBottomSheet
+              control={control}
+              name="amount"
+              label={t('partnershipSection.amountInUsd')}
+              placeholder={t('partnershipSection.amount')}
+              keyboardType="number-pad"
+            />
+            <SubmitButton control={control} onPress={handleSubmit(({ amount }) => withdraw.run(amount))}>
+              {t('partnershipSection.submit')}
+            </SubmitButton>
           </Standstill>
         </SheetContent>
       </BottomSheetCustom>

@@ -5,7 +5,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
-import { Box, Button, DashedLine, ErrorText, Input, Select, Text } from '@/ui/kit';
+import { Box, Button, DashedLine, ErrorText, Input, Select, Standstill, Text } from '@/ui/kit';
 import { FailedReads, Link } from '../components/parts';
 import type { AmountProps } from '../providers/strategies';
 import { BonusInfoBlock } from './BonusInfoBlock';
@@ -105,24 +105,26 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
       invalidate(api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl);
       onPromocodeApplied();
     },
+    onward: ({ resultType }) => setStatus(resultType === 'success' ? 'success' : 'error'),
   });
 
   return (
     <Box gap="s8">
       <Text variant="secondary14-400">{t('promocode')}</Text>
       <Box flexDirection="row" gap="s8">
-        <Input
-          containerProps={{ flex: 1 }}
-          placeholder={t('your_promocode')}
-          autoCorrect={false}
-          editable={!apply.isBusy}
-          value={code}
-          invalid={status === 'error'}
-          onChangeText={(typed) => {
-            setCode(typed);
-            setStatus('idle');
-          }}
-        />
+        <Standstill when={apply.isBusy}>
+          <Input
+            containerProps={{ flex: 1 }}
+            placeholder={t('your_promocode')}
+            autoCorrect={false}
+            value={code}
+            invalid={status === 'error'}
+            onChangeText={(typed) => {
+              setCode(typed);
+              setStatus('idle');
+            }}
+          />
+        </Standstill>
         <Button
           variant="primary"
           size="md"

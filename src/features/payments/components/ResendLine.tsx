@@ -1,15 +1,23 @@
+import { useState } from 'react';
 import { useTimer } from '@/core/hooks';
+import { CODE_WAIT_SECONDS } from '@/core/hooks/useSentCode';
 import { formatTime } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, Text } from '@/ui/kit';
 import { Green } from './parts';
 
-const WAIT = 60;
+interface ResendLineProps {
+  /** The seconds that are left of it, when the code was not sent just now. */
+  wait?: number;
+  disabled?: boolean;
+  onResend: () => void;
+}
 
-/** Counts a minute down from when it is shown, then offers another code. */
-export function ResendLine({ disabled, onResend }: { disabled?: boolean; onResend: () => void }) {
+/** Counts the wait down from when it is shown, then offers another code. */
+export function ResendLine({ wait = CODE_WAIT_SECONDS, disabled, onResend }: ResendLineProps) {
   const { t } = useTranslation('payments');
-  const { timer, reset } = useTimer(WAIT);
+  const [seconds] = useState(wait);
+  const { timer, reset } = useTimer(seconds);
   const resend = () => {
     if (disabled) return;
     reset();

@@ -21,7 +21,8 @@ export function Note({ color = 'warning', children }: { color?: ColorToken; chil
   return (
     <Box flexDirection="row" gap="s8">
       <Icon name="ExclamationCircle" width={RV(20)} height={RV(20)} color={colors.warning} />
-      <Text flex={1} variant="secondary15-400" color={color}>
+      {/* Without the width a browser would not break a wallet's long address. */}
+      <Text flex={1} minWidth={0} variant="secondary15-400" color={color}>
         {children}
       </Text>
     </Box>

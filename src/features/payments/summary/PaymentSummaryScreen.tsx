@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
@@ -50,7 +50,7 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
+  const { send, takeUp, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -94,6 +94,19 @@ export function PaymentSummaryScreen({
     else if (paymentType === 'deposit') sendDeposit();
     else codeSheet.current?.present();
   }
+
+  const takeUpLeftPayment = useEffectEvent(() =>
+    takeUp(() => {
+      if (strategy.customContinueHandler) return strategy.customContinueHandler();
+      if (paymentType === 'deposit') return sendDeposit();
+      send<PspDepositAnswer>({
+        perform: () => Promise.reject(),
+        onward: (data) => finish({ status: 'success', data }),
+        staysOnFailure: true,
+      });
+    }),
+  );
+  useEffect(() => takeUpLeftPayment(), []);
 
   const slot: SummaryProps = {
     ...payment,

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api, type OneTimeCode } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useSentCode, waitAfter } from '@/core/hooks/useSentCode';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -23,7 +23,7 @@ const CODE = /^\d{6}$/;
 
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
-/** Has a code mailed and sends the withdrawal with it. The ticket outlives a wrong code and a closed sheet. */
+/** Has a code mailed and sends the withdrawal with it. The code outlives a wrong entry, a closed sheet and its screen. */
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
@@ -33,33 +33,41 @@ export function WithdrawalOTPBottomSheet({
 }) {
   const { t } = useTranslation('payments');
   const email = useUserInfo.use.user()?.email ?? '';
-  const [ticket, setTicket] = useState<OneTimeCode>();
   const [code, setCode] = useState('');
   const [isRefused, setIsRefused] = useState(false);
   /** After a refusal the field starts anew, at its first cell. */
   const [attempt, setAttempt] = useState(0);
 
-  const request = useAction({
+  const request = useSentCode({
     name: 'WithdrawalOTPBottomSheet',
-    perform: () => {
-      setTicket(undefined);
+    key: 'withdrawal',
+    send: () => {
       setCode('');
       setIsRefused(false);
       return api.user.funds.generateOtp();
     },
-    onSuccess: (answer) => setTicket(answer),
   });
+  const ticket = request.isBusy ? undefined : request.code;
 
   const verify = ({ id, secret }: OneTimeCode) =>
     summary.send({
-      perform: () =>
-        withdraw(summary.unit, summary.paymentMethod, {
-          disconnectInvestorIfNeeded: true,
-          ...summary.formData,
-          otpPin: code,
-          otpId: id,
-          otpSecret: secret,
-        }),
+      perform: async () => {
+        let isUsedUp = true;
+        try {
+          return await withdraw(summary.unit, summary.paymentMethod, {
+            disconnectInvestorIfNeeded: true,
+            ...summary.formData,
+            otpPin: code,
+            otpId: id,
+            otpSecret: secret,
+          });
+        } catch (failure) {
+          isUsedUp = !isWrongCode(failure);
+          throw failure;
+        } finally {
+          if (isUsedUp) request.forget();
+        }
+      },
       onward: (data) => summary.finish({ status: 'success', data }),
       onFailure: (failure) => {
         if (!isWrongCode(failure)) return false;
@@ -97,7 +105,7 @@ export function WithdrawalOTPBottomSheet({
                 setIsRefused(false);
               }}
             />
-            <ResendLine disabled={summary.loading} onResend={request.run} />
+            <ResendLine wait={waitAfter(ticket)} disabled={summary.loading} onResend={request.run} />
             <Button
               variant="primary"
               size="lg"

@@ -34,10 +34,7 @@ export function InternalTransferScreen() {
     setPicked((before) => ({ to: before.to }));
     setEntered(undefined);
   });
-  // What is on its way stays on the screen as it was sent.
-  const enter = (value: number | null) => !action.isBusy && setEntered(value);
   const change = (next: Sides) => {
-    if (action.isBusy) return;
     action.forgetConfirmations();
     setPicked(next);
   };
@@ -77,7 +74,7 @@ export function InternalTransferScreen() {
             currency={currencyOf(from)}
             value={amount}
             error={entered === undefined ? undefined : errors.amount}
-            onChange={enter}
+            onChange={setEntered}
             onBlur={() => setEntered((before) => before ?? null)}
           />
           {from && to && currencyOf(from) !== currencyOf(to) && (
@@ -91,7 +88,7 @@ export function InternalTransferScreen() {
             />
           )}
         </Box>
-        {from && from.balance >= 0.01 && <AmountPercentages unit={from} onSelect={enter} />}
+        {from && from.balance >= 0.01 && <AmountPercentages unit={from} onSelect={setEntered} />}
         <FailedReads reads={[rate]} />
         {action.sheets}
       </PaymentScreenContainer>

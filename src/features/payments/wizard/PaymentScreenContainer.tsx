@@ -102,6 +102,8 @@ function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
             color={place === current ? 'mainForeground' : 'grayTitles'}
             textAlign="center"
             paddingHorizontal="s2"
+            // A third of the screen has no room for a longer word.
+            maxFontSizeMultiplier={1.5}
           >
             {label}
           </Text>

@@ -12,6 +12,7 @@ import { strategiesOf } from '../providers/paymentSystems';
 import type { Payment, PaymentResponseData, PaymentType } from '../providers/strategies';
 import type { PaymentMethod } from '../requests';
 import { PaymentSummaryScreen } from '../summary/PaymentSummaryScreen';
+import { findLeftPayment } from '../summary/useMoneyRequest';
 import { useFreshUnit } from '../units';
 import { CompleteScreen } from './CompleteScreen';
 
@@ -30,8 +31,9 @@ interface PaymentScreensProps {
 
 /** The wizard: method, amount, summary, result. */
 export function PaymentScreens(props: PaymentScreensProps) {
-  const [stage, setStage] = useState<Stage>({ step: 'method' });
-  const [chosen, setChosen] = useState<PaymentMethod>();
+  const [left] = useState(() => findLeftPayment(props));
+  const [stage, setStage] = useState<Stage>(left ? { step: 'summary', payment: left } : { step: 'method' });
+  const [chosen, setChosen] = useState<PaymentMethod | undefined>(left?.paymentMethod);
   const [entries, setEntries] = useState<Entries>(NO_ENTRIES);
   const { bonusProgramId: bonusId } = useParams('Payment');
   const paymentMethod = useFreshUnit(chosen);

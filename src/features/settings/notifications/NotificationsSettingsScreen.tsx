@@ -88,15 +88,15 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
           {...screenReader.frame({ 'aria-busy': toggle.isBusy })}
         >
           <Standstill when={toggle.isBusy}>
-          {list.map((group) => (
-            <SwitchOption
-              key={group.notificationGroupId}
-              label={localize(group.displayName)}
-              textProps={{ variant: 'secondary17-400', color: 'grayTitles' }}
-              value={!group[tabKey]}
-              onChangeValue={() => toggle.run(group, tabKey)}
-            />
-          ))}
+            {list.map((group) => (
+              <SwitchOption
+                key={group.notificationGroupId}
+                label={localize(group.displayName)}
+                textProps={{ variant: 'secondary17-400', color: 'grayTitles' }}
+                value={!group[tabKey]}
+                onChangeValue={() => toggle.run(group, tabKey)}
+              />
+            ))}
           </Standstill>
         </Box>
       )}

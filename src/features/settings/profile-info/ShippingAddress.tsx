@@ -115,25 +115,25 @@ export function ShippingAddress() {
     <Box gap="s16" paddingVertical="s24">
       {isError && address === undefined ? <LoadingFailed onRetry={() => refetch()} /> : null}
       <Standstill when={update.isBusy}>
-      <CountriesPickerBottomSheet
-        label={t('shippingAddress.country')}
-        placeholder={t('shippingAddress.countryPlaceholder')}
-        selectedCountryId={countryId}
-        onCountrySelect={takeCountry}
-      />
-      {INPUTS.map(([name, texts]) => (
-        <FormInput
-          key={name}
-          control={control}
-          name={name}
-          label={t(`shippingAddress.${texts}`)}
-          placeholder={t(`shippingAddress.${texts}Placeholder`)}
-          autoCapitalize="words"
+        <CountriesPickerBottomSheet
+          label={t('shippingAddress.country')}
+          placeholder={t('shippingAddress.countryPlaceholder')}
+          selectedCountryId={countryId}
+          onCountrySelect={takeCountry}
         />
-      ))}
-      <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>
-        {t('shippingAddress.update')}
-      </SubmitButton>
+        {INPUTS.map(([name, texts]) => (
+          <FormInput
+            key={name}
+            control={control}
+            name={name}
+            label={t(`shippingAddress.${texts}`)}
+            placeholder={t(`shippingAddress.${texts}Placeholder`)}
+            autoCapitalize="words"
+          />
+        ))}
+        <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>
+          {t('shippingAddress.update')}
+        </SubmitButton>
       </Standstill>
     </Box>
   );

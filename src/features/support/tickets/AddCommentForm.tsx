@@ -38,45 +38,45 @@ export function AddCommentForm({ id }: { id: number }) {
 
   return (
     <Standstill when={send.isBusy}>
-    <Box flexShrink={1} gap="s16" padding="s10" backgroundColor="greyCards">
-      {files.length > 0 ? (
-        <ScrollView
-          style={{ maxHeight: RV(220) }}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <FileListToUpload files={files} onChange={setFiles} />
-        </ScrollView>
-      ) : null}
-      <Box flexDirection="row" alignItems="flex-start" gap="s8">
-        <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
-          <CommentFilePicker value={files} onChange={setFiles} />
+      <Box flexShrink={1} gap="s16" padding="s10" backgroundColor="greyCards">
+        {files.length > 0 ? (
+          <ScrollView
+            style={{ maxHeight: RV(220) }}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          >
+            <FileListToUpload files={files} onChange={setFiles} />
+          </ScrollView>
+        ) : null}
+        <Box flexDirection="row" alignItems="flex-start" gap="s8">
+          <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
+            <CommentFilePicker value={files} onChange={setFiles} />
+          </Box>
+          {/* Leaving the field is not told to the form: an empty one is no fault until it is sent. */}
+          <Input
+            containerProps={{ flex: 1 }}
+            style={FIVE_LINES}
+            multiline
+            autoCapitalize="sentences"
+            placeholder={t('writeHere')}
+            value={body.value}
+            onChangeText={body.onChange}
+            errorText={fieldState.error}
+          />
+          <Pressable
+            height={LINE_HEIGHT}
+            width={36}
+            alignItems="center"
+            justifyContent="center"
+            hitSlop={6}
+            accessibilityLabel={t('common:send')}
+            aria-busy={send.isBusy}
+            onPress={handleSubmit((comment) => send.run(comment))}
+          >
+            {send.isBusy ? <ActivityIndicator /> : <Icon name="SendTop" />}
+          </Pressable>
         </Box>
-        {/* Leaving the field is not told to the form: an empty one is no fault until it is sent. */}
-        <Input
-          containerProps={{ flex: 1 }}
-          style={FIVE_LINES}
-          multiline
-          autoCapitalize="sentences"
-          placeholder={t('writeHere')}
-          value={body.value}
-          onChangeText={body.onChange}
-          errorText={fieldState.error}
-        />
-        <Pressable
-          height={LINE_HEIGHT}
-          width={36}
-          alignItems="center"
-          justifyContent="center"
-          hitSlop={6}
-          accessibilityLabel={t('common:send')}
-          aria-busy={send.isBusy}
-          onPress={handleSubmit((comment) => send.run(comment))}
-        >
-          {send.isBusy ? <ActivityIndicator /> : <Icon name="SendTop" />}
-        </Pressable>
       </Box>
-    </Box>
     </Standstill>
   );
 }

@@ -52,25 +52,25 @@ export function AddTicketScreen() {
     <FormPage title={t('addTicket.addNewTicket')} backgroundColor="mainBackground" bottomOffset={RV(20)}>
       <Box flexGrow={1} gap="s16" marginTop="s16" opacity={create.isBusy ? 0.5 : 1}>
         <Standstill when={create.isBusy}>
-        <FormInput
-          control={control}
-          name="subject"
-          label={t('addTicket.title')}
-          placeholder={t('addTicket.enterTitle')}
-          autoCapitalize="sentences"
-          returnKeyType="done"
-        />
-        <FormInput
-          control={control}
-          name="body"
-          label={t('addTicket.comment')}
-          placeholder={t('addTicket.enterYourQuestion')}
-          autoCapitalize="sentences"
-          multiline
-          style={{ height: RV(124) }}
-        />
-        <TicketFilePicker value={files} onChange={setFiles} />
-        <FileListToUpload files={files} onChange={setFiles} />
+          <FormInput
+            control={control}
+            name="subject"
+            label={t('addTicket.title')}
+            placeholder={t('addTicket.enterTitle')}
+            autoCapitalize="sentences"
+            returnKeyType="done"
+          />
+          <FormInput
+            control={control}
+            name="body"
+            label={t('addTicket.comment')}
+            placeholder={t('addTicket.enterYourQuestion')}
+            autoCapitalize="sentences"
+            multiline
+            style={{ height: RV(124) }}
+          />
+          <TicketFilePicker value={files} onChange={setFiles} />
+          <FileListToUpload files={files} onChange={setFiles} />
         </Standstill>
       </Box>
       <Button

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useEffect, useMemo, useRef } from 'r
 import { SectionList, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import type { UtcTime } from '@/api';
+import { onAskingAgain } from '@/core/http/queryClient';
 import { Box, LoadingFailed, Text, useSwipeableList, Waiting } from '@/ui/kit';
 import { createInbox, type InboxSource, toSections } from './inbox';
 
@@ -10,6 +11,7 @@ export function useInbox<Item extends { id: number }>(source: InboxSource<Item>)
   const inbox = useMemo(() => createInbox(source), [source]);
   useEffect(() => {
     inbox.refresh();
+    return onAskingAgain(inbox.retry);
   }, [inbox]);
   const state = useStore(inbox.store);
 

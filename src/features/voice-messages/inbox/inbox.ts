@@ -79,6 +79,11 @@ export function createInbox<Item extends { id: number }>({
     store,
     refresh: () => ask('first'),
     loadMore: () => ask('more'),
+    /** Asks once more for what has failed. */
+    retry: () => {
+      const { failed } = getState();
+      if (failed) ask(failed);
+    },
 
     async remove(id: number, request: () => Promise<unknown>) {
       await inTurn(async () => {

@@ -73,6 +73,7 @@ export const common = {
     defaultErrorText: 'Unexpected error. Check your internet connection.',
     checkHistory: 'Please look at your payment history before you try again.',
     checkOutcome: 'Please see whether it has been done before you try again.',
+    checkAccounts: 'Please look at your accounts before you try again.',
     checkInvestments: 'Please look at your investments before you try again.',
     errorTitle: 'Error',
     invalidCredentialsSubtitle: 'Please verify your email and password, and try again',

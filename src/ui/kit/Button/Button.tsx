@@ -108,7 +108,7 @@ export function Button({
       style={boxStyle}
       onPress={press}
     >
-      <Box flexDirection="row" alignItems="center" gap={gap} opacity={loading ? 0 : 1}>
+      <Box flexDirection="row" flexShrink={1} alignItems="center" gap={gap} opacity={loading ? 0 : 1}>
         {typeof children === 'string' ? (
           <Text
             flexShrink={1}

@@ -20,11 +20,10 @@ const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 /** A range of days, picked in a month. A press on the month's name leads to the months of its year. */
 export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: CalendarProps) {
   const [texts] = useState(() => dateTexts(i18nInstance.language));
-  const [shown, setShown] = useState(() =>
-    dateKit(endDate ?? startDate ?? maxDate)
-      .startOf('month')
-      .toDate(),
-  );
+  const [wished, setShown] = useState(endDate ?? startDate ?? maxDate);
+  // A step of a year may lead past the first or the last month.
+  const inRange = minDate && wished < minDate ? minDate : wished > maxDate ? maxDate : wished;
+  const shown = dateKit(inRange).startOf('month').toDate();
   const [picksMonth, setPicksMonth] = useState(false);
 
   const unit = picksMonth ? 'year' : 'month';

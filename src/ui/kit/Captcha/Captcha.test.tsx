@@ -57,6 +57,16 @@ test('a code goes with the captcha on screen, and a new field has a captcha of i
   expect(await type('5678')).toEqual({ code: '5678', id: 'captcha 2', filled: true });
 });
 
+test('takes no digits before there is a picture, and offers another one', async () => {
+  const answers = [{ status: 400 }, { body: { id: 'captcha 2', imageBase64: '' } }];
+  const requests = scriptBackend(() => answers[requests.length - 1] ?? {});
+  render(captcha());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.getByRole('textbox').hasAttribute('readonly')).toBe(true);
+  fireEvent.click(screen.getByRole('button'));
+  expect(await type('1234')).toMatchObject({ id: 'captcha 2' });
+});
+
 test('a raised count asks for a new captcha once', async () => {
   const { rerender } = render(captcha({ refreshCount: 3 }));
   await type('1');

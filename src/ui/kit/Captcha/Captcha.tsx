@@ -47,17 +47,19 @@ export function Captcha({
 }: CaptchaProps) {
   const { t } = useTranslation('signIn');
   const { colors } = useTheme();
-  const [imageFailed, setImageFailed] = useState(false);
+  const [failedId, setFailedId] = useState<string>();
   const [fieldHeight, setFieldHeight] = useState(RV(40));
 
   // A captcha serves one field: kept under a key of its own, it is never shown again by another.
   const [own] = useState(() => ++created);
-  const { data, isLoading, refetch } = api.user.captcha.useGenerateQuery(email, {
+  const { data, isFetching, refetch } = api.user.captcha.useGenerateQuery(email, {
     query: { queryKey: [own], gcTime: 0 },
   });
 
+  // Without one nobody can know what to type.
+  const hasPicture = !!data && data.id !== failedId;
+
   const reload = () => {
-    setImageFailed(false);
     onReloadCaptcha();
     refetch();
   };
@@ -98,19 +100,19 @@ export function Captcha({
             style={StyleSheet.absoluteFill}
             resizeMode="stretch"
             accessibilityLabel="Captcha"
-            onError={() => setImageFailed(true)}
+            onError={() => setFailedId(data.id)}
           />
         ) : null}
-        {isLoading || imageFailed ? (
+        {hasPicture ? null : (
           <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
             <Placeholder />
-            {isLoading ? (
+            {isFetching ? (
               <ActivityIndicator size="small" />
             ) : (
               <Icon name="ChangeCircle" color={colors.grayTitles} />
             )}
           </Box>
-        ) : null}
+        )}
       </Pressable>
 
       <Input
@@ -122,7 +124,7 @@ export function Captcha({
         invalid={invalid}
         onBlur={onBlur}
         value={value}
-        editable={!isLoading}
+        editable={hasPicture}
         containerStyle={{ flex: 1 }}
         // The field is too narrow to keep room for an icon that it does not have.
         style={[{ paddingEnd: 12 }, inputStyle]}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import type { Action } from '@/core/hooks/useAction';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '../BottomSheetCustom';
@@ -56,11 +56,23 @@ export function ConfirmSheet({
   const shownKey = useRef(key);
   shownKey.current = key;
 
+  // What was begun on a screen that was left has ended: nobody is asked to do it once more.
+  const isOwnPress = useRef(false);
+  const before = useRef({ key, isBusy });
+  useEffect(() => {
+    const hasEnded = before.current.isBusy && before.current.key === key && !isBusy;
+    before.current = { key, isBusy };
+    if (!hasEnded) return;
+    if (!isOwnPress.current) sheet.current?.dismiss();
+    isOwnPress.current = false;
+  }, [key, isBusy, sheet]);
+
   const confirm = async () => {
     if (!confirmed.action) {
       close();
       return confirmed.onConfirm();
     }
+    isOwnPress.current = true;
     const isDone = await confirmed.action.run();
     // Opened again meanwhile, the sheet may be asking about another record.
     if (isDone && shownKey.current === key) close();

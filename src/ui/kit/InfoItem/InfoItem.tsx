@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { copyText } from '@/core/notices/copyText';
-import { translate } from '@/i18n';
-import type { ColorToken } from '@/ui/theme';
+import { isRTL, translate } from '@/i18n';
+import { type ColorToken, RV } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { ButtonIcon } from '../ButtonIcon';
 import { Text, type TextVariant } from '../Text';
@@ -23,6 +24,10 @@ interface InfoItemProps {
   titleBoxValues?: BoxProps;
 }
 
+/** Half of what lies between two rows at least: a tap beside a button must not copy the next row's value. */
+const REACH = RV(6);
+const COPY_REACH = { top: REACH, bottom: REACH, left: REACH, right: REACH, [isRTL ? 'left' : 'right']: 20 };
+
 /** A line of details: what it is at the start, how much it is at the end. */
 export function InfoItem({
   name = '',
@@ -38,6 +43,7 @@ export function InfoItem({
   titleBoxValues,
 }: InfoItemProps) {
   const copy = () => copyText(value, { item: name });
+  const { fontScale } = useWindowDimensions();
 
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="s10">
@@ -54,8 +60,15 @@ export function InfoItem({
         </Text>
         {tooltipText ? <Tooltip tooltipText={tooltipText} /> : null}
       </Box>
-      {/* A long caption breaks, and leaves the value room to be read. */}
-      <Box flex={1} minWidth="33%" flexDirection="row" alignItems="center" justifyContent="flex-end" gap="s6">
+      {/* A long caption breaks, and leaves the value room to be read, the more the larger the letters are. */}
+      <Box
+        flex={1}
+        minWidth={`${Math.min(33 * fontScale, 55)}%`}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="flex-end"
+        gap="s6"
+      >
         {ValueComponent ?? (
           <>
             <CollapsedText
@@ -71,7 +84,9 @@ export function InfoItem({
                 iconName="Copy"
                 iconColor="mainForeground"
                 iconSize={copyIconSize}
-                hitSlop={20}
+                alignSelf="stretch"
+                justifyContent="center"
+                hitSlop={COPY_REACH}
                 accessibilityLabel={`${translate('common:spoken.copy')} ${name}`}
                 onPress={copy}
               />

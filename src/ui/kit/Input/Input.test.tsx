@@ -36,6 +36,12 @@ test.each([
   expect(field.type).toBe(type);
 });
 
+test('what is wrong is said, and belongs to its field', () => {
+  draw({ errorText: { message: 'Too short' } });
+  screen.getByRole('textbox', { name: 'Name', description: 'Too short' });
+  expect(device.said.at(-1)).toBe('Too short');
+});
+
 test('an icon takes presses while the field is disabled', () => {
   const onIconPress = jest.fn();
   draw({ editable: false, icon: 'Copy', iconLabel: 'Copy', onIconPress });

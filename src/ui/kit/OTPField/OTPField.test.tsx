@@ -30,7 +30,7 @@ test.each<
   ['with all its digits', { length: 6, defaultValue: '7' }, 1, '7123-456 ', ['123456', 'completed'], 0],
   ['a letter changes nothing', { defaultValue: '1' }, 2, 'x', ['1____', 'incomplete'], 2],
   ['a deleted digit leaves a gap', { defaultValue: '12345' }, 2, '', ['1_345', 'incomplete'], 1],
-])('%s', (_, props, cell, text, said, focus, caret) => {
+])('%s', (_, props, cell, text, said, focus, caret = text.length) => {
   const onChange = jest.fn();
   render(<OTPField {...props} onChange={onChange} />);
   write(cell, text, caret);

@@ -78,7 +78,7 @@ export function Pagination({
           />
         ) : null}
       </Box>
-      <Box flexDirection="row" gap="s8">
+      <Box flexDirection="row" flexWrap="wrap" flexShrink={1} justifyContent="flex-end" gap="s8">
         {step(t('spoken.previousPage'), currentPage - 1, currentPage > 0, '180deg')}
         {pageEntries(pages, currentPage).map((entry, place) => {
           const isCurrent = entry === currentPage + 1;

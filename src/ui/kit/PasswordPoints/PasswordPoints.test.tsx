@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@shopify/restyle';
-import { render } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { i18nInstance } from '@/i18n';
 import { lightTheme } from '@/ui/theme';
 import { PasswordPoints, type PasswordPointsProps } from './PasswordPoints';
@@ -54,4 +54,10 @@ test.each<[string, Partial<PasswordPointsProps>, string]>([
   ['beside an empty one', { password: 'Abcdefg1', compareField: { name: 'Main', value: '' } }, '⎷⎷⎷ +++'],
 ])('%s', (_, props, verdict) => {
   expect(judge(props)).toBe(verdict);
+});
+
+test('each rule says whether it is met', () => {
+  judge({ password: 'Abcdefghijklmn12' });
+  const verdicts = screen.getAllByRole('img').map((sign) => sign.getAttribute('aria-label'));
+  expect(verdicts).toEqual(['Not met', 'Met', 'Met']);
 });

@@ -1,7 +1,8 @@
 import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
-import { isValidElement, type ReactElement } from 'react';
+import { isValidElement, type ReactElement, useRef } from 'react';
 import type { DimensionValue, ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { isWebAddress } from '@/core/links/openOutside';
+import { useUserInfo } from '@/core/stores/userInfo';
 
 /** A picture file, an address as `{ uri }`, or a drawing of our own. */
 export type PictureSource = ImageSourcePropType | ReactElement;
@@ -19,6 +20,26 @@ interface PictureProps {
   onError?: () => void;
 }
 
+const TEN_MINUTES = 600_000;
+
+/**
+ * The backend may renew the session token with each answer, and a picture's address carries it. A picture stays the
+ * same while only its token differs: it is not loaded again, and is kept for as long as what else was read. Another
+ * person's is never the same.
+ */
+function useSteadySource(source: ImageSource): ImageSource {
+  const userId = useUserInfo((state) => state.user?.id);
+  const held = useRef<ImageSource>(undefined);
+  const [address, token] = source.uri?.split(/[?&]token=/) ?? [];
+  if (!token) return source;
+
+  const identity = `${userId} ${address}`;
+  if (!held.current?.cacheKey?.startsWith(`${identity} `)) {
+    held.current = { ...source, cacheKey: `${identity} ${Math.floor(Date.now() / TEN_MINUTES)}` };
+  }
+  return held.current;
+}
+
 export function Picture({
   source,
   width,
@@ -29,9 +50,9 @@ export function Picture({
   onLoad,
   onError,
 }: PictureProps) {
-  if (isValidElement(source)) return source;
   // The two libraries describe the same sources in types of their own.
-  const file = source as ImageSource;
+  const file = useSteadySource(source as ImageSource);
+  if (isValidElement(source)) return source;
   return (
     <Image
       source={file}

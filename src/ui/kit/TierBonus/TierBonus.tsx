@@ -52,7 +52,13 @@ export function TierBonus({ bonus, variant }: TierBonusProps) {
         </Text>
       </Box>
       {bonus.tiers?.map(({ minLimit, maxLimit, value }) => (
-        <Box key={minLimit} flexDirection="row" justifyContent="space-between" gap="s72">
+        <Box
+          key={minLimit}
+          flexDirection="row"
+          flexWrap="wrap"
+          justifyContent="space-between"
+          columnGap="s72"
+        >
           <Text {...look.range} flexGrow={1}>
             {typeof maxLimit === 'number'
               ? `${money(minLimit)} - ${money(maxLimit)}`

@@ -33,6 +33,7 @@ export function DeleteAccountBottomSheet({ ref, account: { id, login } }: Delete
     },
     // What was left on it goes to the wallet.
     movesMoney: true,
+    advice: t('commonToastsErrors.checkAccounts'),
     onFailure: (failure, { isHere }) => {
       const refusal = REASONS.get((failure as ApiFailure | null)?.type);
       if (!refusal || !isHere) return sheet.current?.dismiss();

@@ -100,7 +100,7 @@ export function FullScreenBottomSheetHandle({
         paddingHorizontal="s20"
         onLayout={(event) => setHeaderHeight(heightOf(event))}
       >
-        <Box width={SIDE} alignItems="flex-start">
+        <Box minWidth={SIDE} alignItems="flex-start">
           <Button
             paddingVertical="s12"
             gap="s12"

@@ -54,20 +54,30 @@ function PaymentHistoryRow({ transaction, unit }: PaymentHistoryRowProps) {
       <Box padding="s10" borderRadius={50} backgroundColor="chipBackground">
         <TransactionIcon transaction={transaction} size={RV(20)} />
       </Box>
-      <Box flex={1} alignItems="flex-start" gap="s2">
-        <Box flexDirection="row" alignItems="center" gap="s6">
-          <Text variant="secondary17-500" textDecorationLine="underline" numberOfLines={1} flexShrink={1}>
-            {getTransactionTypeString(transaction)}
+      <Box
+        flex={1}
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        columnGap="s12"
+      >
+        <Box flexShrink={1} alignItems="flex-start" gap="s2">
+          <Box flexDirection="row" alignItems="center" gap="s6">
+            <Text variant="secondary17-500" textDecorationLine="underline" numberOfLines={1} flexShrink={1}>
+              {getTransactionTypeString(transaction)}
+            </Text>
+            <TransactionStatusIcon transaction={transaction} />
+          </Box>
+          <Text variant="secondary14-400" color="lightGreyTextColor">
+            {`${t('id')}: ${transaction.id}`}
           </Text>
-          <TransactionStatusIcon transaction={transaction} />
         </Box>
-        <Text variant="secondary14-400" color="lightGreyTextColor">
-          {`${t('id')}: ${transaction.id}`}
-        </Text>
-      </Box>
-      <Box alignItems="flex-end" gap="s2">
-        <TransactionAmount transaction={transaction} unit={unit} variant="secondary17-500" />
-        <Text variant="secondary14-400">{transformApiDate(transaction.createdAt).format('HH:mm')}</Text>
+        {/* Goes below what has no room beside it. */}
+        <Box flexGrow={1} alignItems="flex-end" gap="s2">
+          <TransactionAmount transaction={transaction} unit={unit} variant="secondary17-500" />
+          <Text variant="secondary14-400">{transformApiDate(transaction.createdAt).format('HH:mm')}</Text>
+        </Box>
       </Box>
     </Box>
   );

@@ -39,6 +39,16 @@ test('takes whole days, the same ones in every time zone, up to today', async ()
   await waitFor(() => expect(button('Submit').disabled).toBe(true));
 });
 
+test('shows no month that lies out of range', async () => {
+  render(field({ minDate: new Date(2024, 10, 20) }));
+  fireEvent.click(button(/^Period/));
+  fireEvent.click(await screen.findByRole('button', { name: 'March 2025' }));
+  fireEvent.click(button('Previous'));
+  fireEvent.click(button('2024'));
+  expect(button('November 2024')).toBeTruthy();
+  expect([button('Previous').disabled, button('Next').disabled]).toEqual([true, false]);
+});
+
 test('cannot be cleared while it is disabled', () => {
   const { rerender } = render(field({ defaultRangeValue: '01/03/2025 - 02/03/2025', disabled: true }));
   expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();

@@ -5,7 +5,7 @@ import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import type { ApiFailure } from '@/core/http/types';
 import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, InfoItem, Input, Text } from '@/ui/kit';
+import { Box, Button, InfoItem, Input, Standstill, Text } from '@/ui/kit';
 import { adviceFor } from '../../wizard/outcome';
 import { createPaymentSystem, type ResultProps } from '../createPaymentSystem';
 import { choice, saved } from '../fields';
@@ -87,6 +87,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
 
   const check = useAction({
     name: 'GlobxPay',
+    key: id,
     movesMoney: true,
     advice,
     perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
@@ -104,19 +105,20 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
       <Text variant="secondary16-500">{t('globXPay.otpTitle')}</Text>
       <Box flexDirection="row" alignItems="flex-start" gap="s8">
         <Box flex={1}>
-          <Input
-            autoFocus
-            editable={!check.isBusy}
-            accessibilityLabel={t('globXPay.otpTitle')}
-            keyboardType="numeric"
-            autoComplete="one-time-code"
-            value={code}
-            errorText={{ message: refusal }}
-            onChangeText={(typed) => {
-              setCode(typed);
-              setRefusal(undefined);
-            }}
-          />
+          <Standstill when={check.isBusy}>
+            <Input
+              autoFocus
+              accessibilityLabel={t('globXPay.otpTitle')}
+              keyboardType="numeric"
+              autoComplete="one-time-code"
+              value={code}
+              errorText={{ message: refusal }}
+              onChangeText={(typed) => {
+                setCode(typed);
+                setRefusal(undefined);
+              }}
+            />
+          </Standstill>
         </Box>
         <Button
           variant="primary"

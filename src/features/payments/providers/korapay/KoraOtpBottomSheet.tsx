@@ -43,6 +43,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
 
   const resend = useAction({
     name: 'KoraOtpBottomSheet',
+    key: request?.transId,
     perform: (transId: number, authType: KoraPayV2DepositAuthTypeOptions) =>
       korapay.resendAuthToken(transId, authType),
     onSuccess: () =>

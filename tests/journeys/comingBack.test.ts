@@ -1,0 +1,100 @@
+import { MainStackScreens } from '@/core/navigation/routes';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { begin, button, enterAmount, field, main, sees, wallet } from '../paymentSteps';
+import { eventually, mailedCode } from '../steps';
+
+const [NEW, OLD] = ['Fresh(2)Start', 'Trader123!'];
+
+journey(
+  'what is on its way stands still, is not sent again by who comes back, and ends before them',
+  { as: VERA },
+  async ({ page, world, backend, open, device }) => {
+    const openPayment = (type: 'deposit' | 'withdrawal') =>
+      open(MainStackScreens.Payment, { type, unit: main(world), navigatedFrom: 'account' });
+    const toCode = async () => {
+      await enterAmount(page, 'withdrawal', 'EzyWay', '100');
+      await field(page, 'Bank account number').fill('00123');
+      await button(page, 'Summary').click();
+      await button(page, 'Complete').click();
+    };
+
+    const cases = [
+      {
+        operation: 'user.funds.fromMetaToWallet',
+        enter: () => open(MainStackScreens.InternalTransfer, { unit: main(world) }),
+        async fill() {
+          await button(page, 'To, Select').click();
+          await page.getByText('Wallet').filter({ visible: true }).last().click();
+          await field(page, 'Amount').fill('5');
+        },
+        press: 'Transfer',
+        still: 'Amount',
+        end: 'Money transferred successfully',
+      },
+      {
+        operation: 'user.funds.fromPspToMeta',
+        enter: () => openPayment('deposit'),
+        async fill() {
+          await enterAmount(page, 'deposit', 'Skrill', '100');
+          await button(page, 'Summary').click();
+        },
+        press: 'Complete',
+        end: 'Return to deposit methods',
+      },
+      {
+        operation: 'user.funds.generateOtp',
+        enter: () => openPayment('withdrawal'),
+        fill: toCode,
+        enterAgain: toCode,
+        press: 'Request code',
+        end: /^The code was sent/,
+      },
+      {
+        operation: 'user.funds.fromMetaToPsp',
+        // The code of the case before is still good, and no other is sent.
+        enter: () => openPayment('withdrawal'),
+        async fill() {
+          await toCode();
+          await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+        },
+        press: 'Verify',
+        pressAgain: 'Complete',
+        still: 'Enter Code, 1/6',
+        end: 'Return to withdrawal methods',
+      },
+      {
+        operation: 'user.user.changePassword',
+        enter: () => open(MainStackScreens.ChangePassword),
+        async fill() {
+          await field(page, 'Current Password').fill(OLD);
+          await field(page, 'New Password').fill(NEW);
+          await field(page, 'Confirm New Password').fill(NEW);
+        },
+        press: 'Submit',
+        still: 'New Password',
+        end: 'Home',
+      },
+    ] as const;
+
+    for (const one of cases) {
+      const release = backend.hold(one.operation);
+      await one.enter();
+      await one.fill();
+      await button(page, one.press).click();
+      await backend.received(one.operation);
+      if ('still' in one) await eventually(() => field(page, one.still).isEditable()).toEqual(false);
+
+      await device((phone) => phone.back());
+      await one.enter();
+      if ('enterAgain' in one) await one.enterAgain();
+      const again = button(page, 'pressAgain' in one ? one.pressAgain : one.press);
+      await again.and(page.locator('[aria-busy=true]')).dispatchEvent('click');
+      release();
+      await sees(page, one.end);
+      expect(backend.requests(one.operation)).toHaveLength(1);
+      await device((phone) => phone.back());
+    }
+    expect(world.mails).toHaveLength(1);
+  },
+);
