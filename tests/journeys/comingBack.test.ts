@@ -1,7 +1,7 @@
 import { MainStackScreens } from '@/core/navigation/routes';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { begin, button, enterAmount, field, main, sees, wallet } from '../paymentSteps';
+import { button, enterAmount, field, main, sees } from '../paymentSteps';
 import { eventually, mailedCode } from '../steps';
 
 const [NEW, OLD] = ['Fresh(2)Start', 'Trader123!'];
@@ -48,6 +48,7 @@ journey(
         fill: toCode,
         enterAgain: toCode,
         press: 'Request code',
+        isInSheet: true,
         end: /^The code was sent/,
       },
       {
@@ -59,6 +60,7 @@ journey(
           await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
         },
         press: 'Verify',
+        isInSheet: true,
         pressAgain: 'Complete',
         still: 'Enter Code, 1/6',
         end: 'Return to withdrawal methods',
@@ -85,7 +87,8 @@ journey(
       await backend.received(one.operation);
       if ('still' in one) await eventually(() => field(page, one.still).isEditable()).toEqual(false);
 
-      await device((phone) => phone.back());
+      if ('isInSheet' in one) await device((phone) => phone.back());
+      await button(page, 'Back').click();
       await one.enter();
       if ('enterAgain' in one) await one.enterAgain();
       const again = button(page, 'pressAgain' in one ? one.pressAgain : one.press);

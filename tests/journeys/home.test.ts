@@ -112,7 +112,7 @@ journey(
 
     backend.fail('user.meta.account.delete', 'lost', { once: true });
     await askToDelete(1);
-    await page.getByText(/^Unexpected error.* Please look at your accounts before you try again/).waitFor();
+    await page.getByText(/look at your accounts before you try again/).waitFor();
     await confirm.waitFor({ state: 'hidden' });
 
     await askToDelete(1);

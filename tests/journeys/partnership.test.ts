@@ -238,15 +238,13 @@ journey(
       await shown(page, message).waitFor();
     };
 
-    // A token that was changed while its check ran has not been checked.
+    // What is being checked stands still.
     const release = backend.hold(CHECK);
     await token.fill(BOT_TOKEN);
     await button(page, 'Check').click();
-    await backend.received(CHECK);
-    await token.fill('nonsense');
-    const late = page.waitForResponse((response) => response.url().includes(CHECK));
+    await eventually(() => token.isEditable()).toEqual(false);
     release();
-    await late;
+    await shown(page, 'Token is valid').waitFor();
     await check('nonsense', 'Token is invalid');
     await check('2:other', 'Token is valid');
     await check('1:old', 'You have already created a bot with this token');

@@ -64,7 +64,7 @@ journey(
     await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).fill('654321');
     await button(page, 'Verify').click();
     await sees(page, 'The code is wrong');
-    await eventually(() => field(page, '6/6').inputValue()).toEqual('1');
+    await eventually(() => field(page, 'Enter Code, 6/6').inputValue()).toEqual('1');
     // The countdown asks for its next second only when it has drawn the last.
     const resend = button(page, 'Resend').and(page.locator(':enabled'));
     for (let turn = 0; turn < 600 && !(await resend.count()); turn++) await page.clock.fastForward(1000);

@@ -5,7 +5,7 @@ import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { signIn } from '../signIn';
-import { eventually, gone, openAccount, pressTwice } from '../steps';
+import { button, eventually, gone, openAccount, pressTwice } from '../steps';
 
 /** From the sheet of further actions on an account's overview. */
 async function choose(page: Page, action: string) {
@@ -203,10 +203,9 @@ journey(
 const HOUR_MS = 3_600_000;
 
 journey(
-  'an account of a contest is traded from the start of that on, and a shorter overview shows its top',
+  'an account of a contest is traded from the start of that on',
   {
     as: VERA,
-    context: { viewport: { width: 393, height: 1000 } },
     given: (world) => {
       accountOf(world.person(VERA), 101).contest = {
         id: 12,
@@ -219,7 +218,7 @@ journey(
       };
     },
   },
-  async ({ page, world, open }) => {
+  async ({ page }) => {
     const notice = page.getByText(/^You cannot trade on the account before/);
     const trade = page.getByRole('button', { name: 'Trade', exact: true }).first();
     await notice.waitFor();
@@ -227,6 +226,27 @@ journey(
     await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
     await gone(notice);
     await eventually(() => trade.isDisabled()).toEqual(false);
+  },
+);
+
+journey(
+  'an overview that fits after a card was folded is back at its top',
+  { as: VERA },
+  async ({ page, world, open }) => {
+    await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
+    const header = async () => (await button(page, 'Withdrawal').boundingBox())?.y ?? 0;
+    const platform = button(page, /Trading platform$/);
+    await button(page, /Balance$/)
+      .last()
+      .click();
+    await platform.click();
+    await page.getByText('Server name').waitFor();
+    const atTop = await header();
+    await platform.hover();
+    await page.mouse.wheel(0, 400);
+    await eventually(async () => (await header()) < atTop - 50).toEqual(true);
+    await platform.click();
+    await eventually(header).toEqual(atTop);
   },
 );
 

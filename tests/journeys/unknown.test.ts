@@ -1,3 +1,4 @@
+import { ILSE } from '../../preview/backend/areas/copy-trading';
 import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
@@ -69,16 +70,18 @@ journey(
     await page.getByText('Your permissions could not be loaded').waitFor();
     release();
 
-    await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
-    await page.getByRole('button', { name: /Leverage$/ }).click();
-    await page.getByRole('button', { name: 'Retry' }).waitFor();
-    await device(({ back }) => back());
     await page.getByRole('button', { name: 'Real', exact: true }).click();
     await page.getByRole('button', { name: /^Demo Accounts/ }).click();
     await page.getByRole('button', { name: 'Create Account' }).click();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+    await device(({ back }) => back());
+
+    await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
+    await page.getByRole('button', { name: /Leverage$/ }).click();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
     mendTypes();
     await page.getByRole('button', { name: 'Retry' }).click();
-    await page.getByRole('button', { name: 'Choose' }).first().waitFor();
+    await page.getByRole('button', { name: '200', exact: true }).waitFor();
     await backend.received('user.rights.get', asked + 1);
   },
 );
@@ -103,5 +106,27 @@ journey(
     await page.getByText(/^ID: /).first().click();
     await page.getByText('Fee', { exact: true }).waitFor();
     expect(await device((phone) => phone.errors)).toEqual([]);
+  },
+);
+
+let reconnect: () => void;
+
+journey(
+  'what a lost connection has taken comes back with it, without a press',
+  {
+    as: ILSE,
+    given: (_, backend) => {
+      reconnect = backend.fail('user.ct.isVisible', 'lost');
+    },
+  },
+  async ({ page, backend, open }) => {
+    const tab = page.getByRole('tab', { name: 'CopyTrade' });
+    // The first try and its two repeats.
+    await backend.received('user.ct.isVisible', 3);
+    expect(await tab.count()).toBe(0);
+    reconnect();
+    await open('SettingsScreen');
+    await open('HomeScreen');
+    await tab.waitFor();
   },
 );

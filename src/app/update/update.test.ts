@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { takeKeptLink } from '@/core/links/restartApp';
+import { setInitialUrl } from '@/core/stores/deeplinks';
 import { isSafeSource, isVersionLower } from './checkBinaryUpdate';
 import { runUpdatePolicy } from './runUpdatePolicy';
 import { useInstallUpdate } from './useInstallUpdate';
@@ -75,9 +77,11 @@ describe('a new bundle', () => {
     runUpdatePolicy(signal);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(useUpdateStore.getState().phase).toBe('downloading');
+    setInitialUrl('brimora://promotions');
     arrive();
     await jest.advanceTimersByTimeAsync(0);
     expect(useUpdateStore.getState().phase).toBe('restarting');
+    expect([takeKeptLink(), takeKeptLink()]).toEqual(['brimora://promotions', undefined]);
   });
 
   it('that comes after the splash was left restarts nothing and lets nobody past the next splash', async () => {

@@ -6,7 +6,7 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useLayoutEffect } from 'react';
-import { queryClient } from './queryClient';
+import { askAgain, queryClient } from './queryClient';
 import { emptyAnswer, readApi } from './readApi';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
 
@@ -55,7 +55,9 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
   });
   const restart = () => {
     keepFirstPage(queryHash);
+    askAgain();
     return pages.refetch();
   };
-  return { ...pages, restart };
+  // Not a copy: a query redraws its owner for each member that has been read.
+  return Object.assign(pages, { restart });
 }

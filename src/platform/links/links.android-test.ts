@@ -1,8 +1,10 @@
 import { Linking } from 'react-native';
+import { bundleUpdates } from '../bundle-updates';
 import { restart } from '../restart';
 import { links } from '.';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
+jest.mock('@hot-updater/react-native', () => ({ HotUpdater: { reload: jest.fn(async () => {}) } }));
 jest.mock('expo-crypto', () => ({ getRandomBytes: (length: number) => new Uint8Array(length) }));
 jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
 jest.mock('react-native-mmkv', () => ({
@@ -20,8 +22,10 @@ jest.mock('react-native-mmkv', () => ({
 it('gives the link that started the process once, however often the app restarts', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('brimora://promotions');
   expect(await links.initial()).toBe('brimora://promotions');
-  restart.now();
-  expect(await links.initial()).toBeNull();
+  for (const startAnew of [restart.now, bundleUpdates.restart]) {
+    await startAnew();
+    expect(await links.initial()).toBeNull();
+  }
   // Another process.
   expect(await links.initial()).toBe('brimora://promotions');
 });

@@ -68,6 +68,7 @@ export { Picture } from './Picture';
 export { Pill } from './Pill';
 export { type PlatformTab, PlatformTabs } from './PlatformTabs';
 export { Pressable, type PressableProps } from './Pressable';
+export { PullToRefresh } from './PullToRefresh';
 export { QrCode } from './QrCode';
 export { PagedHistoryList, QueryView, type Read, together, Waiting } from './QueryView';
 export { RadioGroupFormItem } from './RadioGroupFormItem';

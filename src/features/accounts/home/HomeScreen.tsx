@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api, type UserInfo } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
@@ -9,7 +9,7 @@ import { getUser, setUser } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
-import { Box, LoadingOverlay, OnLight } from '@/ui/kit';
+import { Box, LoadingOverlay, OnLight, PullToRefresh } from '@/ui/kit';
 import { HubSpotConsent, ReviewPopup } from '@/ui/sheets';
 import { COLORS, scaleHeightSize } from '@/ui/theme';
 import { AccountsList } from '../list/AccountsList';
@@ -54,7 +54,7 @@ export function HomeScreen() {
           onScroll={onScroll}
           scrollEventThrottle={16}
           contentContainerStyle={styles.page}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          refreshControl={<PullToRefresh onRefresh={refresh} />}
         >
           <HomeHeader />
           <ProgressBarSteps />

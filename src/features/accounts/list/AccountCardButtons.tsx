@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import type { MetaAccount } from '@/api';
 import { useDepositWithdrawalHandlers } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
@@ -10,12 +11,13 @@ interface AccountCardButtonsProps {
   onMenuPress: () => void;
 }
 
-/** Equally wide, and in a row of its own when its word is longer than that. */
-const WIDE = { flexGrow: 1, minWidth: '37%' } as const;
+/** The buttons are equally wide until the letters are too large for that: then each is as wide as its word. */
+const useWidth = () => (useWindowDimensions().fontScale > 1.3 ? { flexGrow: 1 } : { flex: 1 });
 
 export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCardButtonsProps) {
   const { t } = useTranslation('home');
   const { handleDepositPress } = useDepositWithdrawalHandlers('dashboard');
+  const width = useWidth();
   return (
     <Box flexDirection="row" flexWrap="wrap" gap="s10">
       {!account.isDemo && (
@@ -23,7 +25,7 @@ export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCa
           iconName="DepositSmall"
           variant="accountButton"
           size="md"
-          {...WIDE}
+          {...width}
           onPress={() => handleDepositPress(account)}
         >
           {t('deposit')}
@@ -44,12 +46,13 @@ export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCa
 
 function TradeTrigger({ onPress, disabled }: TradeTriggerProps) {
   const { t } = useTranslation('home');
+  const width = useWidth();
   return (
     <ButtonIcon
       iconName="TrendingUp"
       variant="accountButton"
       size="md"
-      {...WIDE}
+      {...width}
       disabled={disabled}
       onPress={onPress}
     >

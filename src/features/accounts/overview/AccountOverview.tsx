@@ -1,11 +1,10 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { RefreshControl } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { api, BonusProgramToUserStatusOptions, type MetaAccount } from '@/api';
 import { useAccounts } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { isInvestorAccount } from '@/core/utils';
-import { Box, LoadingOverlay, Text } from '@/ui/kit';
+import { Box, LoadingOverlay, PullToRefresh, Text } from '@/ui/kit';
 import { TradeButton } from '@/ui/sheets';
 import { UNITS } from '@/ui/theme';
 import { overviewCards } from '../cards';
@@ -40,9 +39,7 @@ export function AccountOverview({
         scrollEventThrottle={16}
         onScroll={handleScroll}
         onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
-        refreshControl={
-          <RefreshControl refreshing={false} progressViewOffset={headerHeight} onRefresh={refetchData} />
-        }
+        refreshControl={<PullToRefresh progressViewOffset={headerHeight} onRefresh={refetchData} />}
       >
         <Box onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
           <AccountDetails account={account} />

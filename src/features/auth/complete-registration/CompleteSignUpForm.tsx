@@ -77,6 +77,7 @@ export function CompleteSignUpForm() {
               <CountriesPickerBottomSheet
                 label={t('countryInput.shortLabel')}
                 placeholder={t('countryInput.placeholder')}
+                hint={fieldState.error?.message}
                 onCountrySelect={({ id }) => field.onChange(id)}
               />
               <ErrorText message={fieldState.error?.message} />

@@ -31,6 +31,7 @@ export function CaptchaField<Values extends FieldValues, Submitted>({
 }: CaptchaFieldProps<Values, Submitted>) {
   const { field, fieldState } = useController({ control, name });
   const isRefused = fieldState.invalid && (fieldState.isTouched || !errorAfterBlur);
+  const message = isRefused ? fieldState.error?.message : undefined;
 
   return (
     <Box gap="s4">
@@ -41,11 +42,12 @@ export function CaptchaField<Values extends FieldValues, Submitted>({
         email={email}
         value={field.value?.code ?? ''}
         invalid={isRefused}
+        accessibilityHint={message}
         onEnterCaptcha={field.onChange}
         onBlur={field.onBlur}
         {...captcha}
       />
-      <ErrorText message={isRefused ? fieldState.error?.message : undefined} />
+      <ErrorText message={message} />
     </Box>
   );
 }

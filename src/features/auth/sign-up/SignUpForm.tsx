@@ -9,7 +9,6 @@ import {
   Box,
   Checkbox,
   CountriesPickerBottomSheet,
-  ErrorText,
   FormInput,
   FormNewPassword,
   PhoneInput,
@@ -92,20 +91,18 @@ export function SignUpForm() {
           control={control}
           name="phoneNumber"
           render={({ field, fieldState }) => (
-            <Box gap="s4">
-              <PhoneInput
-                // A country of residence empties the form's number, and a new field its own.
-                key={phoneField}
-                label={t('phoneNumberInput.label')}
-                placeholder={t('phoneNumberInput.placeholder')}
-                selectedCountryId={phoneCountryId}
-                onCountrySelect={({ id }) => setPhoneCountryId(id)}
-                onChangePhone={(phoneCode, nationalNumber) => field.onChange({ phoneCode, nationalNumber })}
-                onBlur={field.onBlur}
-                invalid={fieldState.invalid}
-              />
-              <ErrorText message={fieldState.error?.message} />
-            </Box>
+            <PhoneInput
+              // A country of residence empties the form's number, and a new field its own.
+              key={phoneField}
+              label={t('phoneNumberInput.label')}
+              placeholder={t('phoneNumberInput.placeholder')}
+              selectedCountryId={phoneCountryId}
+              onCountrySelect={({ id }) => setPhoneCountryId(id)}
+              onChangePhone={(phoneCode, nationalNumber) => field.onChange({ phoneCode, nationalNumber })}
+              onBlur={field.onBlur}
+              invalid={fieldState.invalid}
+              errorText={fieldState.error}
+            />
           )}
         />
         <CaptchaField

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, RefreshControl, StyleSheet } from 'react-native';
-import { Box, type BoxProps, QueryView, type Read, Text } from '@/ui/kit';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { Box, type BoxProps, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
 import { COLORS, UNITS } from '@/ui/theme';
 
 /** A title, with its filter at the end of the line or, where there is no room, below it. */
@@ -57,7 +57,7 @@ export function CardsPage<Item extends { id: number }>({
         renderItem={({ item }) => renderCard(item)}
         ListHeaderComponent={header}
         ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => query.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
         contentContainerStyle={styles.cards}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -1,8 +1,8 @@
-import { RefreshControl, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { api } from '@/api';
 import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Screen } from '@/ui/kit';
+import { Box, PullToRefresh, Screen } from '@/ui/kit';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { ShareInBar } from '../components/ShareStrategy';
 import { HistoryOfTrades, OpenTrades } from '../trades/tradeLists';
@@ -23,7 +23,7 @@ export function ActiveStrategyDetails() {
       <ScrollView
         key={connection.id}
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={() => query.refetch()} />}
+        refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={() => query.refetch()} />}
       >
         <Box gap="s24" paddingTop="s8" paddingBottom="s24">
           <ActiveStrategyCard item={connection} showOpen={false} />

@@ -1,5 +1,4 @@
 import { Fragment, useState } from 'react';
-import { RefreshControl } from 'react-native';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { useLocalizable, usePullToRefresh, useRegulation } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
@@ -9,6 +8,7 @@ import {
   Icon,
   LoadingOverlay,
   Pressable,
+  PullToRefresh,
   QueryView,
   ReviewStatus,
   Separator,
@@ -37,7 +37,7 @@ export function AdditionalKYCScreen() {
   const pull = usePullToRefresh(() => refreshStatuses(ADDITIONAL.recordUrl));
 
   return (
-    <KycPage title={t('additionalKYC')} refreshControl={<RefreshControl {...pull} />}>
+    <KycPage title={t('additionalKYC')} refreshControl={<PullToRefresh {...pull} />}>
       {additionalStatus && additionalStatus !== 'notVerified' && (
         <>
           <AdditionalKYCStatus status={additionalStatus} />

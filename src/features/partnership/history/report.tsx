@@ -57,7 +57,14 @@ export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
     },
   });
   return (
-    <Button variant="greyButton" size="md" gap="s8" loading={download.isBusy} onPress={() => download.run()}>
+    <Button
+      variant="greyButton"
+      size="md"
+      gap="s8"
+      accessibilityLabel="CSV"
+      loading={download.isBusy}
+      onPress={() => download.run()}
+    >
       <Icon name="Download" width={18} />
       <Text variant="secondary15-500">CSV</Text>
     </Button>

@@ -15,6 +15,8 @@ export interface ButtonIconProps extends Omit<PressableProps, 'children' | 'styl
   variant?: ButtonIconVariant;
   size?: Extract<ButtonSize, 'md' | 'ml'>;
   textVariant?: TextVariant;
+  /** For a label that has no room to grow. */
+  maxFontSizeMultiplier?: number;
   color?: ColorToken;
   gap?: SpacingToken;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export function ButtonIcon({
   variant,
   size,
   textVariant = 'secondary16-400',
+  maxFontSizeMultiplier,
   color,
   gap,
   children,
@@ -53,7 +56,12 @@ export function ButtonIcon({
     >
       <Icon name={iconName} width={iconSize} height={iconSize} color={ink && colors[ink]} />
       {typeof children === 'string' ? (
-        <Text variant={textVariant} color={color ?? labelColor} flexShrink={1}>
+        <Text
+          variant={textVariant}
+          color={color ?? labelColor}
+          flexShrink={1}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+        >
           {children}
         </Text>
       ) : (

@@ -8,6 +8,7 @@ import { Box, type BoxProps } from '../Box';
 import { Icon } from '../Icon';
 import { Input, type InputProps } from '../Input';
 import { Pressable } from '../Pressable';
+import { Text } from '../Text';
 import { Placeholder } from './Placeholder';
 
 const CODE_LENGTH = 4;
@@ -19,7 +20,8 @@ export interface CaptchaValue {
   filled: boolean;
 }
 
-export interface CaptchaProps extends Pick<InputProps, 'value' | 'placeholder' | 'onBlur' | 'invalid'> {
+export interface CaptchaProps
+  extends Pick<InputProps, 'value' | 'placeholder' | 'onBlur' | 'invalid' | 'accessibilityHint'> {
   /** The address that the captcha is asked for; it may be empty. */
   email: string;
   onEnterCaptcha: (value: CaptchaValue) => void;
@@ -41,6 +43,7 @@ export function Captcha({
   onReloadCaptcha,
   onBlur,
   invalid,
+  accessibilityHint,
   refreshCount = 0,
   inputStyle,
   wrapperProps,
@@ -109,7 +112,12 @@ export function Captcha({
             {isFetching ? (
               <ActivityIndicator size="small" />
             ) : (
-              <Icon name="ChangeCircle" color={colors.grayTitles} />
+              <Box flexDirection="row" alignItems="center" gap="s6">
+                <Icon name="ChangeCircle" color={colors.grayTitles} />
+                <Text variant="secondary15-500" color="grayTitles">
+                  {t('kyc:sumsub.errorRetry')}
+                </Text>
+              </Box>
             )}
           </Box>
         )}
@@ -117,6 +125,7 @@ export function Captcha({
 
       <Input
         accessibilityLabel={placeholder || t('captcha.placeholder')}
+        accessibilityHint={accessibilityHint}
         placeholder={placeholder}
         maxLength={CODE_LENGTH}
         inputMode="numeric"

@@ -7,7 +7,14 @@ import { CountriesSheet } from './CountriesSheet';
 export interface CountriesPickerBottomSheetProps
   extends Pick<
     InputSelectProps,
-    'label' | 'placeholder' | 'value' | 'labelVariant' | 'labelColor' | 'textVariant' | 'placeholderTextColor'
+    | 'label'
+    | 'placeholder'
+    | 'value'
+    | 'hint'
+    | 'labelVariant'
+    | 'labelColor'
+    | 'textVariant'
+    | 'placeholderTextColor'
   > {
   ref?: Ref<BottomSheetRef>;
   selectedCountryId?: number;

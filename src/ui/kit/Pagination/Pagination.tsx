@@ -78,7 +78,7 @@ export function Pagination({
           />
         ) : null}
       </Box>
-      <Box flexDirection="row" flexWrap="wrap" flexShrink={1} justifyContent="flex-end" gap="s8">
+      <Box flexDirection="row" gap="s8">
         {step(t('spoken.previousPage'), currentPage - 1, currentPage > 0, '180deg')}
         {pageEntries(pages, currentPage).map((entry, place) => {
           const isCurrent = entry === currentPage + 1;
@@ -97,7 +97,8 @@ export function Pagination({
               alignItems="center"
               justifyContent="center"
               textVariant="secondary14-400"
-              textProps={{ color: 'mainForeground', numberOfLines: 1 }}
+              // The discs stay as they are.
+              textProps={{ color: 'mainForeground', numberOfLines: 1, maxFontSizeMultiplier: 1.3 }}
               style={{ minWidth: SIZE, height: SIZE, borderRadius: RADIUS }}
               onPress={entry === ELLIPSIS || isCurrent ? undefined : () => goTo(entry - 1)}
             >

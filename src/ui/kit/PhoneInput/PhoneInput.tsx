@@ -17,6 +17,7 @@ export interface PhoneInputProps
   extends Pick<
     InputProps,
     | 'invalid'
+    | 'errorText'
     | 'label'
     | 'placeholder'
     | 'editable'
@@ -45,7 +46,7 @@ export function PhoneInput({
   ...input
 }: PhoneInputProps) {
   const countries = api.guest.country.useGetSnapshotQuery().data?.countries;
-  const [country, setCountry] = useState<Country>();
+  const [country, setCountry] = useState(() => countries?.find(({ id }) => id === selectedCountryId));
   const sheet = useRef<BottomSheetRef>(null);
   const field = useRef<NumberFieldHandle>(null);
   const number = useRef('');

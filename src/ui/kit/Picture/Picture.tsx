@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
-import { isValidElement, type ReactElement, useRef } from 'react';
+import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import type { DimensionValue, ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import { onAskingAgain } from '@/core/http/queryClient';
 import { isWebAddress } from '@/core/links/openOutside';
 import { useUserInfo } from '@/core/stores/userInfo';
 
@@ -40,6 +41,17 @@ function useSteadySource(source: ImageSource): ImageSource {
   return held.current;
 }
 
+/** The key of a picture that is loaded again, after a failure, when failed reads are asked again. */
+function useAttempts() {
+  const [attempt, setAttempt] = useState(0);
+  const [failed, setFailed] = useState<number>();
+  useEffect(
+    () => (failed === attempt ? onAskingAgain(() => setAttempt(attempt + 1)) : undefined),
+    [failed, attempt],
+  );
+  return { attempt, hasFailed: () => setFailed(attempt) };
+}
+
 export function Picture({
   source,
   width,
@@ -52,9 +64,11 @@ export function Picture({
 }: PictureProps) {
   // The two libraries describe the same sources in types of their own.
   const file = useSteadySource(source as ImageSource);
+  const { attempt, hasFailed } = useAttempts();
   if (isValidElement(source)) return source;
   return (
     <Image
+      key={attempt}
       source={file}
       contentFit={fit}
       style={[{ width, height }, style]}
@@ -65,7 +79,10 @@ export function Picture({
       accessible={Boolean(label)}
       accessibilityLabel={label ?? ''}
       onLoad={onLoad && ((loaded) => onLoad({ width: loaded.source.width, height: loaded.source.height }))}
-      onError={onError && (() => onError())}
+      onError={() => {
+        hasFailed();
+        onError?.();
+      }}
     />
   );
 }

@@ -34,6 +34,9 @@ export function HomeHeader() {
   );
 }
 
+/** The header stays as high as its picture. */
+const LARGEST_LETTERS = 1.3;
+
 function HeaderButtons() {
   const { t } = useTranslation('home');
   const { navigate } = useNavigation();
@@ -49,6 +52,7 @@ function HeaderButtons() {
         variant="buttonHomePrimary"
         size="md"
         flex={1}
+        maxFontSizeMultiplier={LARGEST_LETTERS}
         onPress={() => navigate(MainStackScreens.InternalTransfer, { unit: transferUnit })}
       >
         {t('transfer')}
@@ -58,6 +62,7 @@ function HeaderButtons() {
         variant="buttonHomeSecondary"
         size="md"
         flex={1}
+        maxFontSizeMultiplier={LARGEST_LETTERS}
         disabled={!depositTarget}
         onPress={() => handleDepositPress(depositTarget)}
       >
