@@ -50,13 +50,14 @@ journey(
         press: 'Request code',
         isInSheet: true,
         end: /^The code was sent/,
+        staysOpen: true,
       },
       {
         operation: 'user.funds.fromMetaToPsp',
-        // The code of the case before is still good, and no other is sent.
+        // With the code that has come in the case before.
+        isEntered: true,
         enter: () => openPayment('withdrawal'),
         async fill() {
-          await toCode();
           await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
         },
         press: 'Verify',
@@ -76,12 +77,13 @@ journey(
         press: 'Submit',
         still: 'New Password',
         end: 'Home',
+        staysOpen: true,
       },
     ] as const;
 
     for (const one of cases) {
       const release = backend.hold(one.operation);
-      await one.enter();
+      if (!('isEntered' in one)) await one.enter();
       await one.fill();
       await button(page, one.press).click();
       await backend.received(one.operation);
@@ -96,7 +98,7 @@ journey(
       release();
       await sees(page, one.end);
       expect(backend.requests(one.operation)).toHaveLength(1);
-      await device((phone) => phone.back());
+      if (!('staysOpen' in one)) await button(page, 'Back').click();
     }
     expect(world.mails).toHaveLength(1);
   },

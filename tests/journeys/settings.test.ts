@@ -179,7 +179,7 @@ journey(
     as: VERA,
     context: { viewport: { width: 393, height: 852 }, locale: 'en-GB', timezoneId: 'Asia/Jakarta' },
   },
-  async ({ page, open, backend, world }) => {
+  async ({ page, open, backend, world, answered }) => {
     const update = button(page, 'Update');
     backend.answer('user.confirmation.profile.getSingle', { birthDate: '1990-04-30T20:00:00Z' });
     await open(MainStackScreens.ProfileInfo);
@@ -208,7 +208,9 @@ journey(
       'Leeds',
     ]);
 
-    await page.getByLabel('House №').fill('7');
+    const house = page.getByLabel('House №');
+    const read = backend.hold('user.profile.getShippingAddress');
+    await house.fill('7');
     await update.click();
     expect((await backend.received('user.profile.updateShippingAddress', 3)).body).toEqual({
       countryId: 1,
@@ -219,6 +221,11 @@ journey(
       postalCode: 'N1 7GU',
       house: '7',
     });
+    // The stored address is being read anew, and must not take back what is entered meanwhile.
+    await house.fill('8');
+    read();
+    await answered();
+    expect(await house.inputValue()).toBe('8');
   },
 );
 

@@ -148,6 +148,12 @@ journey(
     await page.getByText(/^00:\d\d$/).waitFor();
     expect(await button(page, 'Resend').count()).toBe(0);
 
+    // Another code would make the one that has come invalid.
+    await device(({ back }) => back());
+    await button(page, /^Complete Verification/).click();
+    await button(page, 'Next').click();
+    await page.getByText(/^00:\d\d$/).waitFor();
+
     await device(({ background }) => background());
     await page.clock.setSystemTime(Date.now() + 61_000);
     await device(({ foreground }) => foreground());
@@ -157,7 +163,7 @@ journey(
     await page.getByLabel('1/5').fill(mailedCode(world));
 
     await button(page, /^Complete KYC/).waitFor();
-    expect(backend.requests('user.confirmation.profile.update')).toHaveLength(1);
+    expect(backend.requests('user.confirmation.profile.update')).toHaveLength(2);
     expect(backend.requests('user.confirmation.email.send')).toEqual([]);
   },
 );

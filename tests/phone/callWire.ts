@@ -43,7 +43,7 @@ const callOf = (id: string) => ({
     created_by: INCOMING.includes(id) ? CALLER : user,
     blocked_user_ids: [],
     egress: {},
-    ...callWire.fate,
+    ...(id === INCOMING[0] && callWire.fate),
     settings: {
       ring: { auto_cancel_timeout_ms: 0, incoming_call_timeout_ms: 0 },
       audio: { mic_default_on: true },
@@ -59,7 +59,7 @@ export const callWire = {
   requests: [] as { method: string; path: string; body?: unknown }[],
   /** Paths that the service refuses. */
   refused: undefined as RegExp | undefined,
-  /** What the service tells of its calls beside who is in them. */
+  /** What the service tells of the first incoming call beside who is in it. */
   fate: {} as object,
   /** The network goes, and the library connects anew. */
   cut: () => socket?.onclose?.({ code: 1006 }),

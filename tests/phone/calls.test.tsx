@@ -283,6 +283,16 @@ it('lets a second call wait: it neither rings nor is joined, and its end takes n
   await waitFor(() => expect(ringing()).toEqual([RING.call_cid, second.call_cid]));
 });
 
+it('a call that was over without a word keeps no other from ringing', async () => {
+  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
+  await connect();
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  callWire.fate = { ended_at: LATE };
+  await push({ ...RING, call_cid: 'default:brimora-9' });
+  expect(shown.mock.calls).toMatchObject([[{ id: 'default:brimora-9' }]]);
+});
+
 it('keeps no microphone open while it is off', async () => {
   const call = (await connect()).newCall('brimora-7');
   await call.ring(['71', '72']);

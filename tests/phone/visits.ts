@@ -60,7 +60,8 @@ const wallet = async (api: typeof Api) => first(await api.user.wallet.getAll());
 async function type(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   fireEvent.changeText(field, text);
-  fireEvent(field, 'change', { nativeEvent: { text } });
+  // Only the code's cells listen to it; any other would pass it on to the component around.
+  if (field.props.onChange) fireEvent(field, 'change', { nativeEvent: { text } });
 }
 
 const ALL_TIME = { from: '2000-01-01T00:00:00Z', to: '2100-01-01T00:00:00Z' };

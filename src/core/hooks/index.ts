@@ -18,6 +18,7 @@ export { useLogout } from './useLogout';
 export {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
+  usePollingWhenFocused,
 } from './usePollingWhenFocused';
 export { usePullToRefresh } from './usePullToRefresh';
 export { type RegulationState, useRegulation } from './useRegulation';

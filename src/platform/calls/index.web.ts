@@ -222,11 +222,12 @@ const played: VirtualDevice['calls'] = {
       const show = async () => {
         played.notifications[callId] = title;
       };
-      const client = await pushConfig.getClient();
+      const { getClient } = pushConfig;
+      const client = await getClient();
       // The real library shows it without a client too.
       if (!client) return show();
       const call = callFrom(caller, callId);
-      await inItsTurn(client, callId, async () => {
+      await inItsTurn(getClient, client, callId, async () => {
         if (call.phase === 'ringing') await show();
       });
     };

@@ -171,11 +171,15 @@ class ServiceClient implements CallClient {
         calls: [...new Set([...calls, ...goingOn])].filter((call) => goingOn.has(call)),
       }));
     });
-    // Nobody tells afterwards that a call has ended while the connection was down.
     this.sdk.on('connection.changed', ({ online }) => {
-      const ringing = this.sdk.state.calls.filter(({ state }) => state.callingState === CallingState.RINGING);
-      if (online) for (const call of ringing) call.get().catch(() => {});
+      if (online) this.lookAfterRinging();
     });
+  }
+
+  /** Nobody tells afterwards that a call has ended while the connection was down or the phone asleep. */
+  async lookAfterRinging() {
+    const ringing = this.sdk.state.calls.filter(({ state }) => state.callingState === CallingState.RINGING);
+    await Promise.all(ringing.map((call) => call.get().catch(() => {})));
   }
 
   newCall = (id: string) => callOf(this.sdk.call(CALL_TYPE, id));
@@ -205,20 +209,23 @@ class ServiceClient implements CallClient {
 }
 
 // On Android every client and call was made above.
-const sdkClientOf = (client: CallClient) => (client as ServiceClient).sdk;
+const serviceClientOf = (client: CallClient) => client as ServiceClient;
+const sdkClientOf = (client: CallClient) => serviceClientOf(client).sdk;
 const sdkCallOf = (call: Call) => (call as ServiceCall).sdk;
 
 export const connect: CallService['connect'] = (given) => new ServiceClient(given);
 export const { setSpeaker } = phoneAudio;
 export const handleEvent = onAndroidNotifeeEvent;
 
-let getClientForPush: CallPushConfig['getClient'] | undefined;
+let getClientForPush: CallPushConfig['getClient'] = async () => undefined;
 
 export async function handlePush(data: Parameters<typeof firebaseDataHandler>[0]): Promise<void> {
-  const client = data?.type === 'call.ring' ? await getClientForPush?.() : undefined;
+  const client = data?.type === 'call.ring' ? await getClientForPush() : undefined;
   if (!client) return firebaseDataHandler(data);
+  // One that rang in vain would keep this one waiting.
+  await serviceClientOf(client).lookAfterRinging();
   const call = await sdkClientOf(client).onRingingCall(String(data?.call_cid));
-  await inItsTurn(client, call.id, async () => {
+  await inItsTurn(getClientForPush, client, call.id, async () => {
     // The push may come late, and its notification would ring for a minute.
     if (isGoingOn(call) && call.state.callingState === CallingState.RINGING) await firebaseDataHandler(data);
   });

@@ -16,6 +16,8 @@ async function connect() {
   return client;
 }
 
+beforeAll(setupCalls);
+
 afterEach(async () => {
   device.calls.failing = [];
   await unsubscribeCallsPush();
@@ -84,11 +86,23 @@ it('leaves no device behind when the session ends during the registration', asyn
 });
 
 it('leaves nothing of a ring that comes later than the end of its call', async () => {
-  setupCalls();
   const client = await connect();
   await bootstrapCallsPush(client);
   // As the service's library does with a call that is over when it hears of it.
   client.state.subscribe(({ calls }) => void calls[0]?.leave());
   await device.calls.push('call.ring');
   expect([device.calls.notifications, takePendingCall()]).toEqual([{}, false]);
+});
+
+it('lets no call ring that waited for one when the session ended', async () => {
+  const client = await connect();
+  await bootstrapCallsPush(client);
+  for (const name of ['Cem', 'Dee']) await device.calls.push('call.ring', { id: name, name });
+  const [first, second] = client.state.getState().calls;
+  expect(Object.keys(device.calls.notifications)).toEqual([first?.id]);
+  expect(second).toBeDefined();
+  const ended = unsubscribeCallsPush();
+  await first?.leave();
+  await ended;
+  expect(device.calls.notifications).toEqual({});
 });

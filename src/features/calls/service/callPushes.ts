@@ -1,6 +1,6 @@
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
-import { useAuth } from '@/core/stores/auth';
+import { onSessionEnd } from '@/core/stores/auth';
 import { type CallClient, callPushes } from '@/platform/calls';
 import { encryptedStorage } from '@/platform/storage';
 import { getHeld, obtainClient, releaseClient } from './callClient';
@@ -122,10 +122,7 @@ function setupAndroidPushHandlers(): void {
 
 /** For the entry: a push may start the app without any screen. */
 export function setupCalls(): void {
-  // A session that expires ends the calls as a logout does.
-  useAuth.subscribe((now, before) => {
-    if (before.fxToken && !now.fxToken) unsubscribeCallsPush();
-  });
+  onSessionEnd(unsubscribeCallsPush);
   if (!env.CALL_SERVICE_KEY) return;
   setupStreamVideoPushConfig();
   setupAndroidPushHandlers();
