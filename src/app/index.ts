@@ -1,6 +1,6 @@
 import '@/i18n/runtime';
 import { env } from '@/core/env';
-import { startCrashReporter } from '@/core/errors/logError';
+import { startCrashReporter, warn } from '@/core/errors/logError';
 import { startSweepingPickedFiles } from '@/core/files/pickedFiles';
 import { onSessionEnd } from '@/core/stores/auth';
 import { setupCalls } from '@/features/calls';
@@ -12,11 +12,18 @@ import { fonts } from '@/platform/fonts';
 import { webView } from '@/platform/web-view';
 import { App } from './App';
 
+const SCREENS_ARE_GONE_MS = 2000;
+
 startCrashReporter();
 if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 startSweepingPickedFiles();
-// The next person would find the last one's chat.
-onSessionEnd(() => webView.forget());
+onSessionEnd(() => {
+  // The next person would find the last one's chat.
+  const forget = () => webView.forget().catch((error) => warn('The web pages were not forgotten:', error));
+  forget();
+  // A page that was open may still have written something before its screen went.
+  setTimeout(forget, SCREENS_ARE_GONE_MS);
+});
 setupCalls();
 fonts.register();
 appRoot.register('BrimoraApp', () => {

@@ -2,6 +2,7 @@ import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { EURO } from '../../preview/backend/areas/rewards/programmes';
+import { setFigures } from '../../preview/backend/money';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { on } from '../copyTradingSteps';
@@ -330,7 +331,10 @@ journey(
 
 journey(
   'what is being checked stands still, and who has left gets the transfer that needs no more consent',
-  { as: VERA, given: (world) => Object.assign(main(world), { type: 'Investor' }) },
+  {
+    as: VERA,
+    given: (world) => setFigures(Object.assign(main(world), { type: 'Investor' }), { currency: 'EUR' }),
+  },
   async ({ page, world, backend, answered, open }) => {
     const [TEST, TRANSFER] = [
       'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect',
@@ -340,7 +344,7 @@ journey(
     await begin(page, 'withdrawal', main(world), 'EzyWay', '100');
     await field(page, 'Bank account number').fill('00123');
     await button(page, 'Summary').click();
-    await backend.received(TEST);
+    expect((await backend.received(TEST)).params).toEqual({ metaAccountId: '101', amountInUsd: '110' });
     await eventually(async () => [
       await field(page, 'Amount to withdraw').isEditable(),
       await field(page, 'Bank account number').isEditable(),

@@ -35,7 +35,7 @@ journey(
     settings: { ENV: 'prod' },
     given: (world) => Object.assign(world.person(NICO).user, { email: WITH_PLUS }),
   },
-  async ({ page, world, backend, device, answered }) => {
+  async ({ page, world, backend, device, open, answered }) => {
     const { user } = world.person(WITH_PLUS);
     await button(page, /^Complete Verification/).click();
     await page.getByRole('textbox', { name: 'Full Name' }).fill('Nico');
@@ -74,10 +74,16 @@ journey(
     await scan(page, 'photo page');
     await pressTwice(button(page, 'Submit'));
 
-    // After a pause the person goes on with what is still open.
-    await heading(page, 'Prove your Address');
-    await device(({ back }) => back());
-    await device(({ back }) => back());
+    // After a pause the person goes on with what is still open, also from a contest.
+    const pause = async () => {
+      await heading(page, 'Prove your Address');
+      await device(({ back }) => back());
+      await device(({ back }) => back());
+    };
+    await pause();
+    await open(MainStackScreens.ContestDetails, { id: 1 });
+    await page.getByText('To join contest, complete KYC verification').click();
+    await pause();
     await button(page, /^Complete KYC/).click();
     await heading(page, 'Prove your Address');
     expect(backend.requests('user.qform.update').map(({ body }) => body)).toEqual([
@@ -118,6 +124,7 @@ journey(
     await eventually(() => told(page, 'kyc_verification')).toMatchObject([
       { action: 'open', kyc_status_manual_docs: 'not_verified', kyc_status_auto_docs: 'unavailable' },
       { verification_type: 'manual_documents', country_id: 1, document_type: 'passport' },
+      { action: 'open', kyc_status_manual_docs: 'in_review' },
       { action: 'open', kyc_status_manual_docs: 'in_review' },
       { verification_type: 'address', city: 'Leeds', document_type: 'bank_statement' },
     ]);

@@ -93,10 +93,11 @@ function* faultsIn(box: Box, isInStop = false): Generator<string> {
 const stopsIn = ({ view, children }: Box): View[] =>
   isHidden(view) ? [] : isStop(view) ? [view] : children.flatMap(stopsIn);
 
-/** The topmost sheet, unless it only slides away after its screen. */
+/** The topmost sheet. One that slides away after its owner no longer counts. */
 function openSheetIn(root: View): View | undefined {
-  const isOwned = root.findAllByType(BottomSheetModal).some(({ children }) => children.length > 0);
-  return isOwned ? root.findAllByType(BottomSheet).at(-1) : undefined;
+  const owners = root.findAllByType(BottomSheetModal).filter(({ children }) => children.length > 0);
+  const backdrops = owners.map(({ props }) => props.backdropComponent);
+  return root.findAllByType(BottomSheet).findLast(({ props }) => backdrops.includes(props.backdropComponent));
 }
 
 export function spokenFaults(root: View): string[] {

@@ -34,6 +34,21 @@ export const queryClient = new QueryClient({
   },
 });
 
+const failures = new WeakMap<object, Error>();
+
+/**
+ * A failed read counts as failed until its answer is there, also while it is asked again: what stands on the screen
+ * instead, be it "Retry" or a form, does not give way to a spinner now and then. Only who opens a screen waits anew.
+ */
+queryClient.getQueryCache().subscribe((event) => {
+  const { query } = event;
+  if (event.type === 'observerAdded') failures.delete(query);
+  if (event.type !== 'updated') return;
+  if (event.action.type === 'error') failures.set(query, event.action.error);
+  if (event.action.type === 'fetch' && query.state.status === 'pending' && failures.has(query))
+    query.setState({ status: 'error', error: failures.get(query) });
+});
+
 /** What these operations have answered is out of date: it is asked for anew, at once where it is shown. */
 export const invalidate = (...paths: string[]) =>
   Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: [path] })));

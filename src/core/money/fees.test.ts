@@ -9,6 +9,7 @@ import {
 const charging = (percentage: number, percentageMinimum = 0, fixed = 0) => {
   const commission = { percentage, percentageMinimum, fixed };
   return {
+    pspCurrency: 'USD',
     commissions: {
       USD: { userCurrency: 'USD', depositCommission: commission, withdrawalCommission: commission },
     },
@@ -21,6 +22,7 @@ it.each([
   ['the fixed part on top', 100, charging(2.5, 5, 0.3), 'USD', 5.3],
   ['up to the next cent', 33.33, charging(1.5), 'USD', 0.5],
   ['whole cents as they are', 100, charging(0, 0, 1.1), 'USD', 1.1],
+  ['bitcoins to their own last digit', 0.0159, { ...charging(1), pspCurrency: 'BTC' }, 'USD', 0.000159],
   ['the minimum of nothing', 0, charging(2.5, 1, 0.5), 'USD', 1.5],
   ['an account in cents as one in dollars', 100, charging(2.5), 'USC', 2.5],
   ['nothing without a row for the currency', 100, charging(2.5), 'EUR', 0],

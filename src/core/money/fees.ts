@@ -1,7 +1,9 @@
 import Decimal from 'decimal.js';
 import { type CtStrategy, DbCtCommissionTypeEnumOptions, type PspCurrency } from '@/api';
+import { decimalsOf } from './formatMoney';
 
 type StrategyTerms = Pick<CtStrategy, 'params'>;
+type MethodTerms = Pick<PspCurrency, 'commissions' | 'pspCurrency'>;
 
 /** The currencies of accounts that count in cents. */
 export const centCurrencies = { USC: 'USC' } as const;
@@ -23,15 +25,15 @@ export function commissionOf(
 /** The fee in the payment method's currency, of an amount in that currency. */
 export function calculatePaymentMethodFees(
   amount: number,
-  pspCurrency: Pick<PspCurrency, 'commissions'>,
+  method: MethodTerms,
   unitCurrency: string,
   paymentType: string,
 ): number {
-  const { percentage, percentageMinimum, fixed } = commissionOf(pspCurrency, unitCurrency, paymentType) ?? {};
+  const { percentage, percentageMinimum, fixed } = commissionOf(method, unitCurrency, paymentType) ?? {};
   const share = new Decimal(amount).times(percentage ?? 0).div(100);
   return Decimal.max(share, percentageMinimum ?? 0)
     .plus(fixed ?? 0)
-    .toDecimalPlaces(2, Decimal.ROUND_CEIL)
+    .toDecimalPlaces(decimalsOf(method.pspCurrency), Decimal.ROUND_CEIL)
     .toNumber();
 }
 
@@ -42,15 +44,15 @@ export function calculatePaymentMethodFees(
 export function calculatePaymentAmount(
   amount: number,
   rate: number,
-  pspCurrency: Pick<PspCurrency, 'commissions'>,
+  method: MethodTerms,
   unitCurrency: string,
   paymentType: string,
 ): number {
   const converted = convertAmount(amount, rate);
   const fee =
     paymentType === 'deposit'
-      ? convertAmount(calculatePaymentMethodFees(amount, pspCurrency, unitCurrency, paymentType), rate)
-      : calculatePaymentMethodFees(converted, pspCurrency, unitCurrency, paymentType);
+      ? convertAmount(calculatePaymentMethodFees(amount, method, unitCurrency, paymentType), rate)
+      : calculatePaymentMethodFees(converted, method, unitCurrency, paymentType);
   return new Decimal(converted).minus(fee).toNumber();
 }
 

@@ -3,6 +3,11 @@ import { currencyCodeToSymbol } from './currencyCodeToSymbol';
 
 export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;
 
+/** Where a hundredth would be a large sum. */
+const DECIMALS: Readonly<Record<string, number>> = { BTC: 8, XBT: 8, ETH: 8, LTC: 8 };
+
+export const decimalsOf = (currency = '') => DECIMALS[currency] ?? 2;
+
 interface MoneyFormat {
   currency?: string;
   currencyFormat?: 'sign' | 'code';
@@ -33,7 +38,7 @@ export function formatMoney(
     currencyFormat = 'sign',
     currencyPosition = 'left',
     minFractionDigits,
-    maxFractionDigits = 2,
+    maxFractionDigits = decimalsOf(currency),
     separator = ' ',
     forcedSign,
   }: MoneyFormat = {},

@@ -1,3 +1,3 @@
+export { useCompleteKycPress } from './gate/useCompleteKycPress';
 export { useVerificationInfo } from './gate/useVerificationInfo';
-export { askedSteps } from './notices/Notification';
 export { VerificationInfo } from './notices/VerificationInfo';

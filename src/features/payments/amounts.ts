@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js';
 import type { PspCurrency } from '@/api';
 import { isRequired } from '@/core/forms/messages';
+import { decimalsOf } from '@/core/money/formatMoney';
 import {
   calculatePaymentAmount,
   calculatePaymentMethodFees,
@@ -18,7 +19,7 @@ import { translate } from '@/i18n';
 import { getDefaultPspCurrency } from '@/ui/constants';
 import type { PaymentMethod } from './requests';
 
-const CENT = 0.01;
+const smallest = (currency: string) => 10 ** -decimalsOf(currency);
 
 /** For an amount that was entered: it is sent to the last digit, and often transferred by hand as it is shown. */
 export const ALL_DIGITS = Number.POSITIVE_INFINITY;
@@ -63,16 +64,15 @@ const figures = (convertedAmount: number, fees: number): PaymentData => ({
 /** The method takes its fee of the entered amount, before it is converted; a strategy of what is left. */
 export function depositFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
   const converted = convertAmount(amount, rate);
-  let fees = new Decimal(
-    calculatePaymentMethodFees(amount, currency, getUnitCurrency(unit), 'deposit'),
-  ).times(rate);
+  const unitCurrency = getUnitCurrency(unit);
+  let fees = new Decimal(calculatePaymentMethodFees(amount, currency, unitCurrency, 'deposit')).times(rate);
   if (isStrategy(unit) && unit.params) {
     const { netAmount } = figures(converted, fees.toNumber());
     fees = fees
       .plus(calculateStrategyEntryFee(netAmount, unit))
       .plus(unit.params.subscriptionFee.amountInUsd);
   }
-  return figures(converted, fees.toDecimalPlaces(2, Decimal.ROUND_CEIL).toNumber());
+  return figures(converted, fees.toDecimalPlaces(decimalsOf(unitCurrency), Decimal.ROUND_CEIL).toNumber());
 }
 
 /** The method takes its fee of the converted amount. */
@@ -105,7 +105,7 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   // A method's maximum of 0 is none; a wallet's says that it is empty.
   if ((maximum || isFromWallet) && amount > (maximum ?? 0))
     return tooMuch(maximum ?? 0, currency.pspCurrency);
-  if (net < CENT) return tooLittle(CENT, unitCurrency);
+  if (net < smallest(unitCurrency)) return tooLittle(smallest(unitCurrency), unitCurrency);
   if (amount < minimum) return tooLittle(minimum, currency.pspCurrency);
   if (isAccount(unit) && net < unit.minDeposit) {
     return translate('payments:field_errors.first_deposit_must_be_greater', {
@@ -136,7 +136,7 @@ export function withdrawalRefusal(amount: number | null, terms: Terms & { availa
   const { netAmount } = withdrawalFigures(amount, terms);
 
   if (maximum && netAmount > maximum) return tooMuch(maximum, pspCurrency);
-  if (netAmount < CENT) return tooLittle(CENT, pspCurrency);
+  if (netAmount < smallest(pspCurrency)) return tooLittle(smallest(pspCurrency), pspCurrency);
   if (netAmount < minimum) return tooLittle(minimum, pspCurrency);
   if (amount > terms.available)
     return translate('payments:field_errors.exceeds_available_for_withdrawal_sum');

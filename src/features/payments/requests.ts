@@ -1,4 +1,12 @@
-import { api, type DepositRequest, type Psp, type Wallet, type WithdrawalRequest } from '@/api';
+import Decimal from 'decimal.js';
+import {
+  api,
+  type DepositRequest,
+  type MetaAccount,
+  type Psp,
+  type Wallet,
+  type WithdrawalRequest,
+} from '@/api';
 import { type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
 
 /** Only a strategy can be paid from the wallet. */
@@ -19,6 +27,12 @@ export async function withdraw(source: FinancialUnit, method: PaymentMethod, bod
   if (isAccount(source)) return funds.fromMetaToPsp(source.id, method.id, body);
   if (isWallet(source)) return funds.fromWalletToPsp(source.id, method.id, body);
   throw new Error('Unsupported unit or payment method type for withdrawal');
+}
+
+/** Whether an account stays with its strategy when the amount has left. A strategy counts in dollars. */
+export function staysConnected({ id, balance, balanceInUsd }: MetaAccount, amount: number) {
+  const amountInUsd = balance ? new Decimal(amount).times(balanceInUsd).div(balance).toNumber() : amount;
+  return api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(id, amountInUsd);
 }
 
 export function transfer(from: FinancialUnit, to: FinancialUnit, amountFrom: number) {

@@ -22,7 +22,8 @@ export const holdsBonus = (unit: FinancialUnit) =>
   !!unit.bonuses?.some((bonus) => bonus.bonusProgramToUserStatus !== 'archived' && bonus.type !== 'voucher');
 
 /** Money that leaves such an account may disconnect it from its strategy. */
-export const followsStrategy = (unit: FinancialUnit) => isAccount(unit) && isInvestorAccount(unit);
+export const followsStrategy = (unit: FinancialUnit): unit is MetaAccount =>
+  isAccount(unit) && isInvestorAccount(unit);
 
 export const leavesContest = (unit: FinancialUnit, by: 'deposit' | 'withdrawal') =>
   isAccount(unit) && !!unit.contest?.[`${by}Forbidden`];

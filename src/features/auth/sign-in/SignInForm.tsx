@@ -6,6 +6,7 @@ import { z } from 'zod';
 import { api } from '@/api';
 import { emailAddress } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
+import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { logError, processError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -49,7 +50,7 @@ export function SignInForm() {
     (...given: Parameters<ReturnType<typeof getSignInFormResolver>>) =>
       getSignInFormResolver(isCaptchaRequired.current)(...given),
   );
-  const { errors, isSubmitting } = formState;
+  const { errors } = formState;
   const [email = '', password = '', captcha] = useWatch({ control, name: ['email', 'password', 'captcha'] });
   const security = useSignInSecurityStatus({ email, t });
   isCaptchaRequired.current = security.isCurrentEmailCaptchaRequired;
@@ -83,6 +84,7 @@ export function SignInForm() {
       if (!status?.blocked) processError(error);
     }
   };
+  const signIn = useAction({ name: NAMESPACE, perform: handleSignInPress });
 
   const isIncomplete =
     !email ||
@@ -93,7 +95,7 @@ export function SignInForm() {
   return (
     <AnimatedBox flexGrow={1} justifyContent="space-between" style={spacing.form}>
       <AnimatedBox style={spacing.fields}>
-        <Standstill when={isSubmitting}>
+        <Standstill when={signIn.isBusy}>
           <FormInput
             control={control}
             name="email"
@@ -133,7 +135,7 @@ export function SignInForm() {
           ) : null}
         </Standstill>
         <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap="s8">
-          <Standstill when={isSubmitting}>
+          <Standstill when={signIn.isBusy}>
             <Controller
               control={control}
               name="rememberMe"
@@ -159,9 +161,9 @@ export function SignInForm() {
         <Button
           variant="primary"
           size="lg"
-          loading={isSubmitting}
+          loading={signIn.isBusy}
           disabled={isIncomplete || security.isResolvingSecurityStatus || security.isCurrentEmailBlocked}
-          onPress={handleSubmit(handleSignInPress)}
+          onPress={handleSubmit(signIn.run)}
         >
           {t('signIn')}
         </Button>

@@ -41,7 +41,7 @@ const identity = () =>
       await syncCallsToken();
       return Boolean(getUserWithToken());
     },
-    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    staleTime: ({ state }) => (state.data ? 'static' : 0),
     gcTime: Number.POSITIVE_INFINITY,
     retry: false,
   });

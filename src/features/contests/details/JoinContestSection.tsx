@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { api, type ContestMetaAccount, type ContestSingleResult } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { useVerificationInfo } from '@/features/kyc';
+import { useCompleteKycPress } from '@/features/kyc';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Pressable, Text, VerticalSeperator } from '@/ui/kit';
 import { GreyBox, JoinContestButton, LeaveContestButton, Note } from '../components';
@@ -42,15 +42,10 @@ export function JoinContestSection({ data }: { data: ContestSingleResult }) {
   );
 }
 
-/** Leads to whoever verifies the person: the outside service, or the broker. */
 function CompleteKyc() {
-  const { isLoadingKycSettings, handleKycNotificationPress } = useVerificationInfo();
+  const { isLoading, handleCompleteKycPress } = useCompleteKycPress();
   return (
-    <Pressable
-      accessibilityRole="link"
-      disabled={isLoadingKycSettings}
-      onPress={() => handleKycNotificationPress('identity')}
-    >
+    <Pressable accessibilityRole="link" disabled={isLoading} onPress={handleCompleteKycPress}>
       <Note textAlign="center">
         <Trans
           i18nKey="contests:toJoinContestCompleteKycVerification"

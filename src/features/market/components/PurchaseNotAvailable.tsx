@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { LpGood, LpProductBuyAvailabilityOptions, LpService } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { useCompleteKycPress } from '@/features/kyc';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
-import { useCompleteKycPress } from './useCompleteKycPress';
 
 const REASONS: Partial<
   Record<LpProductBuyAvailabilityOptions, 'purchaseNotAvailable' | 'cantBuy' | 'notEnoughCoins1'>

@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { type Ref, useRef } from 'react';
 import { useParams, useRegulation } from '@/core/hooks';
-import { MainStackScreens } from '@/core/navigation/routes';
 import {
   formatUsd,
   formatWithCode,
@@ -11,6 +9,7 @@ import {
   isStrategy,
   isWallet,
 } from '@/core/utils';
+import { useCompleteKycPress } from '@/features/kyc';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
@@ -127,14 +126,16 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       <InfoItem name={t('will_be_deposited')} value={formatWithCode(paymentData?.netAmount, currency)} />
       <strategy.AdditionalInfo {...slot} />
       {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
-      <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />
+      {kycStatus !== 'verified' && (
+        <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />
+      )}
     </PaymentScreenContainer>
   );
 }
 
 function BonusKYCBottomSheet({ ref, onWithoutBonus }: { ref: Ref<BottomSheetRef>; onWithoutBonus(): void }) {
   const { t } = useTranslation('payments');
-  const { navigate } = useNavigation();
+  const { handleCompleteKycPress } = useCompleteKycPress();
   return (
     <NoticeSheet
       ref={ref}
@@ -142,10 +143,7 @@ function BonusKYCBottomSheet({ ref, onWithoutBonus }: { ref: Ref<BottomSheetRef>
       title={t('bonus_kyc.title')}
       answers={[
         { label: t('bonus_kyc.deposit_without_bonus'), variant: 'red', onChosen: onWithoutBonus },
-        {
-          label: t('common:verification_info.completeKyc'),
-          onChosen: () => navigate(MainStackScreens.ProveIdentity),
-        },
+        { label: t('common:verification_info.completeKyc'), onChosen: handleCompleteKycPress },
       ]}
     >
       <SheetText>{t('bonus_kyc.description')}</SheetText>

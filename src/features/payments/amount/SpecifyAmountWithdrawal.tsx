@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { api, type Psp } from '@/api';
+import type { Psp } from '@/api';
 import { useAction } from '@/core/hooks';
 import { formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -15,6 +15,7 @@ import { FieldInputs } from '../providers/FieldInputs';
 import { say } from '../providers/fields';
 import { useWithdrawalBankApprovalValidation } from '../providers/savedDetails';
 import type { Payment } from '../providers/strategies';
+import { staysConnected } from '../requests';
 import { followsStrategy, holdsBonus, isServerDown } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';
 import { MethodRow } from '../wizard/outcome';
@@ -122,15 +123,15 @@ function useWarnings({ unit, onNext }: AmountStepProps) {
     name: 'SpecifyAmountWithdrawal',
     // It only asks, and its answer is about the payment that stands here.
     perComponent: true,
-    perform: (amount: number) => api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(unit.id, amount),
-    onward: (staysConnected) => (staysConnected ? passBonus() : investorSheet.current?.present()),
+    perform: staysConnected,
+    onward: (stays) => (stays ? passBonus() : investorSheet.current?.present()),
   });
 
   return {
     isBusy: investorCheck.isBusy,
     pass(payment: Payment) {
       pressed.current = payment;
-      if (followsStrategy(unit)) investorCheck.run(payment.formData.amountFrom);
+      if (followsStrategy(unit)) investorCheck.run(unit, payment.formData.amountFrom);
       else passBonus();
     },
     sheets: (

@@ -1,3 +1,4 @@
+import Decimal from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { withLeadingZero } from '@/core/forms/rules';
@@ -5,9 +6,12 @@ import { isRTL } from '@/i18n';
 import { Box, ErrorText, Text, useStandstill } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
-/** The first number in a text, with a comma for a point. */
-const normalizeNumber = (typed: string) =>
-  /\d+\.?\d*/.exec(withLeadingZero(typed).replace(',', '.'))?.[0] ?? '';
+/** The first number in a text, with a comma for a point. A copied amount may also have its thousands set apart. */
+function normalizeNumber(typed: string) {
+  const isGrouped = /\d,\d{3}[.,]/.test(typed);
+  const text = isGrouped ? typed.replaceAll(',', '') : withLeadingZero(typed).replace(',', '.');
+  return /\d+\.?\d*/.exec(text)?.[0] ?? '';
+}
 
 interface CurrencyInputProps {
   label: string;
@@ -33,7 +37,7 @@ export function CurrencyInput({
   const isStill = useStandstill();
   const [typed, setTyped] = useState('');
   // "12." and "12.50" stay as they are typed.
-  const shown = typed && Number(typed) === value ? typed : String(value ?? '');
+  const shown = typed && Number(typed) === value ? typed : value === null ? '' : new Decimal(value).toFixed();
 
   return (
     <Box gap="s8">

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { api, type Psp, type PspMaintenance } from '@/api';
 import { commissionOf } from '@/core/money/fees';
+import { decimalsOf } from '@/core/money/formatMoney';
 import { formatDateUtc, formatMoney, formatWithCode, isSameUnit } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, ChevronDownButton, CollapsibleContent, Icon, Pill, Pressable, Text, Tooltip } from '@/ui/kit';
@@ -51,9 +52,11 @@ function PspCard({ psp, type, unitCurrency, selected, onSelect }: Choosing & { p
   const maintenance = psp.maintenanceInfo?.[`${type}s`];
   const currency = currencyOf(psp);
   const { minimum, maximum } = currency[`${type}Limits`] ?? {};
+  const money = (limit?: number) =>
+    formatMoney(limit ?? 0, { maxFractionDigits: decimalsOf(currency.pspCurrency) });
   const limits = maximum
-    ? `${formatMoney(minimum ?? 0)}-${formatMoney(maximum)}`
-    : `${t('internalTransfer:from')} ${formatMoney(minimum ?? 0)}`;
+    ? `${money(minimum)}-${money(maximum)}`
+    : `${t('internalTransfer:from')} ${money(minimum)}`;
 
   return (
     <MethodCard

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { api } from '@/api';
+import type { MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
 import { isAccount, showToastMessage } from '@/core/utils';
 import { translate } from '@/i18n';
@@ -10,7 +10,7 @@ import {
   DisconnectInvestorBottomSheet,
   LeaveContestFundsModal,
 } from '../components/warnings';
-import { transfer } from '../requests';
+import { staysConnected, transfer } from '../requests';
 import { followsStrategy, holdsBonus, leavesContest } from '../units';
 import type { Order } from './transferRules';
 
@@ -40,12 +40,11 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
 
   const investorCheck = useAction({
     name: 'InternalTransferScreen - onSubmit',
-    perform: ({ from, amount }: Order) =>
-      api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(from.id, amount),
+    perform: ({ amount }: Order, from: MetaAccount) => staysConnected(from, amount),
     // The press has asked for the transfer, so it also goes out when the person has left, unless that costs them
     // something which they have yet to accept.
-    onSuccess: (staysConnected, checked) => {
-      if (staysConnected) sending.run(checked);
+    onSuccess: (stays, checked) => {
+      if (stays) sending.run(checked);
       else if (isFocused()) investor.current?.present();
       else showToastMessage({ type: 'info', title: translate('internalTransfer:not_confirmed') });
     },
@@ -57,7 +56,7 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
     if (isDue('sourceContest') && leavesContest(order.from, 'withdrawal')) sourceContest.current?.present();
     else if (isDue('targetContest') && leavesContest(order.to, 'deposit')) targetContest.current?.present();
     else if (isDue('bonusOrStrategy') && holdsBonus(order.from)) bonus.current?.present();
-    else if (isDue('bonusOrStrategy') && followsStrategy(order.from)) investorCheck.run(order);
+    else if (isDue('bonusOrStrategy') && followsStrategy(order.from)) investorCheck.run(order, order.from);
     else sending.run(order);
   }
 

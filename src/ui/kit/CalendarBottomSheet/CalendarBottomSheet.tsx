@@ -7,7 +7,7 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Calendar } from './Calendar';
-import type { DateRange } from './calendarDays';
+import { type DateRange, lastDay } from './calendarDays';
 
 export interface CalendarBottomSheetProps {
   /** What opens the sheet. */
@@ -55,12 +55,7 @@ export function CalendarBottomSheet({
       )}
       <BottomSheetCustom ref={sheet}>
         <SheetContent paddingBottom="s48">
-          <Calendar
-            {...range}
-            minDate={minDate}
-            maxDate={dateKit().endOf('day').toDate()}
-            onChange={setRange}
-          />
+          <Calendar {...range} minDate={minDate} maxDate={lastDay()} onChange={setRange} />
           <Box marginTop="s24">
             <Button
               variant="primary"

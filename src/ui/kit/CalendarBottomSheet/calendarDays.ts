@@ -6,6 +6,15 @@ export interface DateRange {
   endDate?: Date;
 }
 
+/** The end of today. In the evening of the west the histories, which go by UTC, are a day ahead of the phone. */
+export function lastDay(): Date {
+  const now = new Date();
+  const inUtc = new Date(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate());
+  return dateKit(inUtc > now ? inUtc : now)
+    .endOf('day')
+    .toDate();
+}
+
 /** The days of a month in rows of seven, from Monday on, filled up with the neighbouring months' days. */
 export function daysOfMonth(month: Date): Date[] {
   const first = dateKit(month).startOf('month').startOf('isoWeek');

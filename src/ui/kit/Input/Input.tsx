@@ -158,7 +158,7 @@ export function Input({
             <Button
               style={[styles.icon, iconSide]}
               accessibilityLabel={iconLabel ?? label ?? placeholder}
-              onPress={isStill ? undefined : onIconPress}
+              onPress={onIconPress}
               onPressIn={isStill ? undefined : pressIn}
               onPressOut={pressOut}
             >

@@ -4,7 +4,6 @@ import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
-import { useStandstill } from '../Standstill';
 import { Text, type TextVariant } from '../Text';
 import { Tooltip } from '../Tooltip';
 
@@ -51,7 +50,6 @@ export function InputSelect({
   style,
   onPress,
 }: InputSelectProps) {
-  const isStill = useStandstill();
   const showsPlaceholder = !value && Boolean(placeholder);
 
   return (
@@ -64,7 +62,7 @@ export function InputSelect({
       </Box>
       <Button
         opacity={disabled ? 0.5 : 1}
-        onPress={disabled || isStill ? undefined : onPress}
+        onPress={disabled ? undefined : onPress}
         accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
         accessibilityHint={hint}
         accessibilityState={{ disabled }}

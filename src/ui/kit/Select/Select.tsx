@@ -5,7 +5,6 @@ import { Button } from '../Button';
 import { ErrorText, InputSelect } from '../Input';
 import { SelectBottomSheet, type SelectBottomSheetProps } from '../SelectBottomSheet';
 import { getLabel } from '../SelectBottomSheet/option';
-import { useStandstill } from '../Standstill';
 
 interface SelectFieldProps {
   label?: string;
@@ -47,9 +46,7 @@ export function Select<Option>({
   ...choice
 }: SelectProps<Option>) {
   const sheet = useRef<BottomSheetRef>(null);
-  const isStill = useStandstill();
   const open = () => {
-    if (isStill) return;
     sheet.current?.present();
     onOpen?.();
   };

@@ -10,11 +10,9 @@ import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
 
 /** The amount step is for those whom the provider has verified, which is asked anew at each opening. */
 export function GlobXPayRegistration({ paymentType, children }: AmountProps & { children: ReactNode }) {
-  const { data, isFetching, isError, refetch } = api.user.psp.globxpay.useUserExistsQuery({
-    query: { staleTime: 0 },
-  });
-  if (isFetching) return <Waiting />;
-  switch (!isError && data) {
+  const { data, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({ query: { gcTime: 0 } });
+  if (isPending) return <Waiting />;
+  switch (data) {
     case 'existsAndVerified':
       return children;
     case 'notExists':

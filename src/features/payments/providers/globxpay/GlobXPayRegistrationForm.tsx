@@ -96,9 +96,13 @@ export function GlobXPayRegistrationForm({ type, lookups }: { type: PaymentType;
 
   const register = useAction({
     name: 'GlobXPayRegistrationForm',
-    perform: (registration: GlobxpayRegistration) => api.user.psp.globxpay.register(registration),
-    // Not after a failure: asking anew takes the form away, and what was entered with it.
-    onSuccess: () => invalidate(api.user.psp.globxpay.userExistsUrl),
+    perform: async (registration: GlobxpayRegistration) => {
+      await api.user.psp.globxpay.register(registration);
+      // Busy until something else takes the form's place.
+      await invalidate(api.user.psp.globxpay.userExistsUrl);
+    },
+    // It may have gone through all the same.
+    onFailure: () => invalidate(api.user.psp.globxpay.userExistsUrl),
   });
 
   const typed = (name: Name) => ({ control, name, ...captionsOf(name), returnKeyType: 'done' as const });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api, type GlobxpayWallets } from '@/api';
 import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
@@ -28,9 +28,11 @@ function useWalletField() {
   useEffect(() => {
     if (complaint) showToastMessage({ type: 'error', title: complaint });
   }, [complaint]);
+  // Once, however often they are asked for again.
+  const complain = useEffectEvent(() => processError(error));
   useEffect(() => {
-    if (error) processError(error);
-  }, [error]);
+    if (isError) complain();
+  }, [isError]);
 
   const wallets = { data: data && toOptions(data), isError, refetch };
   return choice('accountReference', { label: ACCOUNT_NUMBER, placeholder: ACCOUNT_NUMBER }, wallets, {
@@ -84,6 +86,13 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
   const { t } = useTranslation('paymentSystems');
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<string>();
+  const hasLeft = useRef(false);
+  useEffect(
+    () => () => {
+      hasLeft.current = true;
+    },
+    [],
+  );
 
   const check = useAction({
     name: 'GlobxPay',
@@ -91,7 +100,11 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
     movesMoney: true,
     advice,
     perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
-    onSuccess: onAccepted,
+    // The result tells whoever still has it before them.
+    onSuccess: () => {
+      if (hasLeft.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
+      else onAccepted();
+    },
     onFailure: (failure) => {
       const reason = reasonOf(failure);
       setRefusal(reason);

@@ -89,7 +89,7 @@ function useFields(situation: Situation): Field[] {
 function ProofOfDeposit({ transId }: { transId: number }) {
   const { data: canCreate } = api.user.ld.payment.confirmation.useCanCreateQuery(transId, {
     // Once the proof is sent the answer is no, and the control has to go on saying "Sent".
-    query: { queryKey: [transId], staleTime: Infinity },
+    query: { queryKey: [transId], staleTime: 'static' },
   });
   return canCreate !== false && <LocalDepositorAttachDocument transId={transId} isQd={false} />;
 }
