@@ -207,7 +207,13 @@ journey(
 journey(
   'a lost answer is not asked for again, and points to the history',
   { as: VERA },
-  async ({ page, world, backend }) => {
+  async ({ page, world, backend, device, open }) => {
+    await open(MainStackScreens.AccountOverview, { unit: wallet(world) });
+    await page.getByText('Withdrawal', { exact: true }).nth(1).waitFor();
+    await button(page, 'All').click();
+    await page.getByText('Transfer', { exact: true }).last().click();
+    await gone(page.getByText('Withdrawal', { exact: true }).nth(1));
+
     backend.fail('user.funds.fromPspToWallet', 'lostAnswer');
     await begin(page, 'deposit', wallet(world), 'Skrill', '100');
     await button(page, 'Summary').click();
@@ -215,6 +221,9 @@ journey(
     await sees(page, 'Error while deposit operation. Please try again.');
     await sees(page, CHECK_HISTORY);
     expect(backend.requests('user.funds.fromPspToWallet')).toHaveLength(1);
+    // No filter hides there what the person is to look for.
+    await device((phone) => phone.back());
+    await sees(page, '+ $108.90');
   },
 );
 

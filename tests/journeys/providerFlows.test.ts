@@ -59,7 +59,13 @@ journey(
     backend.fail(DEPOSIT, 'refusal', { once: true });
     await complete(page);
     await backend.received(DEPOSIT);
+    const release = backend.hold(DEPOSIT);
     await pressTwice(button(page, 'Complete'));
+    await backend.received(DEPOSIT, 2);
+    // Who comes back finds the payment that is on its way, and enters its code.
+    await button(page, 'Back').click();
+    await openDeposit(page, { unit: wallet(world, KOFI) });
+    release();
 
     await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).fill('654321');
     await button(page, 'Verify').click();

@@ -5,10 +5,11 @@ import { create } from 'zustand';
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { whenSilent } from '@/core/http/changeApi';
-import { isConnectionFailure, isGatewayAnswer } from '@/core/http/failures';
+import { isUnanswered } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
+import { beginAnew } from '@/core/stores/listBeginnings';
 import { translate } from '@/i18n/translate';
 
 export interface ActionOptions<Args extends unknown[], Answer> {
@@ -73,8 +74,7 @@ const changeUnderWay = (change: (locks: readonly string[]) => readonly string[])
   useUnderWay.setState(change, true);
 
 /** Nobody knows whether the backend has done what was asked. */
-export const leavesOutcomeOpen = (failure: unknown) =>
-  isConnectionFailure(failure) || isGatewayAnswer(failure);
+export const leavesOutcomeOpen = isUnanswered;
 
 const LONGEST_SILENCE_MS = 120_000;
 
@@ -110,7 +110,10 @@ async function carryOut<Args extends unknown[], Answer>(
   const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {
       invalidate(...outdates);
-      if (movesMoney) moneyHasMoved();
+      if (movesMoney) {
+        moneyHasMoved();
+        beginAnew(api.user.funds.trans.getRangeUrl);
+      }
     }
     // A fault in what follows must not make a success look like a failure, unless nothing came where an answer was
     // needed: then nobody knows what has become of it.

@@ -9,5 +9,8 @@ const gatewayAnswers = new WeakSet<object>();
 export const rememberGatewayAnswer = (body: object) => void gatewayAnswers.add(body);
 
 /** A gateway says as little about what became of a request as silence does, and so does an answer without a word. */
-export const isGatewayAnswer = (failure: unknown) =>
+const isGatewayAnswer = (failure: unknown) =>
   !failure || typeof failure === 'string' || (typeof failure === 'object' && gatewayAnswers.has(failure));
+
+/** The backend itself has said nothing: the request may have been carried out, and the next one may get through. */
+export const isUnanswered = (failure: unknown) => isConnectionFailure(failure) || isGatewayAnswer(failure);

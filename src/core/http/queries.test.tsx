@@ -30,13 +30,16 @@ it('asks nothing that is refused to a pre-registered person, unless told to, and
 it('repeats what a lost connection stopped, twice at once and then ever more rarely, and no refusal', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502, body: {} }));
+  const drawn: boolean[] = [];
   renderHook(() => useQueryApi('/api.refused'), { wrapper });
-  renderHook(() => useQueryApi('/api.down'), { wrapper });
+  renderHook(() => drawn.push(useQueryApi('/api.down').isError), { wrapper });
   const paths = () => requests.map(({ path }) => path).sort();
   await act(() => jest.advanceTimersByTimeAsync(4_000));
   expect(paths()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   jest.useRealTimers();
+  // What stands on the screen after the first failure stays while it is asked again.
+  expect(drawn.slice(drawn.indexOf(true))).not.toContain(false);
   expect(paths().filter((path) => path === '/api.refused')).toHaveLength(1);
   expect(requests.length).toBeGreaterThan(100);
   expect(requests.length).toBeLessThan(200);
@@ -82,6 +85,21 @@ it('pages a list to its end', async () => {
   expect(requests.map(({ params, body }) => ({ ...params, body }))).toEqual(
     [0, 10, 20].map((skip) => ({ skip, take: 10, body: { search: 'a' } })),
   );
+});
+
+it('asks once more for the page of a list that did not come', async () => {
+  jest.useFakeTimers();
+  const requests = scriptBackend(({ params }) => {
+    if (params.skip && requests.length < 6) throw new Error();
+    return { body: { skip: params.skip, items: [1], count: 2 } };
+  });
+  const { result } = renderHook(() => ({ ...useInfiniteQueryApi('/api.list') }), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  act(() => void result.current.fetchNextPage());
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  jest.useRealTimers();
+  expect(result.current.data?.pages).toHaveLength(2);
+  expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 1, 1, 1, 1]);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { focusManager, type Query, QueryClient } from '@tanstack/react-query';
 import { appState } from '@/platform/app-state';
-import { isConnectionFailure, isGatewayAnswer } from './failures';
+import { isConnectionFailure, isUnanswered } from './failures';
 
 focusManager.setEventListener((setFocused) =>
   appState.listen((state) => {
@@ -14,39 +14,17 @@ const REPEATS = 2;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
-/** No answer of the backend's own came, so the next try may well bring one. A refusal is left alone. */
-const mayPass = ({ state: { status, error } }: Query) =>
-  status === 'error' && (isConnectionFailure(error) || isGatewayAnswer(error));
-
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
       refetchOnWindowFocus: false,
-      refetchInterval: (query) =>
-        mayPass(query as Query) &&
-        Math.min(FIRST_PAUSE * 2 ** (query.state.errorUpdateCount - 1), LONGEST_PAUSE),
       networkMode: 'always',
       retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
     },
     // A payment pressed without a connection fails at once and is not kept for later.
     mutations: { networkMode: 'always' },
   },
-});
-
-const failures = new WeakMap<object, Error>();
-
-/**
- * A failed read counts as failed until its answer is there, also while it is asked again: what stands on the screen
- * instead, be it "Retry" or a form, does not give way to a spinner now and then. Only who opens a screen waits anew.
- */
-queryClient.getQueryCache().subscribe((event) => {
-  const { query } = event;
-  if (event.type === 'observerAdded') failures.delete(query);
-  if (event.type !== 'updated') return;
-  if (event.action.type === 'error') failures.set(query, event.action.error);
-  if (event.action.type === 'fetch' && query.state.status === 'pending' && failures.has(query))
-    query.setState({ status: 'error', error: failures.get(query) });
 });
 
 /** What these operations have answered is out of date: it is asked for anew, at once where it is shown. */
@@ -61,14 +39,47 @@ export function onAskingAgain(retry: () => void) {
   return () => void retries.delete(retry);
 }
 
+/**
+ * Asks once more for what the backend has not answered itself, if a screen needs it. What failed is repeated as it
+ * was: for a list it may be the next page. A refusal is left alone.
+ */
+function repeat(query: Query) {
+  const { status, error, fetchStatus, fetchMeta } = query.state;
+  if (status !== 'error' || !isUnanswered(error) || fetchStatus !== 'idle' || !query.isActive()) return;
+  query.fetch(undefined, { meta: fetchMeta ?? undefined }).catch(() => {});
+}
+
 /** Asks anew for all that a lost connection has kept from the screens that are open. */
 export function askAgain() {
-  queryClient.refetchQueries({
-    type: 'active',
-    predicate: (query) => mayPass(query) && query.state.fetchStatus === 'idle',
-  });
+  queryClient.getQueryCache().getAll().forEach(repeat);
   for (const retry of retries) retry();
 }
+
+interface Failure {
+  error: Error;
+  nextTry: ReturnType<typeof setTimeout>;
+}
+const failures = new WeakMap<Query, Failure>();
+
+queryClient.getQueryCache().subscribe((event) => {
+  const { query } = event;
+  const failure = failures.get(query);
+  // Who opens a screen waits anew.
+  if (event.type === 'observerAdded') failures.delete(query);
+  if (event.type !== 'updated') return;
+
+  if (event.action.type === 'error') {
+    clearTimeout(failure?.nextTry);
+    const pause = Math.min(FIRST_PAUSE * 2 ** (query.state.errorUpdateCount - 1), LONGEST_PAUSE);
+    const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
+    failures.set(query, { error: event.action.error, nextTry });
+  }
+  // A read that has failed counts as failed until its answer is there, also while it is asked again. What stands on
+  // the screen instead, be it "Retry" or a form, would otherwise give way to a spinner now and then.
+  if (event.action.type === 'fetch' && failure && query.state.status === 'pending') {
+    query.setState({ status: 'error', error: failure.error });
+  }
+});
 
 let isConnectionLost = false;
 export const connectionFailed = () => {

@@ -80,7 +80,7 @@ export function EditAccountScreen() {
           </HiddenButton>
         </>
       )}
-      <LoadingOverlay isVisible={isFetching} />
+      <LoadingOverlay isVisible={isFetching && !isError} />
     </Screen>
   );
 }

@@ -86,8 +86,9 @@ const styles = StyleSheet.create({
 function FirstLoadOverlay() {
   const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
   const kyc = api.user.kyc.useGetSingleQuery({ query: { enabled: false } });
-  const awaitsAccounts = accounts.isLoading && accounts.failureCount + accounts.errorUpdateCount === 0;
-  return <LoadingOverlay isVisible={awaitsAccounts || (kyc.isFetching && kyc.failureCount === 0)} />;
+  const awaitsAccounts = accounts.isLoading && accounts.failureCount === 0;
+  const awaitsKyc = kyc.isFetching && !kyc.isError && kyc.failureCount === 0;
+  return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
 }
 
 /** What the backend goes by when it decides what a person may do and is offered. */

@@ -17,8 +17,8 @@ interface Situation {
 const states = [
   [
     'loading',
-    ({ hasAccounts, isAutoAccountPending, isFetching }: Situation) =>
-      !hasAccounts && isAutoAccountPending && isFetching,
+    ({ hasAccounts, isAutoAccountPending, isFetching, hasFailed }: Situation) =>
+      !hasAccounts && isAutoAccountPending && isFetching && !hasFailed,
   ],
   [
     'verification',

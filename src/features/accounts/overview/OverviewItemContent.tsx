@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { api, type FundsTransaction } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { type FinancialUnit, isAccount, unitKey } from '@/core/utils';
 import { Box, Card, type HistoryListEntry, SkeletonLoader } from '@/ui/kit';
 import { PaymentHistory } from '@/ui/sheets';
@@ -32,10 +33,12 @@ function OverviewPaymentHistory({
   scrollY,
 }: OverviewBodyProps & { unit: FinancialUnit }) {
   const list = useRef<FlashListRef<HistoryListEntry<FundsTransaction>>>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet begins at the top
+  const beginning = useListBeginning(api.user.funds.trans.getRangeUrl);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet begins at the top, and so does a payment
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [unit.id]);
+    scrollY.set(0);
+  }, [unit.id, beginning]);
 
   return (
     <PaymentHistory

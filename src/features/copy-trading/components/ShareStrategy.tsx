@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { isConnectionFailure } from '@/core/http/failures';
+import { isUnanswered } from '@/core/http/failures';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -67,8 +67,8 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   // A link copied before the referral code has come would bring the sharer nothing.
   if (user.isLoading || partner.isLoading) return <Waiting />;
   if (!user.data?.domain) return <LoadingFailed onRetry={() => user.refetch()} />;
-  // A refusal says that there is no code; a lost connection says nothing.
-  if (!partner.data && isConnectionFailure(partner.error))
+  // A refusal says that there is no code; silence says nothing.
+  if (!partner.data && partner.isError && isUnanswered(partner.error))
     return <LoadingFailed onRetry={() => partner.refetch()} />;
 
   const code = partner.data?.referralCode;

@@ -62,7 +62,7 @@ export function CardsPage<Item extends { id: number }>({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       />
-      {query.isRefetching ? <ListLoading /> : null}
+      {query.isRefetching && !query.isError ? <ListLoading /> : null}
     </Box>
   );
 }

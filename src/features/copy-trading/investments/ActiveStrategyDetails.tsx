@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { api } from '@/api';
-import { useParams } from '@/core/hooks';
+import { useParams, usePullToRefresh } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, PullToRefresh, Screen } from '@/ui/kit';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
@@ -16,6 +16,7 @@ export function ActiveStrategyDetails() {
     // The route brings the record fresh, so none is kept from an earlier visit.
     query: { queryKey: [opened.id], initialData: opened, gcTime: 0 },
   });
+  const pull = usePullToRefresh(query.refetch);
   const connection = query.data ?? opened;
 
   return (
@@ -23,7 +24,7 @@ export function ActiveStrategyDetails() {
       <ScrollView
         key={connection.id}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={() => query.refetch()} />}
+        refreshControl={<PullToRefresh {...pull} />}
       >
         <Box gap="s24" paddingTop="s8" paddingBottom="s24">
           <ActiveStrategyCard item={connection} showOpen={false} />

@@ -62,7 +62,7 @@ export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
           <Box>
             {summary ? <FeesBlock summary={summary} /> : null}
             <FeesPaymentHistory investors={items} fee={fee} />
-            <FetchingOverlay isVisible={query.isFetching} />
+            <FetchingOverlay isVisible={query.isFetching && !query.isError} />
           </Box>
         )}
       </QueryView>

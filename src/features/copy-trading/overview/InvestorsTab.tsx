@@ -70,7 +70,7 @@ export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
         {({ items }) => (
           <Box>
             <InvestorsList investors={items} strategy={strategy} />
-            <FetchingOverlay isVisible={query.isFetching} />
+            <FetchingOverlay isVisible={query.isFetching && !query.isError} />
           </Box>
         )}
       </QueryView>

@@ -49,8 +49,9 @@ export function AvailableStrategies() {
   const { t } = useTranslation('copyTrading');
   const { query, filter, changeFilter, page, pages, turnTo, setTake } = useRating();
 
+  const isAwaited = query.isFetching && !query.isError;
   const withoutRows = () => {
-    if (query.isFetching) return <Waiting />;
+    if (isAwaited) return <Waiting />;
     if (!query.data) return <LoadingFailed onRetry={() => query.refetch()} />;
     return <NoData text={t('available_strategies.no_strategies')} />;
   };
@@ -58,7 +59,7 @@ export function AvailableStrategies() {
   return (
     <Box flex={1}>
       <FlashList
-        data={query.isFetching ? [] : query.data?.items}
+        data={isAwaited ? [] : query.data?.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AvailableStrategyItem item={item} />}
         ListHeaderComponent={

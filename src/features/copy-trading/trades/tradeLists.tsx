@@ -109,7 +109,7 @@ function TradePages<Trade>({
         <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
           {({ items }) => children(items)}
         </QueryView>
-        {query.isRefetching ? <ListLoading /> : null}
+        {query.isRefetching && !query.isError ? <ListLoading /> : null}
       </Box>
       <Pagination
         {...paging.bar}

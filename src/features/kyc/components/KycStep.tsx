@@ -17,9 +17,9 @@ export interface StepProps {
 /** Reads the record anew and draws one of its steps. A step that the record does not have is skipped. */
 export function KycStep({ kind, children }: { kind: StepKind; children: (step: StepProps) => ReactNode }) {
   const query = api.user.kyc.useGetSingleQuery({ query: { staleTime: 0 } });
-  const { data: record, isFetching } = query;
+  const { data: record, isFetching, isError } = query;
   const step = stepOf(record, kind);
-  if (record && step) return children({ record, step, isRefreshing: isFetching });
+  if (record && step) return children({ record, step, isRefreshing: isFetching && !isError });
   return (
     <KycPage>
       <QueryView query={query}>

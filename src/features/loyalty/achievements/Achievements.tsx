@@ -66,7 +66,7 @@ export function Achievements({
           {() => <EmptyList image={<CoinScene motif="cup" />} text={t(`${TEXTS}.achievementsEmpty`)} />}
         </QueryView>
       }
-      ListFooterComponent={rules.isRefetching ? <Waiting /> : null}
+      ListFooterComponent={rules.isRefetching && !rules.isError ? <Waiting /> : null}
       contentContainerStyle={{ paddingBottom: UNITS.s24 }}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -60,7 +60,7 @@ export function MarketServiceScreen() {
           {record.data ? <PurchaseNotAvailable purchaseItem={record.data} marketType="service" /> : null}
         </Box>
       </ScrollView>
-      <LoadingOverlay isVisible={record.isFetching} />
+      <LoadingOverlay isVisible={record.isFetching && !record.isError} />
     </Screen>
   );
 }

@@ -46,7 +46,7 @@ export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
       subTitle={t('telegramBot.subtitle')}
       howItWorksText={t('telegramBot.settingsHowItWorks')}
     >
-      {list.isFetching || save.isBusy || deactivate.isBusy ? (
+      {(list.isFetching && !list.isError) || save.isBusy || deactivate.isBusy ? (
         <Waiting />
       ) : (
         <QueryView query={list}>

@@ -78,7 +78,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
         label: say(strategy.continueButtonText),
         disabled: !canContinue || !offer.isForMethod,
         // Going on before the list is there would lose the person a bonus unseen.
-        isLoading: canContinue && offer.list.isFetching,
+        isLoading: canContinue && offer.list.isFetching && !offer.list.isError,
         onPress,
       }}
     >

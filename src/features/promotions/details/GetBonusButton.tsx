@@ -30,7 +30,7 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
 
   // Only a list that is up to date can say that there is no such account, and none is opened for a deposit that may
   // yet be refused.
-  const isLooking = !account && (accounts.isFetching || isUndecided('deposit'));
+  const isLooking = !account && ((accounts.isFetching && !accounts.isError) || isUndecided('deposit'));
   const hasNone = !account && accounts.isSuccess && !accounts.isFetching;
   const mayOpenOne = hasNone && programme.autoCreateMetaAccountEnabled;
 

@@ -34,7 +34,7 @@ export function useTicketList() {
 
   return {
     tickets: { data: answer && (answer.items ?? []), isError: query.isError, refetch: query.refetch },
-    isRefreshing: answer !== undefined && query.isFetching,
+    isRefreshing: answer !== undefined && query.isFetching && !query.isError,
     /** As far as is known the person has no tickets at all, so there is nothing to filter. */
     isFirstUse: page === 0 && !answer?.count && chosen.search === '' && !chosen.status && !chosen.from,
     filter,

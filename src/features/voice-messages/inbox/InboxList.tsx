@@ -6,6 +6,8 @@ import { onAskingAgain } from '@/core/http/queryClient';
 import { Box, LoadingFailed, Text, useSwipeableList, Waiting } from '@/ui/kit';
 import { createInbox, type InboxSource, toSections } from './inbox';
 
+const RETRY_EVERY_MS = 15_000;
+
 /** Each source has rows of its own, so no answer can land among those of another filter. */
 export function useInbox<Item extends { id: number }>(source: InboxSource<Item>) {
   const inbox = useMemo(() => createInbox(source), [source]);
@@ -14,6 +16,12 @@ export function useInbox<Item extends { id: number }>(source: InboxSource<Item>)
     return onAskingAgain(inbox.retry);
   }, [inbox]);
   const state = useStore(inbox.store);
+  // Nothing else on this screen may find out that the connection is back.
+  useEffect(() => {
+    if (!state.failed) return;
+    const timer = setInterval(inbox.retry, RETRY_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [state.failed, inbox]);
 
   // The rows of the filter before stay until the first answer, be it a failure.
   const shown = useRef(state.items);
@@ -69,8 +77,8 @@ export function InboxList<Item extends { id: number }>({
 
   if (!items) return failed ? <LoadingFailed onRetry={inbox.refresh} /> : <Waiting />;
   const footer = () => {
-    if (loading === 'more') return <Waiting />;
-    return failed === 'more' ? <LoadingFailed onRetry={inbox.loadMore} /> : null;
+    if (failed === 'more') return <LoadingFailed onRetry={inbox.loadMore} />;
+    return loading === 'more' ? <Waiting /> : null;
   };
   return (
     <SectionList

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import type { UtcTime } from '@/api';
+import { isUnanswered } from '@/core/http/failures';
 import type { PagedResult } from '@/core/http/types';
 import { getSession } from '@/core/stores/auth';
 import { dateKit, formatDate, groupByDay, logError } from '@/core/utils';
@@ -14,13 +15,15 @@ interface InboxState<Item> {
   count: number;
   loading?: Load;
   failed?: Load;
+  /** What has failed was not refused. */
+  mayPass?: boolean;
 }
 
 export interface InboxSource<Item> {
   /** Names the list in error records. */
   name: string;
   readPage(skip: number): Promise<PagedResult<Item>>;
-  /** Takes the place of that record when a refresh fails. */
+  /** Takes the place of that record when the person's own refresh fails. */
   onRefreshFailure?(failure: unknown): void;
 }
 
@@ -49,27 +52,28 @@ export function createInbox<Item extends { id: number }>({
 
   const hasMore = () => (getState().items?.length ?? 0) < getState().count;
 
-  async function read(load: Load) {
+  async function read(load: Load, isRepeated: boolean) {
     const held = load === 'more' ? (getState().items ?? []) : [];
-    setState({ loading: load, failed: undefined });
+    setState({ loading: load });
     try {
       const page = await readPage(held.length);
       // A message that has come in meanwhile pushes a known one onto this page.
       const added = (page.items ?? []).filter(({ id }) => !held.some((row) => row.id === id));
       const before = load === 'more' ? (getState().items ?? []) : [];
-      setState({ items: [...before, ...added], count: added.length > 0 ? page.count : held.length });
+      const count = added.length > 0 ? page.count : held.length;
+      setState({ items: [...before, ...added], count, failed: undefined });
     } catch (failure) {
-      if (load === 'first' && getState().items && onRefreshFailure) onRefreshFailure(failure);
+      if (load === 'first' && getState().items && onRefreshFailure && !isRepeated) onRefreshFailure(failure);
       else logError({ namespace: name, errorObject: failure });
-      setState({ failed: load });
+      setState({ failed: load, mayPass: isUnanswered(failure) });
     }
   }
 
-  async function ask(load: Load) {
+  async function ask(load: Load, isRepeated = false) {
     if (asked.has(load)) return;
     asked.add(load);
     await inTurn(async () => {
-      if (load === 'first' || hasMore()) await read(load);
+      if (load === 'first' || hasMore()) await read(load, isRepeated);
       asked.delete(load);
       setState({ loading: undefined });
     });
@@ -81,8 +85,8 @@ export function createInbox<Item extends { id: number }>({
     loadMore: () => ask('more'),
     /** Asks once more for what has failed. */
     retry: () => {
-      const { failed } = getState();
-      if (failed) ask(failed);
+      const { failed, mayPass } = getState();
+      if (failed && mayPass) ask(failed, true);
     },
 
     async remove(id: number, request: () => Promise<unknown>) {

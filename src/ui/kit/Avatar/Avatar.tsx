@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
+import { onAskingAgain } from '@/core/http/queryClient';
 import { type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Picture } from '../Picture';
@@ -30,6 +31,7 @@ export function Avatar({
   ...name
 }: AvatarProps) {
   const [failedImage, setFailedImage] = useState<string>();
+  useEffect(() => onAskingAgain(() => setFailedImage(undefined)), []);
   const round = { width: size, height: size, borderRadius: RADIUS };
 
   if (image && image !== failedImage) {

@@ -1,5 +1,6 @@
 import type { FlashListProps } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
+import { usePullToRefresh } from '@/core/hooks/usePullToRefresh';
 import { UNITS } from '@/ui/theme';
 import { Box } from '../Box';
 import { PagedList, type Pages } from '../QueryView';
@@ -29,8 +30,7 @@ export function CardList<Item extends { id: number }>({ header, renderCard, ...l
       renderItem={({ item }) => renderCard(item)}
       onEndReachedThreshold={0.8}
       scrollEventThrottle={16}
-      refreshing={list.query.isRefetching}
-      onRefresh={list.query.restart}
+      {...usePullToRefresh(list.query.restart)}
     />
   );
 }

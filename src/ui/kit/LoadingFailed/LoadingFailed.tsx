@@ -20,13 +20,7 @@ export function LoadingFailed({ onRetry }: { onRetry: () => unknown }) {
         {t('commonToastsErrors.defaultErrorText')}
       </Text>
       <OnLight>
-        <Button
-          variant="greyButton"
-          size="md"
-          paddingHorizontal="s24"
-          loading={isTrying}
-          onPress={retry}
-        >
+        <Button variant="greyButton" size="md" paddingHorizontal="s24" loading={isTrying} onPress={retry}>
           {t('kyc:sumsub.errorRetry')}
         </Button>
       </OnLight>

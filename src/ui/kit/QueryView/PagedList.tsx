@@ -23,12 +23,12 @@ function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   // Joins a refresh that is under way, and goes on from the pages that it brings.
   const loadMore = async () => {
     if (isFetching && !isFetchingNextPage) await query.refetch({ cancelRefetch: false });
-    fetchNextPage({ cancelRefetch: false });
+    await fetchNextPage({ cancelRefetch: false });
   };
 
   const footer = () => {
-    if (isFetchingNextPage) return <Waiting />;
-    return isFetchNextPageError ? <LoadingFailed onRetry={loadMore} /> : null;
+    if (isFetchNextPageError) return <LoadingFailed onRetry={loadMore} />;
+    return isFetchingNextPage ? <Waiting /> : null;
   };
   return {
     items,

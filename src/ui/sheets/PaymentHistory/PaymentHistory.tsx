@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
+import { useListBeginning } from '@/core/stores/listBeginnings';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
@@ -25,7 +26,11 @@ interface PaymentHistoryProps extends HistoryListSettings {
 }
 
 /** The movements of the person's money, the newest first. */
-export function PaymentHistory({
+export const PaymentHistory = (props: PaymentHistoryProps) => (
+  <History key={useListBeginning(api.user.funds.trans.getRangeUrl)} {...props} />
+);
+
+function History({
   unit,
   showHeading = true,
   showFilters = true,
