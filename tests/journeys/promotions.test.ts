@@ -62,21 +62,28 @@ journey('a voucher is redeemed and activated', { as: LENA }, async ({ page, worl
   await eventually(() => card(page, 'Trading voucher').filter({ visible: true }).count()).toEqual(0);
 });
 
+let answerAccounts: () => void;
+
 journey(
   'a bonus opens one account, and none before the accounts are known',
-  { as: LENA, given: (_, backend) => backend.fail('user.meta.account.getAll') },
+  {
+    as: LENA,
+    given: (_, backend) => {
+      backend.fail('user.meta.account.getAll');
+      answerAccounts = backend.hold('user.meta.account.getAll');
+    },
+  },
   async ({ page, world, backend, open }) => {
     const { accounts } = world.person(LENA);
     await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram: EURO } });
     await shown(page, 'Bonus Conditions').waitFor();
+    await button(page, 'Get bonus').dispatchEvent('click');
+    answerAccounts();
     await button(page, 'Retry').waitFor();
 
     // The list comes late, and goes on lacking the new account.
     backend.answer('user.meta.account.getAll', [...accounts]);
-    const release = backend.hold('user.meta.account.getAll');
     await button(page, 'Retry').click();
-    await button(page, 'Get bonus').dispatchEvent('click');
-    release();
     const ready = button(page, 'Get bonus').and(page.locator(':not([aria-busy=true])'));
     await ready.waitFor();
     expect(accounts).toHaveLength(1);

@@ -272,7 +272,7 @@ journey(
       true,
       0,
     ]);
-    await field(page, 'GlobXpay Code').fill(PROVIDER_CODE);
+    await field(page, 'GlobXpay Code').fill(PROVIDER_CODE.replace('3', '3 '));
     await pressTwice(button(page, 'Check'));
     await sees(page, CREATED);
     await way.click();

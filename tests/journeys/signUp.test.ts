@@ -3,9 +3,10 @@ import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
 import { button, eventually } from '../steps';
 
-journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, device }) => {
+journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, backend, device }) => {
   await signIn(page);
   world.sessions.clear();
+  const answerCountries = backend.hold('guest.country.getSnapshot');
   await page.reload();
   await page.getByText('Register', { exact: true }).click();
   await page.getByPlaceholder('Your full name').fill('Ada Mwangi');
@@ -16,8 +17,10 @@ journey('a new person signs up on a phone that was another one’s', {}, async (
 
   // The phone is British, and so is its owner until told otherwise.
   const country = page.getByRole('button', { name: 'Country / Region of residence' });
-  await page.getByText('United Kingdom').waitFor();
   await page.getByPlaceholder('Your phone number').fill('7400123456');
+  answerCountries();
+  await page.getByText('United Kingdom').waitFor();
+  expect(await page.getByPlaceholder('Your phone number').inputValue()).toBe('7400123456');
   await country.click();
   await page.getByText('Kenya', { exact: true }).click();
   await page.getByText('+254').waitFor();

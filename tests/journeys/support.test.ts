@@ -121,6 +121,30 @@ journey(
 );
 
 journey(
+  'a comment without an answer gives way to the next one after two minutes, and comes late without harm',
+  { as: THEO },
+  async ({ page, open, world, backend }) => {
+    const CREATE = 'user.ticket.comment.create';
+    const { id = 0 } = ticketsOf(world.person(THEO)).find(({ status }) => status === 'open') ?? {};
+    await page.clock.install();
+    const release = backend.hold(CREATE);
+    await open(MainStackScreens.TicketDetails, { id });
+    const text = page.getByLabel('Write Here...');
+    await text.fill('Any news?');
+    await button(page, 'Send').click();
+    await backend.received(CREATE);
+    expect(await text.isEditable()).toBe(false);
+
+    await page.clock.runFor(125_000);
+    await page.getByText(/see whether it has been done/).waitFor();
+    await text.fill('And another question:');
+    release();
+    await shown(page, 'Any news?').waitFor();
+    expect(await text.inputValue()).toBe('And another question:');
+  },
+);
+
+journey(
   'many tickets are paged, searched and filtered',
   {
     as: THEO,

@@ -241,10 +241,14 @@ journey(
       .click();
     await platform.click();
     await page.getByText('Server name').waitFor();
-    const atTop = await header();
     await platform.hover();
-    await page.mouse.wheel(0, 400);
-    await eventually(async () => (await header()) < atTop - 50).toEqual(true);
+    // The screen is still taking its place, and the card is unfolding.
+    let atTop = 0;
+    await eventually(async () => {
+      atTop = Math.max(atTop, await header());
+      await page.mouse.wheel(0, 400);
+      return (await header()) < atTop - 50;
+    }).toEqual(true);
     await platform.click();
     await eventually(header).toEqual(atTop);
   },

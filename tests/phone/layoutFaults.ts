@@ -38,7 +38,8 @@ function* wastedInsets(box: Box, frames: Frames, parentTop = 0): Generator<strin
   const isWasted =
     (box.style.paddingTop === insets?.top && top > TOLERANCE) ||
     (box.style.paddingBottom === insets?.bottom && bottom > TOLERANCE);
-  if (isWasted) yield `"${wordsOf(box.view).slice(0, 50)}" keeps clear of a system bar that is not there`;
+  if (isWasted && height > 0)
+    yield `"${wordsOf(box.view).slice(0, 50)}" keeps clear of a system bar that is not there`;
   for (const child of box.children) yield* wastedInsets(child, frames, top);
 }
 

@@ -17,7 +17,7 @@ import { LADDER, NEXT_SEASON } from '../../preview/backend/areas/rewards/program
 import { AIKO, EDDA, OMAR, REMY, verifyBy } from '../../preview/backend/areas/verification';
 import { WANDA } from '../../preview/backend/areas/voice-messages';
 import { walletOf } from '../../preview/backend/people';
-import { NICO, VERA } from '../../preview/backend/startingPeople';
+import { NICO, PAULA, VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
 import { callWire } from './callWire';
 
@@ -82,7 +82,12 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   ConfirmOrNewPin: {},
 
   // Accounts
-  HomeScreen: [{}, { as: NICO }],
+  HomeScreen: [
+    {},
+    { as: NICO },
+    // The form that completes her registration covers the page.
+    { as: PAULA, after: async () => expect(screen.queryByText('Total Funds')).toBeNull() },
+  ],
   FundsScreen: {},
   AccountOverviewScreen: [
     { params: async (api) => ({ unit: await account(api) }) },

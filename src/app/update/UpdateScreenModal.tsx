@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
+import { ErrorText } from '@/ui/kit/Input';
 import { Text } from '@/ui/kit/Text';
 import { useInstallUpdate } from './useInstallUpdate';
 import { useUpdateStore } from './useUpdateStore';
@@ -76,11 +77,7 @@ export function UpdateScreenModal() {
             </Box>
           </Box>
         )}
-        {failure && (
-          <Text variant="secondary14-400" color="dangerTextColor" textAlign="center">
-            {t(failure)}
-          </Text>
-        )}
+        {failure && <ErrorText textAlign="center" message={t(failure)} />}
       </Box>
     </Box>
   );

@@ -57,7 +57,13 @@ it('takes two presses of one turn once, is busy until the answer, and leaves oth
 
 it.each<[string, (action: ReturnType<typeof held>) => void]>([
   ['has gone', (action) => action.unmount()],
-  ['shows another record', (action) => action.rerender(2)],
+  [
+    'still stands below another screen that has it too',
+    (action) => {
+      action.rerender(2);
+      action.mount();
+    },
+  ],
 ])('tells a late answer and leads nowhere when its component %s', async (_, leave) => {
   const action = held({ key: 1 });
   action.press();
@@ -87,7 +93,7 @@ it('is under way for the screen that is opened again too, and leads on from ther
 
 it('can be pressed again after two minutes of silence, says where to look, and tells a late answer', async () => {
   jest.useFakeTimers();
-  const action = held();
+  const action = held({ doneText: 'Done after all' });
   action.press();
   await act(() => jest.advanceTimersByTimeAsync(119_000));
   expect(action.result.current.isBusy).toBe(true);
@@ -97,6 +103,7 @@ it('can be pressed again after two minutes of silence, says where to look, and t
   expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(/\n.*has been done/)]);
 
   await action.answer();
+  expect(toast).toHaveBeenLastCalledWith(expect.objectContaining({ text1: 'Done after all' }));
   expect(action.onSuccess).toHaveBeenCalledTimes(1);
   expect(action.onward).not.toHaveBeenCalled();
 });
@@ -143,6 +150,15 @@ it.each([
     expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(text)]);
   },
 );
+
+it('says nothing of a silence that outlasts the session', async () => {
+  jest.useFakeTimers();
+  held().press();
+  clearToken();
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  jest.useRealTimers();
+  expect(toast).not.toHaveBeenCalled();
+});
 
 it('tells the next person on the phone nothing', async () => {
   const [good, bad] = [held(), held()];

@@ -8,6 +8,7 @@ import { whenSilent } from '@/core/http/changeApi';
 import { isUnanswered } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
+import { showToastMessage } from '@/core/notices/showToastMessage';
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { translate } from '@/i18n/translate';
@@ -39,6 +40,8 @@ export interface ActionOptions<Args extends unknown[], Answer> {
    * come back to the action on a new screen is led on from there.
    */
   onward?: (answer: Answer, ...args: Args) => void;
+  /** Tells the success to whom `onward` does not lead on. */
+  doneText?: string;
   /** Gives `true` when it has shown the failure itself; otherwise a toast does. */
   onFailure?: (failure: unknown, situation: { isHere: boolean }, ...args: Args) => unknown;
 }
@@ -97,7 +100,7 @@ async function carryOut<Args extends unknown[], Answer>(
   args: Args,
   { isHere, findOnward }: Place<Args, Answer>,
 ) {
-  const { name, perform, outdates = [], movesMoney, onSuccess, onFailure } = options;
+  const { name, perform, outdates = [], movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
   let isGivenUp = false;
 
@@ -129,15 +132,18 @@ async function carryOut<Args extends unknown[], Answer>(
     if (session !== getSession()) return false;
     settle(() => {
       onSuccess?.(answer, ...args);
-      if (!isGivenUp) findOnward()?.(answer, ...args);
+      const onward = isGivenUp ? undefined : findOnward();
+      const words = doneText ?? (isGivenUp && !onSuccess && translate('common:statuses.success'));
+      if (onward) onward(answer, ...args);
+      else if (words) showToastMessage({ type: 'success', title: words });
     }, !!answer);
     return true;
   };
   const fail = (failure: unknown) => {
     if (failure instanceof SessionEndedError) return false;
     logError({ namespace: name, errorObject: failure });
-    const isAnotherPerson = session !== getSession() && getFxToken();
-    if (isAnotherPerson) return false;
+    // Another person is told nothing, and whoever has signed out cannot look what has become of it.
+    if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
     settle(() => {
       if (onFailure?.(failure, { isHere: isHere() }, ...args) !== true) explain(failure);
     });
@@ -195,6 +201,8 @@ export function useAction<Args extends unknown[], Answer>(
     const isHere = () => isStanding(holder.current);
     const findOnward = () => {
       if (isHere()) return options.onward;
+      // A screen that still stands has only been covered: whatever lies on it was opened for something else.
+      if (holders.has(holder.current)) return undefined;
       // Of the same name and key, so it takes the same answer.
       return [...holders].find(isStanding)?.onward as typeof options.onward;
     };

@@ -9,6 +9,7 @@ const WAIT_MS = CODE_WAIT_SECONDS * 1000;
 
 export interface SentCode<To = unknown> extends OneTimeCode {
   to: To;
+  askedAt: number;
   sentAt: number;
 }
 
@@ -42,11 +43,15 @@ export function useSentCode<To = void>({ name, key, send, onSent }: CodeRequest<
     name,
     key,
     perform: async (to: To) => {
+      const askedAt = Date.now();
       const { id, secret } = (await send(to)) ?? {};
       if (id == null || !secret) throw new Error('The code has no id or secret to check it with');
-      return { id, secret };
+      return { id, secret, askedAt };
     },
     onSuccess: (code, to) => {
+      const known = useSentCodes.getState()[key];
+      // Its answer came so late that another code has been asked for.
+      if (known && known.askedAt > code.askedAt) return;
       keep({ ...code, to, sentAt: Date.now() });
       onSent?.();
     },

@@ -55,14 +55,18 @@ it('ends the session on a 401 and keeps the link that was being followed', async
   expect(useDeeplinksInfo.getState().initialUrl).toBe('brimora://promotions');
 });
 
-it('gives an answer that comes after the logout to nobody', async () => {
+it.each([
+  ['an answer that comes after the logout', () => {}, clearToken, null],
+  ['a registration after which another signed in', clearToken, () => signIn(BEN, 'of Ben'), 'of Ben'],
+])('gives %s to nobody', async (_, begin, goOn, token) => {
   const answer = answersLater();
+  begin();
   const late = postApi('/api.late');
   await nextTick();
-  clearToken();
+  goOn();
   answer['/api.late']?.({ token: 'ghost' });
   await expect(late).rejects.toBeInstanceOf(SessionEndedError);
-  expect(getFxToken()).toBeNull();
+  expect(getFxToken()).toBe(token);
 });
 
 it('does not let an older 401 throw out the person who signed in since', async () => {

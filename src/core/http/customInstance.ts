@@ -57,15 +57,16 @@ export async function customInstance<Answer>(
   if (status !== 502 && !isPage(response)) connectionWorks();
 
   if (status === 200) {
-    if (isPersonal && !hasSay) throw new SessionEndedError();
+    const token = response.headers[FX_TOKEN.toLowerCase()];
+    // A registration's answer brings a session of its own, and comes too late for who has signed in since.
+    if ((isPersonal || token) && !hasSay) throw new SessionEndedError();
     if (isPage(response)) {
       connectionFailed();
       const failure = new AxiosError('A page came', AxiosError.ERR_BAD_RESPONSE, response.config);
       logError({ namespace: API_NAMESPACE, errorObject: failure });
       throw failure;
     }
-    const renewed = response.headers[FX_TOKEN.toLowerCase()];
-    if (renewed && hasSay) setFxToken(renewed);
+    if (token) setFxToken(token);
     return data;
   }
   if (status === 401 && hasSay && getFxToken()) endSession();

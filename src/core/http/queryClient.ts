@@ -57,6 +57,7 @@ export function askAgain() {
 
 interface Failure {
   error: Error;
+  since: number;
   nextTry: ReturnType<typeof setTimeout>;
 }
 const failures = new WeakMap<Query, Failure>();
@@ -68,15 +69,19 @@ queryClient.getQueryCache().subscribe((event) => {
   if (event.type === 'observerAdded') failures.delete(query);
   if (event.type !== 'updated') return;
 
-  if (event.action.type === 'error') {
+  const { action } = event;
+  if (action.type === 'success') failures.delete(query);
+  if (action.type === 'error') {
     clearTimeout(failure?.nextTry);
-    const pause = Math.min(FIRST_PAUSE * 2 ** (query.state.errorUpdateCount - 1), LONGEST_PAUSE);
+    const { since } = failure ?? { since: Date.now() };
+    // The longer it has lasted, the longer it may last.
+    const pause = Math.min(Math.max(Date.now() - since, FIRST_PAUSE), LONGEST_PAUSE);
     const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
-    failures.set(query, { error: event.action.error, nextTry });
+    failures.set(query, { error: action.error, since, nextTry });
   }
   // A read that has failed counts as failed until its answer is there, also while it is asked again. What stands on
   // the screen instead, be it "Retry" or a form, would otherwise give way to a spinner now and then.
-  if (event.action.type === 'fetch' && failure && query.state.status === 'pending') {
+  if (action.type === 'fetch' && failure && query.state.status === 'pending') {
     query.setState({ status: 'error', error: failure.error });
   }
 });

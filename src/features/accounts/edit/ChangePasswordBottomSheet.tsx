@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
-import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent, Standstill, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
@@ -22,7 +20,6 @@ export function ChangePasswordBottomSheet({
   passwordType,
 }: ChangePasswordBottomSheetProps) {
   const { t } = useTranslation('editAccount');
-  const navigation = useNavigation();
   const sheet = useSheet(ref);
 
   const { title, change } = {
@@ -33,11 +30,7 @@ export function ChangePasswordBottomSheet({
     name: 'ChangePasswordBottomSheet',
     key: `${id} ${passwordType}`,
     perform: (password: string) => change(id, password),
-    onSuccess: () => {
-      if (!navigation.isFocused()) {
-        showToastMessage({ type: 'success', title: t('forgotPassword:passwordResetResult.success.title') });
-      }
-    },
+    doneText: t('forgotPassword:passwordResetResult.success.title'),
     onward: () => sheet.current?.dismiss(),
   });
 

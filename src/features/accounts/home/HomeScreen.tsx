@@ -5,7 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { api, type UserInfo } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
 import { invalidate, queryClient } from '@/core/http/queryClient';
-import { getUser, setUser } from '@/core/stores/userInfo';
+import { getUser, setUser, useUserInfo } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
@@ -40,6 +40,8 @@ export function HomeScreen() {
     query: { enabled: true, refetchInterval: NOTICES_EVERY_MS },
   });
   useNavigateToDeeplinkRoute();
+  // What is missing is asked for on top of the page, and must not be read out after it.
+  const isPreRegistered = useUserInfo(({ user }) => user?.preRegistration === true);
 
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
@@ -51,6 +53,7 @@ export function HomeScreen() {
           <HeaderPicture />
         </Box>
         <Animated.ScrollView
+          importantForAccessibility={isPreRegistered ? 'no-hide-descendants' : 'auto'}
           onScroll={onScroll}
           scrollEventThrottle={16}
           contentContainerStyle={styles.page}
@@ -68,7 +71,7 @@ export function HomeScreen() {
         <FirstLoadOverlay />
         <HubSpotConsent />
         <ReviewPopup />
-        <CompleteRegistration />
+        {isPreRegistered && <CompleteRegistration />}
       </Box>
     </OnLight>
   );

@@ -5,21 +5,15 @@ import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BottomTabsParams } from '@/core/navigation/params';
-import { useUserInfo } from '@/core/stores/userInfo';
 import { useTranslation } from '@/i18n';
 import { Box, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { CompleteSignUpForm } from './CompleteSignUpForm';
 
-/** Covers the home screen as long as the person has only been registered by others. */
-export function CompleteRegistration() {
-  const isPreRegistered = useUserInfo(({ user }) => user?.preRegistration === true);
-  return isPreRegistered ? <CompleteRegistrationModal /> : null;
-}
-
 const GAP = RV(16);
 
-function CompleteRegistrationModal() {
+/** Covers the home screen as long as the person has only been registered by others. */
+export function CompleteRegistration() {
   const { t } = useTranslation('signUp');
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation<BottomTabNavigationProp<BottomTabsParams>>();

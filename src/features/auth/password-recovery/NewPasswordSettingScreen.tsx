@@ -9,7 +9,6 @@ import { useAction, useParams } from '@/core/hooks';
 import { isConnectionFailure } from '@/core/http/failures';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
-import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FormNewPassword, FormPage, Standstill, SubmitButton } from '@/ui/kit';
 import { ScreenTitle } from '../components/ScreenTitle';
@@ -35,11 +34,7 @@ export function NewPasswordSettingScreen() {
     key: id,
     perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
       api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
-    onSuccess: () => {
-      if (!navigation.isFocused()) {
-        showToastMessage({ type: 'success', title: t('passwordResetResult.success.title') });
-      }
-    },
+    doneText: t('passwordResetResult.success.title'),
     onward: () => showResult('success'),
     onFailure: (failure, { isHere }) => {
       if (!isHere || isConnectionFailure(failure)) return false;

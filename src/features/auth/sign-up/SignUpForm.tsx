@@ -38,6 +38,8 @@ export function SignUpForm() {
     setValue('country', name);
     setValue('countryId', id, { shouldValidate: true });
     setPhoneCountryId(id);
+    // The phone field has stood on it from the start, and a number may be there before the list of countries is.
+    if (phoneCountryId === undefined && id === homeCountryId) return;
     setPhoneField((field) => field + 1);
     resetField('phoneNumber');
     // Judges the whole form again without marking the emptied number, which a reset alone does not.

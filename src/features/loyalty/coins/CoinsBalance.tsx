@@ -4,7 +4,7 @@ import { Box, Button, CoinScene, formatCoins, RewardPoints, Text } from '@/ui/ki
 
 export function CoinsBalance() {
   const { t } = useTranslation('loyaltyProgram');
-  const { data: coins, isError, refetch } = api.user.lp.useGetPointsQuery();
+  const { data: coins, isError, isFetching, refetch } = api.user.lp.useGetPointsQuery();
   return (
     <Box
       testID="coins"
@@ -29,7 +29,13 @@ export function CoinsBalance() {
         />
       </Box>
       {isError && coins === undefined ? (
-        <Button variant="white" size="md" paddingHorizontal="s16" onPress={() => refetch()}>
+        <Button
+          variant="white"
+          size="md"
+          paddingHorizontal="s16"
+          loading={isFetching}
+          onPress={() => refetch()}
+        >
           {t('kyc:sumsub.errorRetry')}
         </Button>
       ) : (

@@ -48,6 +48,7 @@ interface RowsProps extends Pick<SummaryProps, 'isRecipient'> {
 export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
   const download = useAction({
     name: 'DownloadCSVButton',
+    perComponent: true,
     takesItsTime: true,
     perform: async () =>
       saveFile({ data: toCsv(data, isRecipient), mimeType: 'text/csv', fileName: 'wallet-history.csv' }),

@@ -101,7 +101,10 @@ export interface PaymentSummaryScreenStrategy {
   isPageKnown?(psp: Psp): boolean;
   /** What the person pays by, where the result step shows it. A deposit whose answer lacks it ends in doubt. */
   paidBy?(answer: PspDepositAnswer): unknown;
-  /** Takes the place of the deposit, or of the withdrawal's code sheet. */
+  /**
+   * Takes the place of the deposit, or of the withdrawal's code sheet. It calls `send` or `sendDeposit` before it
+   * returns: a summary that finds a payment on its way calls it too, to join that payment, and a later call would pay.
+   */
   customContinueHandler?(): void;
   continueButtonText: Words;
 }

@@ -23,7 +23,7 @@ import { leavesContest } from '../units';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { useGetMaintenanceState } from './useGetMaintenanceState';
-import { useMoneyRequest } from './useMoneyRequest';
+import { findLeftPayment, useMoneyRequest } from './useMoneyRequest';
 import { WithdrawalOTPBottomSheet } from './WithdrawalOTPBottomSheet';
 
 interface PaymentSummaryScreenProps {
@@ -50,7 +50,7 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, takeUp, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
+  const { send, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -95,18 +95,20 @@ export function PaymentSummaryScreen({
     else codeSheet.current?.present();
   }
 
-  const takeUpLeftPayment = useEffectEvent(() =>
-    takeUp(() => {
-      if (strategy.customContinueHandler) return strategy.customContinueHandler();
-      if (paymentType === 'deposit') return sendDeposit();
+  /** It was left while it was on its way, and is found again here. */
+  const takeUp = useEffectEvent(() => {
+    if (findLeftPayment(payment) !== payment) return;
+    if (strategy.customContinueHandler) strategy.customContinueHandler();
+    else if (paymentType === 'deposit') sendDeposit();
+    else {
       send<PspDepositAnswer>({
         perform: () => Promise.reject(),
         onward: (data) => finish({ status: 'success', data }),
         staysOnFailure: true,
       });
-    }),
-  );
-  useEffect(() => takeUpLeftPayment(), []);
+    }
+  });
+  useEffect(() => takeUp(), []);
 
   const slot: SummaryProps = {
     ...payment,

@@ -12,26 +12,16 @@ import type {
 } from '../providers/strategies';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
-/** The summary that takes an answer. */
-interface Taker {
+/** A payment that is on its way, with the summary that takes its answer. */
+interface Sending {
+  payment: Payment;
   request: MoneyRequest<unknown>;
   finish: (response: PaymentResponseData) => void;
   isStanding: () => boolean;
 }
 
-interface Sending extends Taker {
-  payment: Payment;
-  /** After a long silence the wizard has gone on, so a late answer is told by a toast. */
-  isGivenUp?: boolean;
-}
-
 const underWay = new Map<string, Sending>();
 onSessionEnd(() => underWay.clear());
-
-/** After a long silence another may have taken its place. */
-function end(key: string, sending: Sending) {
-  if (underWay.get(key) === sending) underWay.delete(key);
-}
 
 const keyOf = ({ paymentType, unit }: Pick<Payment, 'paymentType' | 'unit'>) =>
   `${paymentType} ${unitKey(unit)}`;
@@ -58,9 +48,15 @@ export function useMoneyRequest(
       isStanding.current = false;
     };
   }, []);
-  const isAwaited = (sending: Sending) => sending.isStanding() && !sending.isGivenUp;
   const advice = adviceFor(payment.unit);
   const key = keyOf(payment);
+
+  /** Says whether its summary still waits: after a long silence it has gone on, and another may be on its way. */
+  const end = (sending: Sending) => {
+    if (underWay.get(key) !== sending) return false;
+    underWay.delete(key);
+    return sending.isStanding();
+  };
 
   const action = useAction({
     name: 'Payment',
@@ -69,17 +65,18 @@ export function useMoneyRequest(
     advice,
     perform: (sending: Sending) => {
       underWay.set(key, sending);
-      return sending.request.perform().finally(() => end(key, sending));
+      return sending.request.perform();
     },
     onSuccess: (answer, sending) => {
       const { request, finish } = sending;
+      const isAwaited = end(sending);
       try {
-        if (isAwaited(sending)) request.onward(answer);
+        if (isAwaited) request.onward(answer);
         else if (request.isUnfinished?.(answer)) announceUnfinished(advice);
         else announce({ status: 'success', data: {} }, result, advice);
       } catch (fault) {
         // The payment exists although its answer cannot be read.
-        if (isAwaited(sending)) finish({ status: 'error', isUncertain: true });
+        if (isAwaited) finish({ status: 'error', isUncertain: true });
         else announceUnfinished(advice);
         logError({ namespace: 'Payment', errorObject: fault });
       }
@@ -87,10 +84,7 @@ export function useMoneyRequest(
     onFailure: (failure, _, sending) => {
       const { request, finish } = sending;
       const response = { status: 'error', isUncertain: leavesOutcomeOpen(failure) } as const;
-      const wasAwaited = isAwaited(sending);
-      sending.isGivenUp = true;
-      end(key, sending);
-      if (!wasAwaited) announce(response, result, advice);
+      if (!end(sending)) announce(response, result, advice);
       else if (request.onFailure?.(failure)) return true;
       else if (request.staysOnFailure) return false;
       else finish(response);
@@ -98,20 +92,14 @@ export function useMoneyRequest(
     },
   });
 
-  const isTakingUp = useRef(false);
   return {
     isBusy: action.isBusy,
+    /** What is on its way from a summary that was left is not sent again: this request takes its answer. */
     send<Answer>(request: MoneyRequest<Answer>) {
-      const taker: Taker = { request, finish, isStanding: () => isStanding.current };
+      const taker = { request, finish, isStanding: () => isStanding.current };
       const sending = underWay.get(key);
       if (sending && !sending.isStanding()) Object.assign(sending, taker);
-      else if (!isTakingUp.current) action.run({ ...taker, payment });
-    },
-    /** What `proceed` would send has been sent by a summary that was left: this one takes its answer. */
-    takeUp(proceed: () => void) {
-      isTakingUp.current = true;
-      if (findLeftPayment(payment) === payment) proceed();
-      isTakingUp.current = false;
+      else action.run({ payment, ...taker });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/i18n';
@@ -69,7 +69,8 @@ export function PaymentScreenContainer({
   );
 }
 
-function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
+/** Not drawn anew with each digit of an amount. */
+const PaymentStepper = memo(function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
   const { t } = useTranslation('payments');
   const { colors } = useTheme();
   const stages = [
@@ -111,4 +112,4 @@ function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
       ))}
     </Box>
   );
-}
+});

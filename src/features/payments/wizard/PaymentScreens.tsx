@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useParams } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
@@ -40,7 +40,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const strategies = paymentMethod && strategiesOf(paymentMethod, props.paymentType);
   usePageWhenInFront(stage, () => setStage({ step: 'method' }));
 
-  const onStep = (step: 'method' | 'amount') => setStage({ step });
+  const onStep = useCallback((step: 'method' | 'amount') => setStage({ step }), []);
 
   if (stage.step === 'method' || !strategies) {
     return (

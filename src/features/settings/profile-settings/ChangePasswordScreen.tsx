@@ -5,7 +5,6 @@ import { api } from '@/api';
 import { newPassword, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
-import { showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormNewPassword, FormPage, Standstill } from '@/ui/kit';
 import { RV } from '@/ui/theme';
@@ -50,11 +49,7 @@ function ChangePasswordForm() {
     perform: ({ oldPassword, newPassword }: typeof EMPTY) =>
       api.user.user.changePassword(oldPassword, newPassword),
     // Who has left must know which password holds.
-    onSuccess: () => {
-      if (!navigation.isFocused()) {
-        showToastMessage({ type: 'success', title: t('forgotPassword:passwordResetResult.success.title') });
-      }
-    },
+    doneText: t('forgotPassword:passwordResetResult.success.title'),
     onward: () => navigation.goBack(),
   });
 

@@ -21,7 +21,7 @@ const FIVE_LINES = { minHeight: LINE_HEIGHT, maxHeight: 128, paddingEnd: 12 };
 
 export function AddCommentForm({ id }: { id: number }) {
   const { t } = useTranslation('tickets');
-  const { control, handleSubmit, reset } = useValidatedForm(resolver, { body: '', files: [] });
+  const { control, getValues, handleSubmit, reset } = useValidatedForm(resolver, { body: '', files: [] });
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
   const { field: body, fieldState } = useController({ control, name: 'body' });
 
@@ -33,7 +33,10 @@ export function AddCommentForm({ id }: { id: number }) {
       await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
     },
     outdates: [api.user.ticket.getSingleUrl],
-    onSuccess: () => reset(),
+    // A late answer finds the next comment here.
+    onSuccess: (_, { body }) => {
+      if (getValues('body') === body) reset();
+    },
   });
 
   return (

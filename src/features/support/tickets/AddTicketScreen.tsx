@@ -22,7 +22,11 @@ const resolver = zodResolver(ticketSchema);
 export function AddTicketScreen() {
   const { t } = useTranslation('tickets');
   const navigation = useNavigation();
-  const { control, handleSubmit, reset } = useValidatedForm(resolver, { subject: '', body: '', files: [] });
+  const { control, getValues, handleSubmit, reset } = useValidatedForm(resolver, {
+    subject: '',
+    body: '',
+    files: [],
+  });
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
 
   const create = useAction({
@@ -32,7 +36,10 @@ export function AddTicketScreen() {
       await api.user.ticket.create(ticket).finally(() => beginAnew(api.user.ticket.getRangeUrl));
     },
     outdates: [api.user.ticket.getRangeUrl],
-    onSuccess: () => reset(),
+    // A late answer finds the next ticket here.
+    onSuccess: (_, { body }) => {
+      if (getValues('body') === body) reset();
+    },
     onward: () => navigation.goBack(),
   });
 

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { copyText } from '@/core/notices/copyText';
 import { isRTL, translate } from '@/i18n';
@@ -28,8 +28,11 @@ interface InfoItemProps {
 const REACH = RV(6);
 const COPY_REACH = { top: REACH, bottom: REACH, left: REACH, right: REACH, [isRTL ? 'left' : 'right']: 20 };
 
-/** A line of details: what it is at the start, how much it is at the end. */
-export function InfoItem({
+/**
+ * A line of details: what it is at the start, how much it is at the end. A dozen of them may stand under an amount, and
+ * most stay as they are while it is typed.
+ */
+export const InfoItem = memo(function InfoItem({
   name = '',
   value = '',
   canCopyValue = false,
@@ -96,4 +99,4 @@ export function InfoItem({
       </Box>
     </Box>
   );
-}
+});

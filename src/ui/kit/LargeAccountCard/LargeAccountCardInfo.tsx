@@ -8,13 +8,13 @@ interface LargeAccountCardInfoProps {
 
 export function LargeAccountCardInfo({ label, value }: LargeAccountCardInfoProps) {
   return (
-    <Box flexDirection="row" justifyContent="space-between" gap="s8">
-      <Text variant="secondary15-400" color="grayTitles" flexShrink={1}>
+    <Box flexDirection="row" flexWrap="wrap" columnGap="s8">
+      <Text variant="secondary15-400" color="grayTitles">
         {label}
       </Text>
-      <Text variant="secondary15-400" flexShrink={0}>
-        {value}
-      </Text>
+      <Box flexGrow={1} alignItems="flex-end">
+        <Text variant="secondary15-400">{value}</Text>
+      </Box>
     </Box>
   );
 }

@@ -127,7 +127,8 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
               value={code}
               errorText={{ message: refusal }}
               onChangeText={(typed) => {
-                setCode(typed);
+                // A copied code may come with blanks.
+                setCode(typed.replace(/\s/g, ''));
                 setRefusal(undefined);
               }}
             />
