@@ -3,7 +3,7 @@ import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
 import { button, eventually } from '../steps';
 
-journey('a new person signs up on a phone that was another one’s', {}, async ({ page, world, backend, device }) => {
+journey('a new person signs up on another one’s phone', {}, async ({ page, world, backend, device }) => {
   await signIn(page);
   world.sessions.clear();
   const answerCountries = backend.hold('guest.country.getSnapshot');

@@ -232,20 +232,22 @@ journey(
 journey(
   'an overview that fits after a card was folded is back at its top',
   { as: VERA },
-  async ({ page, world, open }) => {
+  async ({ page, world, open, answered }) => {
     await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
     const header = async () => (await button(page, 'Withdrawal').boundingBox())?.y ?? 0;
     const platform = button(page, /Trading platform$/);
+    await platform.waitFor();
+    await answered();
+    // A press may scroll as well.
+    const atTop = await header();
     await button(page, /Balance$/)
       .last()
       .click();
     await platform.click();
     await page.getByText('Server name').waitFor();
     await platform.hover();
-    // The screen is still taking its place, and the card is unfolding.
-    let atTop = 0;
+    // The card is still unfolding.
     await eventually(async () => {
-      atTop = Math.max(atTop, await header());
       await page.mouse.wheel(0, 400);
       return (await header()) < atTop - 50;
     }).toEqual(true);

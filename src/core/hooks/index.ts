@@ -22,6 +22,7 @@ export {
 } from './usePollingWhenFocused';
 export { usePullToRefresh } from './usePullToRefresh';
 export { type RegulationState, useRegulation } from './useRegulation';
+export { CODE_WAIT_SECONDS, type SentCode, useSentCode, waitAfter } from './useSentCode';
 export { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 export { useSteps } from './useSteps';
 export { useTimer } from './useTimer';

@@ -130,7 +130,7 @@ it('asks for the first page only when a list is opened again or pulled', async (
   await act(() => second.result.current.fetchNextPage());
   await act(() => second.result.current.restart());
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0, 1, 0]);
-  expect(second.result.current.data?.pages).toHaveLength(1);
+  await waitFor(() => expect(second.result.current.data?.pages).toHaveLength(1));
 });
 
 it.each<[string, () => unknown]>([

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { CodeVerdict } from '@/api';
-import { useAction, useCountdown } from '@/core/hooks';
-import { type SentCode, waitAfter } from '@/core/hooks/useSentCode';
+import { type SentCode, useAction, useCountdown, waitAfter } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
 import { Box, Button, OTPField, Text } from '@/ui/kit';

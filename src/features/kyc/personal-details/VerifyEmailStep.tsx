@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { useSentCode } from '@/core/hooks/useSentCode';
+import { useSentCode } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent } from '@/core/utils';

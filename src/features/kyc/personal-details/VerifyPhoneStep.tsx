@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/api';
-import { useAction } from '@/core/hooks';
-import { useSentCode } from '@/core/hooks/useSentCode';
+import { useAction, useSentCode } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';

@@ -1,6 +1,7 @@
-import { type Ref, useRef } from 'react';
+import { memo, type Ref, useRef } from 'react';
 import { useParams, useRegulation } from '@/core/hooks';
 import {
+  type FinancialUnit,
   formatUsd,
   formatWithCode,
   getUnitCurrency,
@@ -22,7 +23,7 @@ import { logPayment } from '../logPayment';
 import { INTERNAL_METHOD } from '../method/offers';
 import { FieldInputs } from '../providers/FieldInputs';
 import { say } from '../providers/fields';
-import { isOwnUnit, isServerDown } from '../units';
+import { isOwnUnit, isServerDown, type OwnUnit } from '../units';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { StrategyDepositInfo } from './StrategyDepositInfo';
 import { type AmountStepProps, useAmountForm } from './useAmountForm';
@@ -66,7 +67,6 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
     onNext({ ...slot, formData, paymentData, bonus, rows: reading.rows, chosen: reading.chosen });
   }
 
-  const isInternal = paymentMethod.type === INTERNAL_METHOD;
   const methodName = isPsp(paymentMethod)
     ? paymentMethod.displayName
     : `${t('common:units.wallet')}(${formatUsd(paymentMethod.balance)})`;
@@ -85,27 +85,10 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
       {isOwnUnit(unit) && (
-        <SelectUnit
-          operationType="deposit"
-          label={t('deposit_to')}
-          selectedUnit={unit}
+        <TargetUnit
+          unit={unit}
+          isInternal={paymentMethod.type === INTERNAL_METHOD}
           onUnitSelect={onUnitSelect}
-          options={{
-            showPrimaryWallet: false,
-            showInternalWallet: isInternal,
-            showLDWallet: !isInternal,
-            showAccounts: !isInternal,
-          }}
-          caption={
-            isServerDown(unit) ? (
-              <ServerDownCaption />
-            ) : (
-              <AmountCaption
-                label={t('common:overview.balance')}
-                amount={formatWithCode(unit.balance, currency)}
-              />
-            )
-          }
         />
       )}
       <CurrencyInput
@@ -132,6 +115,41 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
     </PaymentScreenContainer>
   );
 }
+
+interface TargetUnitProps {
+  unit: OwnUnit;
+  isInternal: boolean;
+  onUnitSelect: (unit: FinancialUnit) => void;
+}
+
+/** Not drawn anew with each digit of the amount. */
+const TargetUnit = memo(function TargetUnit({ unit, isInternal, onUnitSelect }: TargetUnitProps) {
+  const { t } = useTranslation('payments');
+  return (
+    <SelectUnit
+      operationType="deposit"
+      label={t('deposit_to')}
+      selectedUnit={unit}
+      onUnitSelect={onUnitSelect}
+      options={{
+        showPrimaryWallet: false,
+        showInternalWallet: isInternal,
+        showLDWallet: !isInternal,
+        showAccounts: !isInternal,
+      }}
+      caption={
+        isServerDown(unit) ? (
+          <ServerDownCaption />
+        ) : (
+          <AmountCaption
+            label={t('common:overview.balance')}
+            amount={formatWithCode(unit.balance, getUnitCurrency(unit))}
+          />
+        )
+      }
+    />
+  );
+});
 
 function BonusKYCBottomSheet({ ref, onWithoutBonus }: { ref: Ref<BottomSheetRef>; onWithoutBonus(): void }) {
   const { t } = useTranslation('payments');

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import type { Psp } from '@/api';
 import { useAction } from '@/core/hooks';
 import { formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
@@ -67,19 +67,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
       isSending={warnings.isBusy}
     >
       <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
-      <SelectUnit
-        operationType="withdrawal"
-        label={t('withdraw_from')}
-        selectedUnit={unit}
-        onUnitSelect={onUnitSelect}
-        caption={
-          isServerDown(unit) ? (
-            <ServerDownCaption />
-          ) : (
-            <AvailableCaption amount={available} currency={getUnitCurrency(unit)} />
-          )
-        }
-      />
+      <SourceUnit unit={unit} available={available} onUnitSelect={onUnitSelect} />
       <MethodRow paymentMethod={psp} />
       <CurrencyInput {...amountInput} label={t('amount_to_withdraw')} currency={getUnitCurrency(unit)} />
       <FailedReads reads={[form.rate, limits.read]} />
@@ -103,6 +91,30 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     </PaymentScreenContainer>
   );
 }
+
+interface SourceUnitProps extends Pick<AmountStepProps, 'unit' | 'onUnitSelect'> {
+  available?: number;
+}
+
+/** Not drawn anew with each digit of the amount. */
+const SourceUnit = memo(function SourceUnit({ unit, available, onUnitSelect }: SourceUnitProps) {
+  const { t } = useTranslation('payments');
+  return (
+    <SelectUnit
+      operationType="withdrawal"
+      label={t('withdraw_from')}
+      selectedUnit={unit}
+      onUnitSelect={onUnitSelect}
+      caption={
+        isServerDown(unit) ? (
+          <ServerDownCaption />
+        ) : (
+          <AvailableCaption amount={available} currency={getUnitCurrency(unit)} />
+        )
+      }
+    />
+  );
+});
 
 /** Leads a withdrawal to the summary, past what it may cost: the strategy, or else a part of the bonus. */
 function useWarnings({ unit, onNext }: AmountStepProps) {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useTimer } from '@/core/hooks';
-import { CODE_WAIT_SECONDS } from '@/core/hooks/useSentCode';
+import { CODE_WAIT_SECONDS, useTimer } from '@/core/hooks';
 import { formatTime } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, Text } from '@/ui/kit';

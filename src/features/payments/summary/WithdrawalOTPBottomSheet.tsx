@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api, type OneTimeCode } from '@/api';
-import { useSentCode, waitAfter } from '@/core/hooks/useSentCode';
+import { useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';

@@ -1,14 +1,21 @@
-import { render } from '@testing-library/react';
+import { act, fireEvent, render } from '@testing-library/react';
+import { askAgain } from '@/core/http/queryClient';
 import { inApp } from '@/ui/inApp';
 import { Picture } from './Picture';
 
 it('stays the same picture while only its session token differs', () => {
   const { container, rerender } = render(null);
+  const picture = () => container.querySelector('img') as HTMLImageElement;
+  const shown = () => picture().src.slice('https://b.example/'.length);
   const show = (path: string, token: string) => {
     rerender(inApp(<Picture source={{ uri: `https://b.example/${path}?v=1&token=${token}` }} />));
-    return container.querySelector('img')?.getAttribute('src')?.slice('https://b.example/'.length);
+    return shown();
   };
   expect(show('logo', 'a')).toBe('logo?v=1&token=a');
   expect(show('logo', 'b')).toBe('logo?v=1&token=a');
   expect(show('other', 'b')).toBe('other?v=1&token=b');
+  expect(show('other', 'c')).toBe('other?v=1&token=b');
+  fireEvent.error(picture());
+  act(askAgain);
+  expect(shown()).toBe('other?v=1&token=c');
 });

@@ -26,19 +26,20 @@ const TEN_MINUTES = 600_000;
 /**
  * The backend may renew the session token with each answer, and a picture's address carries it. A picture stays the
  * same while only its token differs: it is not loaded again, and is kept for as long as what else was read. Another
- * person's is never the same.
+ * person's is never the same, and another attempt takes the token of the moment.
  */
-function useSteadySource(source: ImageSource): ImageSource {
+function useSteadySource(source: ImageSource, attempt: number): ImageSource {
   const userId = useUserInfo((state) => state.user?.id);
-  const held = useRef<ImageSource>(undefined);
+  const held = useRef<{ file: ImageSource; attempt: number }>(undefined);
   const [address, token] = source.uri?.split(/[?&]token=/) ?? [];
   if (!token) return source;
 
   const identity = `${userId} ${address}`;
-  if (!held.current?.cacheKey?.startsWith(`${identity} `)) {
-    held.current = { ...source, cacheKey: `${identity} ${Math.floor(Date.now() / TEN_MINUTES)}` };
+  if (held.current?.attempt !== attempt || !held.current.file.cacheKey?.startsWith(`${identity} `)) {
+    const cacheKey = `${identity} ${Math.floor(Date.now() / TEN_MINUTES)}`;
+    held.current = { file: { ...source, cacheKey }, attempt };
   }
-  return held.current;
+  return held.current.file;
 }
 
 /** The key of a picture that is loaded again, after a failure, when failed reads are asked again. */
@@ -62,9 +63,9 @@ export function Picture({
   onLoad,
   onError,
 }: PictureProps) {
-  // The two libraries describe the same sources in types of their own.
-  const file = useSteadySource(source as ImageSource);
   const { attempt, hasFailed } = useAttempts();
+  // The two libraries describe the same sources in types of their own.
+  const file = useSteadySource(source as ImageSource, attempt);
   if (isValidElement(source)) return source;
   return (
     <Image
