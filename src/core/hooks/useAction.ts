@@ -29,6 +29,8 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   takesItsTime?: boolean;
   /** Paths of the operations to ask anew; also after a failure, which may have changed something half way. */
   outdates?: readonly string[];
+  /** Path of the list on which the person looks for what is made here: it begins anew. */
+  addsTo?: string;
   /** Asks anew for all that shows money, and points to the payment history when no answer came. */
   movesMoney?: boolean;
   /** Where to look before another try when no answer came. */
@@ -100,7 +102,7 @@ async function carryOut<Args extends unknown[], Answer>(
   args: Args,
   { isHere, findOnward }: Place<Args, Answer>,
 ) {
-  const { name, perform, outdates = [], movesMoney, onSuccess, doneText, onFailure } = options;
+  const { name, perform, outdates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
   let isGivenUp = false;
 
@@ -113,6 +115,7 @@ async function carryOut<Args extends unknown[], Answer>(
   const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {
       invalidate(...outdates);
+      if (addsTo) beginAnew(addsTo);
       if (movesMoney) {
         moneyHasMoved();
         beginAnew(api.user.funds.trans.getRangeUrl);

@@ -6,7 +6,6 @@ import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
-import { beginAnew } from '@/core/stores/listBeginnings';
 import { dateKit, type Photo, showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import {
@@ -52,9 +51,8 @@ export function CreateStrategy() {
   const create = useAction({
     name: 'CreateStrategy',
     perform: (values: CreateStrategyFormValues, logo: Photo) =>
-      api.user.ct.manager
-        .convertExistingAccount(toRequest(values, logo.file))
-        .finally(() => beginAnew(api.user.ct.manager.getAllUrl)),
+      api.user.ct.manager.convertExistingAccount(toRequest(values, logo.file)),
+    addsTo: api.user.ct.manager.getAllUrl,
     outdates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => navigate(MainStackScreens.MainBottomTabs, MANAGER_TAB, { pop: true }),
   });

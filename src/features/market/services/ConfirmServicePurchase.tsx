@@ -6,7 +6,6 @@ import { invalidate } from '@/core/http/queryClient';
 import type { ApiFailure } from '@/core/http/types';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
-import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { BuyButton, coinsAndHistory, mayLeadOn } from '../components/purchase';
@@ -30,11 +29,12 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
     name: 'orderService',
     key: serviceItem.id,
     perform: async () => {
-      await services.order(serviceItem.id).finally(() => beginAnew(program.getRangeUrl));
+      await services.order(serviceItem.id);
       // The button stays busy until it is known whether the service can be bought again.
       await invalidate(services.getSingleUrl);
     },
     advice: t('coinsTab.marketTab.checkPromotions'),
+    addsTo: program.getRangeUrl,
     outdates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
     onSuccess: () =>
       showToastMessage({

@@ -5,7 +5,6 @@ import type { z } from 'zod';
 import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
-import { beginAnew } from '@/core/stores/listBeginnings';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormPage, Standstill } from '@/ui/kit';
@@ -31,10 +30,9 @@ export function AddTicketScreen() {
 
   const create = useAction({
     name: 'AddTicketScreen',
-    perform: async ({ subject, body, files }: TicketForm) => {
-      const ticket = { subject, body, files: await getFilesFromPath(files) };
-      await api.user.ticket.create(ticket).finally(() => beginAnew(api.user.ticket.getRangeUrl));
-    },
+    perform: async ({ subject, body, files }: TicketForm) =>
+      api.user.ticket.create({ subject, body, files: await getFilesFromPath(files) }),
+    addsTo: api.user.ticket.getRangeUrl,
     outdates: [api.user.ticket.getRangeUrl],
     // A late answer finds the next ticket here.
     onSuccess: (_, { body }) => {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
-import { beginAnew } from '@/core/stores/listBeginnings';
 import { toFileRef } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Screen } from '@/ui/kit';
@@ -29,13 +28,13 @@ export function AddVoiceMessageScreen() {
         toFileRef({ uri: recording.uri, name: `voice-message-${Date.now()}.m4a`, type: 'audio/m4a' }),
         queryClient.fetchQuery(fileWaveform(recording.uri, samples)),
       ]);
-      const message = {
+      await api.user.voice.create({
         file,
         metaData: writeMetaData(waveform, recording.durationMs),
         ...audienceOf(form),
-      };
-      await api.user.voice.create(message).finally(() => beginAnew(api.user.voice.getRangeUrl));
+      });
     },
+    addsTo: api.user.voice.getRangeUrl,
     outdates: [api.user.voice.getRangeUrl],
     // A screen that stays beneath another one cannot send it a second time.
     onSuccess: () => {
