@@ -9,7 +9,7 @@ const LIVE_PORT = PORT + 1;
 const names = [...readFileSync(join(__dirname, '../.env.example'), 'utf8').matchAll(/^([A-Z0-9_]+)=/gm)].map(
   ([, name = '']) => name,
 );
-// A setting that is not there at all leaves the preview's own in place; an empty one counts as given.
+// A setting that is not set at all keeps the preview's default. An empty setting overrides the default.
 const settings = Object.fromEntries(
   names.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
 );
@@ -23,12 +23,15 @@ async function main([target = '']: string[]) {
   });
   world.onMail = ({ to, text }) => console.log(`\nMail to ${to}: ${text}`);
   if (live) {
-    const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(LIVE_PORT)], {
+    const command = [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(LIVE_PORT)];
+    const bundler = spawn(process.execPath, command, {
       stdio: ['ignore', 'inherit', 'inherit'],
       env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     });
     bundler.on('exit', (code) => process.exit(code ?? 0));
+    // The bundler receives Ctrl+C itself, but not a signal that another program sends to this process.
     process.on('exit', () => bundler.kill());
+    process.on('SIGTERM', () => process.exit());
   }
   console.log(`\nBrimora runs at ${address} (the kit's gallery at ${address}/gallery)\n\nSign in as`);
   for (const { user, password, situation } of world.people) {

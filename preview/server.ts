@@ -6,6 +6,7 @@ import { AREAS } from './backend/areas';
 import { createBackend } from './backend/backend';
 import { MAINTENANCE_PAGE, type Script } from './backend/script';
 import type { World } from './backend/world';
+import { deviceFrameFiles, deviceFrameScript, sendEvents, WIDE } from './device-frame';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -21,10 +22,10 @@ const TYPES: Record<string, string> = {
 };
 
 export interface PreviewOptions {
-  /** The built app, or the port of a bundler that serves it live. */
+  /** The folder of the built app, or the port of a bundler with live reload. */
   app: { folder: string } | { livePort: number };
   port?: number;
-  /** Settings of the app, as in `.env.example`. */
+  /** The app's settings, as in `.env.example`. */
   settings?: Record<string, string | undefined>;
 }
 
@@ -32,12 +33,14 @@ export interface Preview {
   address: string;
   world: World;
   backend: Script;
-  /** What the app is told. */
+  /** The settings that the app receives, including the preview's defaults. */
   settings: Record<string, string | undefined>;
   close(): Promise<void>;
 }
 
-/** The built app by path. It is held in memory, so a new build changes nothing for who is looking at this one. */
+/**
+ * The files of the built app by path. They are held in memory, so that a new build does not affect a running preview.
+ */
 function filesOf(folder: string) {
   return new Map<string, Buffer>(
     readdirSync(folder, { recursive: true, withFileTypes: true })
@@ -53,13 +56,16 @@ async function read(request: IncomingMessage) {
   return text;
 }
 
-/** In the middle of the answer: a browser that has got nothing at all silently sends its request again. */
+/**
+ * Closes the connection in the middle of the response. A browser silently repeats a request that got no response at
+ * all.
+ */
 function breakOff(response: ServerResponse) {
   response.writeHead(200, { 'content-length': 2, 'cache-control': 'no-store' });
   response.write('{', () => response.destroy());
 }
 
-/** Browsers say when they open a page; the app's own question for maintenance does not. */
+/** Whether a browser opens a page. The app's maintenance check requests the same address, but with other headers. */
 const opensPage = (request: IncomingMessage) =>
   request.headers['sec-fetch-dest'] === 'document' || request.headers['sec-fetch-mode'] === 'navigate';
 
@@ -69,16 +75,24 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
   const { world } = backend;
 
   const allSettings = () => ({ API_URL: world.address, ...backend.settings(), ...settings });
-  const withSettings = (page: string) => {
+  /** Adds the page around the phone, the settings and the preview's own styles to the app's page. */
+  const completed = (page: string, path = '/') => {
     const given = JSON.stringify(allSettings()).replaceAll('<', '\\u003c');
-    // As on the phone, a field of several lines grows with its text.
-    const style = '<style>textarea:not([rows]){field-sizing:content}</style>';
-    return page.replace('<head>', `<head><script>globalThis.settings=${given}</script>${style}`);
+    // As on the phone, a field of several lines grows with its text, and scroll bars take no room.
+    const style = `<style>
+      textarea:not([rows]) { field-sizing: content }
+      @media not ${WIDE} { * { scrollbar-width: none } }
+    </style>`;
+    const frame = /^\/(gallery|empty)\b/.test(path) ? '' : deviceFrameScript();
+    return page.replace(
+      '<head>',
+      () => `<head>${frame}<script>globalThis.settings=${given}</script>${style}`,
+    );
   };
 
-  const files = 'folder' in app ? filesOf(app.folder) : undefined;
+  const files = new Map([...deviceFrameFiles(), ...('folder' in app ? filesOf(app.folder) : [])]);
   const sendFile = (path: string, response: ServerResponse) => {
-    const file = files?.get(path);
+    const file = files.get(path);
     if (file && path !== '/index.html') {
       const lasting = path.startsWith('/_expo/') || path.startsWith('/assets/');
       response.writeHead(200, {
@@ -90,11 +104,11 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
       response.writeHead(404).end();
     } else {
       response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-cache' });
-      response.end(withSettings(String(files?.get('/index.html'))));
+      response.end(completed(String(files.get('/index.html')), path));
     }
   };
 
-  /** Hands a request on to the live bundler, and puts the settings into the page that it gives. */
+  /** Forwards a request to the live bundler. If the response is the app's page, it is completed first. */
   const forward = (request: IncomingMessage, response: ServerResponse, livePort: number) => {
     const headers = { ...request.headers, 'accept-encoding': 'identity' };
     const onward = httpRequest(
@@ -106,7 +120,7 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
           return;
         }
         response.writeHead(given.statusCode ?? 200, { 'content-type': TYPES['.html'] });
-        response.end(withSettings(await read(given)));
+        response.end(completed(await read(given), request.url));
       },
     );
     onward.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
@@ -131,7 +145,8 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
       response.writeHead(answer.status ?? 200, headers).end(answer.data);
     } else if (url.pathname === '/' && world.maintenance && !opensPage(request)) {
       response.writeHead(200, { 'content-type': TYPES['.html'] }).end(MAINTENANCE_PAGE);
-    } else if ('livePort' in app) forward(request, response, app.livePort);
+    } else if (url.pathname === '/device-frame/events') sendEvents(world, response);
+    else if ('livePort' in app && !files.has(url.pathname)) forward(request, response, app.livePort);
     else sendFile(decodeURIComponent(url.pathname), response);
   };
   const server = createServer((request, response) => {

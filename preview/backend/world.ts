@@ -1,22 +1,25 @@
 import { randomBytes } from 'node:crypto';
 import { type NewPerson, newPerson, type Person } from './people';
 
-export interface Mail {
+interface Mail {
   to: string;
   text: string;
 }
 
-/** How long a review, an answer of the support or a provider takes. */
+/** The time that a review, an answer of the support or a payment takes. */
 const SHORT_WHILE_MS = 8000;
 
-/** What all areas share, in memory: a restart of the preview begins anew. An area's own is kept `perWorld`. */
+/**
+ * The data that all areas share. It is only in memory, so a restart of the preview resets it. An area keeps its own
+ * data with `perWorld`.
+ */
 export class World {
   readonly people: Person[] = [];
   readonly sessions = new Map<string, Person>();
-  /** All that were sent, the newest last. */
+  /** All mails that were sent, the newest last. */
   readonly mails: Mail[] = [];
   onMail: (mail: Mail) => void = () => {};
-  /** Where the preview is served, for addresses that lead back to it. */
+  /** The address of the preview, for links that lead back to it. */
   address = '';
   maintenance = false;
   #lastId = 100_000;
@@ -39,27 +42,27 @@ export class World {
     return this.people.find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase());
   }
 
-  /** Somebody who is known to be there. */
+  /** Like `personBy`, but throws an error if nobody has the address. */
   person(email: string): Person {
     const person = this.personBy(email);
     if (!person) throw new Error(`Nobody has the address ${email}`);
     return person;
   }
 
-  /** Opens a session and gives its token. */
+  /** Opens a session and returns its token. */
   signIn(person: Person) {
     const token = randomBytes(16).toString('hex');
     this.sessions.set(token, person);
     return token;
   }
 
-  /** Also for what would come as a text message. */
+  /** Sends a mail. Codes that would come by text message are mailed too. */
   mail(to: string, text: string) {
     this.mails.push({ to, text });
     this.onMail({ to, text });
   }
 
-  /** Does something after a short while. */
+  /** Calls `act` after a short while. */
   later(act: () => void, ms = SHORT_WHILE_MS) {
     const fire = () => {
       clearTimeout(this.#timers.get(fire));
@@ -75,12 +78,15 @@ export class World {
     this.#timers.set(fire, this.#isStopped ? undefined : setTimeout(fireByItself, ms));
   }
 
-  /** Does now all that was left for later; what that leaves for later waits again. */
+  /**
+   * Runs everything now that was scheduled with `later`. Actions that are scheduled meanwhile wait for the next
+   * `passTime`.
+   */
   passTime() {
     for (const fire of [...this.#timers.keys()]) fire();
   }
 
-  /** From now on nothing happens by itself, only by `passTime`. */
+  /** From now on, only `passTime` runs what was scheduled with `later`. */
   stopTime() {
     this.#isStopped = true;
     for (const timer of this.#timers.values()) clearTimeout(timer);
