@@ -2,34 +2,46 @@ import Decimal from 'decimal.js';
 import type { MetaAccount, Wallet } from '@/api';
 import { Refusal } from './refusal';
 
-const perDollar = (units: number) => new Decimal(1).div(units);
-
-/** What one unit of a currency is worth in US dollars. */
-// biome-ignore format: a table
-const IN_USD: Record<string, Decimal.Value> = {
-  USD: 1, USC: 0.01, EUR: 1.1, GBP: 1.25, JOD: 1.41, USDT: 1, USDC: 1, BTC: 62_500, ETH: 2500,
-  AED: perDollar(3.67), ARS: perDollar(1000), BDT: perDollar(120), BRL: perDollar(5), CLP: perDollar(950),
-  COP: perDollar(4000), EGP: perDollar(50), GHS: perDollar(15), IDR: perDollar(16_000), INR: perDollar(80),
-  KES: perDollar(130), MXN: perDollar(20), MYR: perDollar(4.5), NGN: perDollar(1600), PEN: perDollar(3.75),
-  PHP: perDollar(58), PKR: perDollar(280), SAR: perDollar(3.75), SGD: perDollar(1.35), THB: perDollar(35),
-  TWD: perDollar(32), VND: perDollar(25_000), ZAR: perDollar(18),
-  DOP: perDollar(60), GTQ: perDollar(7.7), HNL: perDollar(25), LAK: perDollar(22_000), TZS: perDollar(2500),
-  UGX: perDollar(3700), UYU: perDollar(40), XAF: perDollar(600), XOF: perDollar(600), ZMW: perDollar(27),
+/** The value of one unit of each currency, in US dollars. */
+const IN_USD = {
+  USD: 1,
+  USC: 0.01,
+  EUR: 1.1,
+  GBP: 1.25,
+  JOD: 1.41,
+  USDT: 1,
+  USDC: 1,
+  BTC: 62_500,
+  ETH: 2500,
 };
 
-/** Two unless listed. */
+/** How many units of each currency one US dollar buys. */
+// biome-ignore format: a table
+const PER_USD = {
+  AED: 3.67, ARS: 1000, BDT: 120, BRL: 5, CLP: 950, COP: 4000, EGP: 50, GHS: 15, IDR: 16_000, INR: 80,
+  KES: 130, MXN: 20, MYR: 4.5, NGN: 1600, PEN: 3.75, PHP: 58, PKR: 280, SAR: 3.75, SGD: 1.35, THB: 35,
+  TWD: 32, VND: 25_000, ZAR: 18, DOP: 60, GTQ: 7.7, HNL: 25, LAK: 22_000, TZS: 2500, UGX: 3700, UYU: 40,
+  XAF: 600, XOF: 600, ZMW: 27,
+};
+
+const WORTH = new Map<string, Decimal>([
+  ...Object.entries(IN_USD).map(([currency, dollars]) => [currency, new Decimal(dollars)] as const),
+  ...Object.entries(PER_USD).map(([currency, units]) => [currency, Decimal.div(1, units)] as const),
+]);
+
+/** The decimal places of each currency. Default: 2. */
 const DECIMALS: Record<string, number> = { BTC: 8, ETH: 8 };
 
 function worthOf(currency: string) {
-  const worth = IN_USD[currency];
+  const worth = WORTH.get(currency);
   if (!worth) throw new Refusal('WrongCurrency', `There is no rate for ${currency}`);
-  return new Decimal(worth);
+  return worth;
 }
 
-/** How many units of `to` one unit of `from` buys. */
+/** Returns how many units of `to` one unit of `from` buys. */
 export const rate = (from: string, to: string) => worthOf(from).div(worthOf(to));
 
-/** An amount in another currency, rounded to its smallest coin. */
+/** Converts an amount and rounds it to the smallest unit of the new currency. */
 export const convert = (amount: Decimal.Value, from: string, to: string) =>
   rate(from, to)
     .times(amount)
@@ -40,9 +52,9 @@ export const sum = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 
 const inUsd = (amount: Decimal.Value, currency: string) => worthOf(currency).times(amount).toNumber();
 
-export type Figures = Partial<Pick<MetaAccount, 'balance' | 'credit' | 'profit' | 'margin' | 'currency'>>;
+type Figures = Partial<Pick<MetaAccount, 'balance' | 'credit' | 'profit' | 'margin' | 'currency'>>;
 
-/** All that follows from the money of an account. */
+/** Calculates all figures of an account from its money. */
 export function figuresOf({ balance = 0, credit = 0, profit = 0, margin = 0, currency = 'USD' }: Figures) {
   const equity = Decimal.sum(balance, credit, profit).toNumber();
   const available = Decimal.max(0, Decimal.sum(balance, profit, -margin)).toNumber();
@@ -62,7 +74,7 @@ export function figuresOf({ balance = 0, credit = 0, profit = 0, margin = 0, cur
   };
 }
 
-/** For what changes an account without a payment: trades, and credit that is given or taken back. */
+/** Changes an account's figures without a payment, for trades and for credit. Payments go through `move`. */
 export const setFigures = (account: MetaAccount, figures: Figures) =>
   Object.assign(account, figuresOf({ ...account, ...figures }));
 

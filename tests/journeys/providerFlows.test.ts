@@ -4,7 +4,7 @@ import type { PaymentRouteParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { PARTNER_CODE, STRATEGY_PASSWORD } from '../../preview/backend/areas/copy-trading';
 import { listFirst } from '../../preview/backend/areas/payments/movements';
-import { KOFI, PROVIDER_CODE, ZURI } from '../../preview/backend/areas/payments/regional';
+import { KOFI, PROVIDER_CODE, ZURI } from '../../preview/backend/areas/payments/providers';
 import { walletOf } from '../../preview/backend/people';
 import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
@@ -38,7 +38,7 @@ async function complete(page: Page) {
 }
 
 journey(
-  'KoraPay: one deposit a press, confirmed by a code and then a prompt under its first id, without animations',
+  'a KoraPay deposit is sent once, and confirmed with a code and then an STK prompt',
   {
     as: KOFI,
     given: (world) => listFirst(world, 'KoraPayV2GhanaMobileMoney'),
@@ -62,7 +62,8 @@ journey(
     const release = backend.hold(DEPOSIT);
     await pressTwice(button(page, 'Complete'));
     await backend.received(DEPOSIT, 2);
-    // Who comes back finds the payment that is on its way, and enters its code.
+    // The user leaves while the request is pending, and comes back. The wizard shows the same payment, and its code
+    // can be entered.
     await button(page, 'Back').click();
     await openDeposit(page, { unit: wallet(world, KOFI) });
     release();
@@ -71,7 +72,8 @@ journey(
     await button(page, 'Verify').click();
     await sees(page, 'The code is wrong');
     await eventually(() => field(page, 'Enter Code, 6/6').inputValue()).toEqual('1');
-    // The countdown asks for its next second only when it has drawn the last.
+    // `fastForward` calls an interval only once, however far it moves the clock, so the countdown needs one call per
+    // second.
     const resend = button(page, 'Resend').and(page.locator(':enabled'));
     for (let turn = 0; turn < 600 && !(await resend.count()); turn++) await page.clock.fastForward(1000);
     await resend.click();
@@ -105,7 +107,7 @@ journey(
 );
 
 journey(
-  'a deposit into a strategy keeps its risk, password and code, by KoraPay and by a saved Loma account',
+  'a deposit into a strategy sends the risk, password and partner code, with KoraPay and with Loma',
   { as: ZURI, given: (world) => listFirst(world, 'KoraPayV2KenyaMobileMoney', 'LomaThailand') },
   async ({ page, world, backend, address }) => {
     const INVEST = 'user.funds.fromPspToInvestor';
@@ -143,7 +145,7 @@ journey(
 );
 
 journey(
-  'Korapay’s page gets the profile’s number, locked; More’s page stays open',
+  "Korapay's page gets the phone number of the profile, and More's page on our own backend stays open",
   { as: ZURI, given: (world) => listFirst(world, 'KorapayKenyaMobileMoney', 'MoreMexico') },
   async ({ page, world }) => {
     await openDeposit(page, { unit: wallet(world, ZURI) });
@@ -165,7 +167,7 @@ journey(
 );
 
 journey(
-  'Centaurum is asked eight times at most, not after leaving, and anew for each deposit',
+  "Centaurum's payment instructions are requested at most eight times, and not after the user has left",
   { as: KOFI, given: (world) => listFirst(world, 'CentaurumEgyptFawry') },
   async ({ page, world, backend }) => {
     const ASK = 'user.psp.centaurum.getPaymentInstructions';
@@ -190,7 +192,7 @@ journey(
     await complete(page);
     for (let request = 1; request <= 8; request++) {
       await (await answer).finished();
-      // The next turn is brought forward only once the page has taken this answer in.
+      // The page needs a moment to process the response. Until then the app does not send the next request.
       await page.evaluate(() => new Promise((taken) => setTimeout(taken, 200)));
       if (request < 8) answer = page.waitForResponse(new RegExp(ASK));
       await page.clock.fastForward(5000);
@@ -203,7 +205,7 @@ journey(
 );
 
 journey(
-  'GlobxPay: a registration west of Greenwich, then a deposit in the wallet’s currency that waits for its code',
+  'a GlobxPay registration keeps its dates west of UTC, and a deposit is complete only after its code',
   {
     as: ZURI,
     given: (world) => listFirst(world, 'GlobxPay'),
@@ -284,10 +286,10 @@ journey(
 );
 
 journey(
-  'whoever leaves while a page, a QR code or a confirmation is still to come is not told of a success',
+  'a user who leaves before the last step of a deposit is told that it is not complete',
   { as: ZURI, given: (world) => listFirst(world, 'CentaurumEgyptFawry', 'KoraPayV2KenyaMobileMoney') },
   async ({ page, world, backend }) => {
-    // A toast that has gone stays in the page, hidden from screen readers.
+    // A closed toast stays in the page, hidden from screen readers.
     const toast = page
       .getByText(/started but is not complete/)
       .and(page.locator(':not([aria-hidden=true] *)'));
@@ -298,7 +300,7 @@ journey(
       await openDeposit(page, { unit: wallet(world, ZURI) });
       await choose(page, method, '20000');
       if (method === 'Local depositor') {
-        // The number that the depositor knows the payment by is missing.
+        // The response lacks the payment's number, by which the depositor recognises the payment.
         backend.answer(DEPOSIT, null);
         await field(page, 'Bank account number').fill('0123');
         await pick(page, 'Choose Local Depositor', 'Amara Exchange');

@@ -11,7 +11,7 @@ import { CLEO } from '../../preview/backend/areas/contests';
 import { ILSE, MATEUS } from '../../preview/backend/areas/copy-trading';
 import { BOT_TOKEN, PETRA } from '../../preview/backend/areas/partnership';
 import { deposit, listFirst } from '../../preview/backend/areas/payments/movements';
-import { KOFI, PROVIDER_CODE, ZURI } from '../../preview/backend/areas/payments/regional';
+import { KOFI, PROVIDER_CODE, ZURI } from '../../preview/backend/areas/payments/providers';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { LADDER, NEXT_SEASON } from '../../preview/backend/areas/rewards/programmes';
 import { AIKO, EDDA, OMAR, REMY, verifyBy } from '../../preview/backend/areas/verification';
@@ -23,29 +23,29 @@ import { callWire } from './callWire';
 
 type Params = AuthStackParams & BottomTabsParams & MainStackParams & RootStackParams;
 
-/** Passed on the way in, or no screens of their own. */
+/** Routes that the walk passes on its way to others, or that have no screen of their own. */
 type Passed = 'Splash' | 'AuthStack' | 'MainStack' | 'MainBottomTabsScreen' | 'PaymentHistoryDetailsScreen';
 
-export type Route = Exclude<keyof Params, Passed>;
+type Route = Exclude<keyof Params, Passed>;
 
 export const SOON = { timeout: 30_000 };
 
-/** What lies below a sheet is hidden from a screen reader, but can still be asked for. */
+/** Includes what lies below a sheet, which is hidden from screen readers. */
 export const BELOW_TOO = { includeHiddenElements: true };
 
 export interface Visit<Given = object | undefined> {
-  /** Whose phone it is: Vera's unless given, and with `null` nobody is signed in. */
+  /** The email address of the signed-in user. Default: Vera's. With `null`, nobody is signed in. */
   as?: string | null;
-  /** Prepares the backend. All visits share one. */
+  /** Prepares the backend, which all visits share. */
   given?: (world: World) => void;
   params?: (api: typeof Api) => Given | Promise<Given>;
-  /** Words to press on the screen, one after the other: tabs, what opens a sheet, a form's next step. */
+  /** The texts or labels to press, one after another: tabs, buttons that open a sheet, the next step of a form. */
   presses?: (string | RegExp)[];
-  /** Goes on from there. */
+  /** Further steps, after `presses`. */
   after?: (settle: () => Promise<void>) => Promise<void>;
 }
 
-/** A route that needs parameters is given them. */
+/** `params` is required if the route's parameters are. */
 type VisitOf<Given> = Visit<Given> & (undefined extends Given ? unknown : { params: unknown });
 
 function first<Item>(list: readonly Item[] | { items: readonly Item[] }): Item {
@@ -56,17 +56,17 @@ function first<Item>(list: readonly Item[] | { items: readonly Item[] }): Item {
 
 const account = async (api: typeof Api) => first(await api.user.meta.account.getAll());
 const wallet = async (api: typeof Api) => first(await api.user.wallet.getAll());
-/** The field of a code hears the whole event. */
 async function type(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   fireEvent.changeText(field, text);
-  // Only the code's cells listen to it; any other would pass it on to the component around.
+  // The cells of a code listen to `onChange` instead. For any other field, `fireEvent` would call the `onChange` of a
+  // parent component.
   if (field.props.onChange) fireEvent(field, 'change', { nativeEvent: { text } });
 }
 
 const ALL_TIME = { from: '2000-01-01T00:00:00Z', to: '2100-01-01T00:00:00Z' };
 
-/** How each route is opened, once or in several ways. */
+/** How each route is opened, in one or several ways. */
 export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[Name]>[] } = {
   Welcome: { as: null },
   SignIn: { as: null },
@@ -85,7 +85,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   HomeScreen: [
     {},
     { as: NICO },
-    // The form that completes her registration covers the page.
+    // Paula has to complete her registration first, and the form for it covers the page.
     { as: PAULA, after: async () => expect(screen.queryByText('Total Funds')).toBeNull() },
   ],
   FundsScreen: {},
@@ -103,7 +103,8 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   TradingAccountsScreen: {},
   TerminalScreen: {
     params: async (api) => ({ login: (await account(api)).login, server: 'BrimoraIntl-Live2' }),
-    // The page is there, and then changes its history: no spinner may come back.
+    // react-native-webview 13.16 also reports `loadingStart` when a loaded page changes its history, and no end
+    // follows. The spinner must not come back.
     after: async (settle) => {
       const page = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNCWebView');
       for (const event of ['loadingStart', 'loadingFinish', 'loadingStart']) {
@@ -177,7 +178,8 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   ],
   PaymentProcessingScreen: {
     params: () => ({ url: 'https://provider.example/pay', redirectType: 'url' }),
-    // The checkout moves on within its page, which no end of a load follows: the spinner must not stay over it.
+    // The checkout changes its history without loading another page, so no `loadingFinish` follows. The spinner must
+    // not stay.
     after: async (settle) => {
       const page = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNCWebView');
       const nativeEvent = { url: 'https://provider.example/pay/card', loading: true, progress: 1 };
@@ -346,7 +348,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
         for (const label of ['Tap to start recording', 'Tap to stop recording', 'Play', 'Keep recording']) {
           fireEvent.press(await screen.findByLabelText(label, {}, SOON));
           await settle();
-          // The recorder runs for its shortest time before it gives a file.
+          // The recorder returns a file only after its minimum duration.
           if (label === 'Tap to start recording')
             await act(() => new Promise((done) => setTimeout(done, 1300)));
         }
@@ -363,7 +365,8 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
   CallsScreen: {
     as: CARLA,
     presses: ['Call History'],
-    // The layers of a call, drawn from what the service's real library makes of its events.
+    // The layers of a call, rendered from what the real @stream-io/video-react-native-sdk makes of the service's
+    // events.
     after: async (settle) => {
       const see = async (words: string) => {
         const found = await screen.findByText(words, {}, SOON);

@@ -6,7 +6,7 @@ import { copyTrading } from './copy-trading';
 import { marketing } from './marketing';
 import { partnership } from './partnership';
 import { payments } from './payments';
-import { regionalProviders } from './payments/regional';
+import { providers } from './payments/providers';
 import { publicData } from './publicData';
 import { bonuses } from './rewards/bonuses';
 import { loyalty } from './rewards/loyalty';
@@ -19,7 +19,7 @@ import { users } from './users';
 import { verification } from './verification';
 import { voiceMessages } from './voice-messages';
 
-/** People are made and listed in this order. */
+/** The order of the areas is also the order in which their people are created and listed. */
 export const AREAS: Record<string, Area> = {
   users,
   publicData,
@@ -39,5 +39,5 @@ export const AREAS: Record<string, Area> = {
   calls,
   contests,
   partnership,
-  regionalProviders,
+  providers,
 };

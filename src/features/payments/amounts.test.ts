@@ -14,7 +14,7 @@ function thb(fee: Partial<PspCommission> = {}, limits = { minimum: 0, maximum: 0
   };
 }
 
-// The rules read no more of a unit.
+// The rules read only these fields of a unit.
 const account = (currency = 'USD', minDeposit = 0) =>
   ({ isDemo: false, currency, minDeposit }) as MetaAccount;
 const strategy = (type: string, amount: number, amountInUsd: number) =>
@@ -23,13 +23,41 @@ const strategy = (type: string, amount: number, amountInUsd: number) =>
   }) as CtStrategy;
 
 test.each([
-  ['a fee of 1.00 and 0.10', 100, account(), thb({ percentage: 1, fixed: 0.1 }), 1, [100, 1.1, 98.9]],
-  ['the fee before the conversion', 100, account(), thb({ fixed: 2 }), 0.5, [50, 1, 49]],
-  ['a converted fee goes up to the cent', 100, account(), thb({ fixed: 3 }), 0.367, [36.7, 1.11, 35.59]],
-  ['cents pay the fee of dollars', 5.1, account('USC'), thb({ fixed: 0.2 }), 100, [510, 20, 490]],
-  ['never less than nothing', 1, account(), thb({ fixed: 3 }), 1, [1, 3, 0]],
-  ['a strategy’s share of the net', 110, strategy('percentage', 2, 10), thb({ fixed: 10 }), 1, [110, 22, 88]],
-  ['the fixed parts alone', 0, strategy('percentage', 50, 10), thb({ fixed: 4 }), 1, [0, 14, 0]],
+  [
+    'a percentage and a fixed fee are added up',
+    100,
+    account(),
+    thb({ percentage: 1, fixed: 0.1 }),
+    1,
+    [100, 1.1, 98.9],
+  ],
+  ['the fee is deducted before the conversion', 100, account(), thb({ fixed: 2 }), 0.5, [50, 1, 49]],
+  [
+    'a converted fee is rounded up to the cent',
+    100,
+    account(),
+    thb({ fixed: 3 }),
+    0.367,
+    [36.7, 1.11, 35.59],
+  ],
+  ['a cent account pays the fee for dollars', 5.1, account('USC'), thb({ fixed: 0.2 }), 100, [510, 20, 490]],
+  ['the net amount is never negative', 1, account(), thb({ fixed: 3 }), 1, [1, 3, 0]],
+  [
+    'a strategy’s entry fee is a percentage of the net amount',
+    110,
+    strategy('percentage', 2, 10),
+    thb({ fixed: 10 }),
+    1,
+    [110, 22, 88],
+  ],
+  [
+    'an amount of zero has only the fixed fees',
+    0,
+    strategy('percentage', 50, 10),
+    thb({ fixed: 4 }),
+    1,
+    [0, 14, 0],
+  ],
 ])('deposit: %s', (_, amount, unit, currency, rate, figures) => {
   expect(Object.values(depositFigures(amount, { unit, currency, rate }))).toEqual(figures);
 });
@@ -37,7 +65,7 @@ test.each([
 test.each([
   [5.1, thb({ fixed: 0.2 }), 1, [5.1, 0.2, 4.9]],
   [10, thb({ percentage: 1, percentageMinimum: 3 }), 35, [350, 3.5, 346.5]],
-])('withdrawal: the fee after the conversion, %s', (amount, currency, rate, figures) => {
+])('withdrawal of %s: the fee is deducted after the conversion', (amount, currency, rate, figures) => {
   expect(Object.values(withdrawalFigures(amount, { unit: account(), currency, rate }))).toEqual(figures);
 });
 
@@ -60,7 +88,7 @@ test.each([
   [100, costly, 'Entry Fee'],
   [115, costly, 'Subscription Fee'],
   [117, costly, undefined],
-])('a deposit of %s (%#)', (amount, terms, refusal) => {
+])('checks a deposit of %s against its limits (%#)', (amount, terms, refusal) => {
   expect(depositRefusal(amount, { unit: account(), currency: limited, rate: 0.5, ...terms })).toEqual(
     refusal && expect.stringContaining(refusal),
   );
@@ -74,7 +102,7 @@ test.each([
   [2, 300, 'less than the required limit (0.01 THB)'],
   [100, 100, undefined],
   [100.01, 100, 'exceeds the available'],
-])('a withdrawal of %s with %s available', (amount, available, refusal) => {
+])('checks a withdrawal of %s with %s available against its limits', (amount, available, refusal) => {
   expect(withdrawalRefusal(amount, { unit: account(), currency: limited, rate: 2, available })).toEqual(
     refusal && expect.stringContaining(refusal),
   );
@@ -84,17 +112,22 @@ const matrix = { rates: { THB: { USD: 0.03 } } };
 const own = (rate: number) => [{ from: 'THB', to: 'USD', rate }];
 
 test.each([
-  ['the depositor’s first', findRate('THB', 'USD', matrix, own(0.01), own(0.02)), 0.01],
-  ['a rate of 0 is none', findRate('THB', 'USD', matrix, own(0), own(0)), 0.03],
-  ['not the other way round', findRate('USD', 'THB', matrix, own(0.01)), 0],
-  ['a currency into itself', findRate('USD', 'USD', matrix), 1],
-  ['unknown without the matrix', findRate('THB', 'USD', undefined), undefined],
+  ['the first list takes precedence', findRate('THB', 'USD', matrix, own(0.01), own(0.02)), 0.01],
+  ['a rate of 0 is ignored', findRate('THB', 'USD', matrix, own(0), own(0)), 0.03],
+  ['a rate is not used in the opposite direction', findRate('USD', 'THB', matrix, own(0.01)), 0],
+  ['a currency has the rate 1 to itself', findRate('USD', 'USD', matrix), 1],
+  ['a rate is unknown until the matrix is loaded', findRate('THB', 'USD', undefined), undefined],
 ])('rates: %s', (_, found, rate) => expect(found).toBe(rate));
 
 test.each([
-  ['the method’s over the backend’s', own(0.02), [], { USD: 0.02 }],
-  ['the unit’s over the method’s, and in cents too', own(0.02), own(0.07), { USD: 0.07, USC: 7 }],
-  ['no row that the backend lacks', [{ from: 'EUR', to: 'USD', rate: 1.1 }], [], { USD: 0.03 }],
+  ['the method’s rates override the backend’s', own(0.02), [], { USD: 0.02 }],
+  ['the unit’s rates override the method’s, for cents too', own(0.02), own(0.07), { USD: 0.07, USC: 7 }],
+  [
+    'a currency that the backend lacks is not added',
+    [{ from: 'EUR', to: 'USD', rate: 1.1 }],
+    [],
+    { USD: 0.03 },
+  ],
 ])('all rates: %s', (_, ofMethod, ofUnit, row) =>
   expect(overlayRates(matrix.rates, ofMethod, ofUnit)).toEqual({ THB: row }),
 );

@@ -21,7 +21,10 @@ import type { PaymentMethod } from './requests';
 
 const smallest = (currency: string) => 10 ** -decimalsOf(currency);
 
-/** For an amount that was entered: it is sent to the last digit, and often transferred by hand as it is shown. */
+/**
+ * The maximum number of decimals for an amount that the user entered. It is sent with all its digits, and users often
+ * copy the displayed amount into a bank transfer.
+ */
 export const ALL_DIGITS = Number.POSITIVE_INFINITY;
 
 export const formatEntered = (amount: number, currency: string) =>
@@ -32,26 +35,26 @@ export const formatEntered = (amount: number, currency: string) =>
     maxFractionDigits: ALL_DIGITS,
   });
 
-/** The method's currency of this code, or else its first. */
+/** Returns the method's currency with this code, or else its first currency. */
 export function currencyOf(method: PaymentMethod, code?: string): PspCurrency {
   if (isWallet(method)) return getDefaultPspCurrency(method.availableInUsd);
   const all = Object.values(method.currencies ?? {});
   return all.find(({ pspCurrency }) => pspCurrency === code) ?? all[0] ?? getDefaultPspCurrency(0);
 }
 
-export interface Terms {
+interface Terms {
   unit: FinancialUnit;
-  /** The method's side of the payment. */
+  /** The method's currency, with its limits and commissions. */
   currency: PspCurrency;
-  /** In the direction in which the money goes. */
+  /** The exchange rate in the direction of the payment. */
   rate: number;
 }
 
-/** The figures of a payment, in the currency of the side that receives it. */
+/** The amounts of a payment, in the currency of the side that receives it. */
 export interface PaymentData {
   convertedAmount: number;
   fees: number;
-  /** What arrives. */
+  /** The amount that arrives. */
   netAmount: number;
 }
 
@@ -61,7 +64,10 @@ const figures = (convertedAmount: number, fees: number): PaymentData => ({
   netAmount: Decimal.max(0, new Decimal(convertedAmount).minus(fees)).toNumber(),
 });
 
-/** The method takes its fee of the entered amount, before it is converted; a strategy of what is left. */
+/**
+ * The method's fee is calculated from the entered amount, before the conversion. A strategy's entry fee is calculated
+ * from what remains.
+ */
 export function depositFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
   const converted = convertAmount(amount, rate);
   const unitCurrency = getUnitCurrency(unit);
@@ -75,7 +81,7 @@ export function depositFigures(amount: number, { unit, currency, rate }: Terms):
   return figures(converted, fees.toDecimalPlaces(decimalsOf(unitCurrency), Decimal.ROUND_CEIL).toNumber());
 }
 
-/** The method takes its fee of the converted amount. */
+/** The method's fee is calculated from the converted amount. */
 export function withdrawalFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
   const converted = convertAmount(amount, rate);
   return figures(
@@ -94,7 +100,10 @@ const tooLittle = (limit: number, currency: string) =>
     limit: formatWithCode(limit, currency),
   });
 
-/** Why an amount cannot be deposited. The method's limits judge what is entered, all others what arrives. */
+/**
+ * Returns why an amount cannot be deposited, or `undefined`. The method's limits apply to the entered amount, all
+ * other limits to the amount that arrives.
+ */
 export function depositRefusal(amount: number | null, terms: Terms & { isFromWallet?: boolean }) {
   if (!amount) return isRequired('payments:amount_to_deposit');
   const { unit, currency, rate, isFromWallet } = terms;
@@ -102,7 +111,7 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   const unitCurrency = getUnitCurrency(unit);
   const net = calculatePaymentAmount(amount, rate, currency, unitCurrency, 'deposit');
 
-  // A method's maximum of 0 is none; a wallet's says that it is empty.
+  // A maximum of 0 means that a method has no maximum, but that a wallet is empty.
   if ((maximum || isFromWallet) && amount > (maximum ?? 0))
     return tooMuch(maximum ?? 0, currency.pspCurrency);
   if (net < smallest(unitCurrency)) return tooLittle(smallest(unitCurrency), unitCurrency);
@@ -128,7 +137,10 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   return undefined;
 }
 
-/** Why an amount cannot be withdrawn. The method's limits judge what arrives, `available` what is entered. */
+/**
+ * Returns why an amount cannot be withdrawn, or `undefined`. The method's limits apply to the amount that arrives,
+ * `available` to the entered amount.
+ */
 export function withdrawalRefusal(amount: number | null, terms: Terms & { available: number }) {
   if (!amount) return isRequired('payments:amount_to_withdraw');
   const { withdrawalLimits, pspCurrency } = terms.currency;

@@ -1,13 +1,13 @@
 import { analyticsLogEvent, isPsp } from '@/core/utils';
-import type { PaymentType } from './providers/strategies';
+import type { PaymentType } from './providers/steps';
 import type { PaymentMethod } from './requests';
 
-type Stage = 'select_method' | 'select_amount' | 'proceed_payment' | 'transfer_verified';
+type Action = 'select_method' | 'select_amount' | 'proceed_payment' | 'transfer_verified';
 
-/** A payment from the wallet is not counted. */
+/** Payments from the wallet are not logged. */
 export function logPayment(
   type: PaymentType,
-  action: Stage,
+  action: Action,
   method: PaymentMethod,
   sum?: { amount: number; currency_custom: string },
 ): void {

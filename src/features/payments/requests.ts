@@ -9,7 +9,7 @@ import {
 } from '@/api';
 import { type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
 
-/** Only a strategy can be paid from the wallet. */
+/** A wallet can only be used for a deposit into a strategy. */
 export type PaymentMethod = Psp | Wallet;
 
 export async function deposit(target: FinancialUnit, method: PaymentMethod, body: DepositRequest) {
@@ -29,7 +29,10 @@ export async function withdraw(source: FinancialUnit, method: PaymentMethod, bod
   throw new Error('Unsupported unit or payment method type for withdrawal');
 }
 
-/** Whether an account stays with its strategy when the amount has left. A strategy counts in dollars. */
+/**
+ * Returns whether the account stays connected to its strategy after the amount is withdrawn. The backend expects the
+ * amount in US dollars.
+ */
 export function staysConnected({ id, balance, balanceInUsd }: MetaAccount, amount: number) {
   const amountInUsd = balance ? new Decimal(amount).times(balanceInUsd).div(balance).toNumber() : amount;
   return api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(id, amountInUsd);

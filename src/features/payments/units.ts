@@ -1,13 +1,13 @@
 import { api, type MetaAccount, type Wallet } from '@/api';
 import { type FinancialUnit, isAccount, isInvestorAccount, isSameUnit, isWallet } from '@/core/utils';
 
-/** What holds a balance of the person's own. */
+/** A unit that holds the user's own money. */
 export type OwnUnit = MetaAccount | Wallet;
 
 export const isOwnUnit = (unit?: FinancialUnit): unit is OwnUnit =>
   !!unit && (isAccount(unit) || isWallet(unit));
 
-/** In the unit's own currency. */
+/** Returns the amount in the unit's own currency. */
 export function getAvailableForWithdrawal(unit: FinancialUnit): number {
   if (isAccount(unit)) return unit.availableForWithdrawal;
   return isWallet(unit) ? unit.available : 0;
@@ -16,19 +16,22 @@ export function getAvailableForWithdrawal(unit: FinancialUnit): number {
 export const isServerDown = (unit?: FinancialUnit) =>
   !!unit && isAccount(unit) && unit.metaServerEnabled === false;
 
-/** Money that leaves such an account takes a part of the bonus with it. */
+/** Moving money out of such an account also removes a part of the bonus. */
 export const holdsBonus = (unit: FinancialUnit) =>
   isAccount(unit) &&
   !!unit.bonuses?.some((bonus) => bonus.bonusProgramToUserStatus !== 'archived' && bonus.type !== 'voucher');
 
-/** Money that leaves such an account may disconnect it from its strategy. */
+/** Moving money out of such an account may disconnect it from its strategy. */
 export const followsStrategy = (unit: FinancialUnit): unit is MetaAccount =>
   isAccount(unit) && isInvestorAccount(unit);
 
 export const leavesContest = (unit: FinancialUnit, by: 'deposit' | 'withdrawal') =>
   isAccount(unit) && !!unit.contest?.[`${by}Forbidden`];
 
-/** The unit as the lists have it by now, and nothing once they lack it. Its own copy serves until they are there. */
+/**
+ * Returns the unit from the latest list of accounts or wallets, or `undefined` if the list no longer contains it.
+ * Until the list is loaded, the given object is returned.
+ */
 export function useFreshUnit<Unit extends FinancialUnit>(unit: Unit | undefined): Unit | undefined {
   const { data: accounts } = api.user.meta.account.useGetAllQuery();
   const { data: wallets } = api.user.wallet.useGetAllQuery();

@@ -5,8 +5,8 @@ import { type FinancialUnit, isPsp } from '@/core/utils';
 type OwnRates = readonly ConversionRate[] | null | undefined;
 
 /**
- * `own` are lists that go before the backend's matrix, the first before the second. A rate that nobody has is 0;
- * it is undefined while the matrix may still bring it.
+ * The lists in `own` take precedence over the backend's matrix, and the first list over the second. Returns 0 if
+ * there is no rate, and `undefined` while the matrix is not loaded.
  */
 export function findRate(from: string, to: string, matrix: ConversionRates | undefined, ...own: OwnRates[]) {
   const given = [
@@ -17,13 +17,16 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
   return given.find(Boolean) ?? (matrix ? 0 : undefined);
 }
 
-/** The rate as a read, so that a screen can offer to ask again. */
+/** Returns the rate in the form of a query, so that a screen can offer a retry. */
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
   const { data: matrix, isError, refetch } = api.user.psp.useGetConversionRatesQuery();
   return { data: findRate(from, to, matrix, ...own), isError, refetch };
 }
 
-/** The backend's rows with the unit's rates before the method's. A currency that it lacks gets no row. */
+/**
+ * Overrides the backend's rates with those of the method, and these with those of the unit. A currency without a row
+ * in the backend's rates gets none.
+ */
 export function overlayRates(rows: ConversionRates['rates'], ofMethod: OwnRates, ofUnit: OwnRates) {
   const withCents = (ofUnit ?? []).flatMap((pair) =>
     pair.to === 'USD' ? [pair, { ...pair, to: 'USC', rate: Decimal.mul(pair.rate, 100).toNumber() }] : [pair],
@@ -36,7 +39,7 @@ export function overlayRates(rows: ConversionRates['rates'], ofMethod: OwnRates,
   return overlaid;
 }
 
-/** All rates at once; empty until the backend has answered. */
+/** All rates. Empty until the backend has responded. */
 export function useConversionRates(
   key: keyof ConversionRates,
   paymentMethod?: FinancialUnit,

@@ -4,19 +4,19 @@ import { together } from '@/ui/kit';
 import { getAvailableForWithdrawal } from './units';
 import { useConversionRate } from './useConversionRate';
 
-/** What may still leave through each category of methods, in the unit's currency. */
+/** How much can still be withdrawn through each category of methods, in the unit's currency. */
 export function useWithdrawalLimits(unit: FinancialUnit) {
   const read = together(
     api.user.funds.useGetWithdrawalBreakdownQuery(),
     useConversionRate('USD', getUnitCurrency(unit)),
   );
 
-  /** Nothing for a category of which the backend says nothing. */
+  /** Returns `undefined` for a category that the response does not contain. */
   const limitOf = (category = '') => {
     const inUsd = read.data?.[0]?.[category];
     return read.data && typeof inUsd === 'number' ? convertAmount(inUsd, read.data[1]) : undefined;
   };
-  /** No more than the unit can give; nothing while the limits are not known. */
+  /** Returns at most what the unit has available, and `undefined` until the limits are loaded. */
   const availableThrough = (category?: string) =>
     read.data && Math.min(limitOf(category) ?? 0, getAvailableForWithdrawal(unit));
 

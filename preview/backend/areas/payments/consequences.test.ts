@@ -12,24 +12,27 @@ const vera = () => createBackend(AREAS).world.person(VERA);
 test.each([
   [200, false],
   [200.01, true],
-])('of 300 dollars in a strategy that wants 100, %s leave: disconnected %s', (amount, isDetached) => {
-  const person = vera();
-  const wallet = walletOf(person);
-  const { id } = strategyOf(person.world, 'Steady Harbour');
-  const { to } = investInStrategy(person, id, {}, { from: wallet, amount: 300 });
-  const account = accountOf(person, to.metaAccountId ?? 0);
+])(
+  'withdrawing %s of 300 dollars from a strategy with a minimum of 100 disconnects the investor: %s',
+  (amount, isDetached) => {
+    const person = vera();
+    const wallet = walletOf(person);
+    const { id } = strategyOf(person.world, 'Steady Harbour');
+    const { to } = investInStrategy(person, id, {}, { from: wallet, amount: 300 });
+    const account = accountOf(person, to.metaAccountId ?? 0);
 
-  move(person, { from: account, to: wallet, amount });
-  moneyHasLeft(person, account, amount);
-  expect(!!account.investor?.detachedAt).toBe(isDetached);
-});
+    move(person, { from: account, to: wallet, amount });
+    moneyHasLeft(person, account, amount);
+    expect(!!account.investor?.detachedAt).toBe(isDetached);
+  },
+);
 
 test.each([
   ['withdrawalForbidden', 'leaves', 'disqualified'],
   ['withdrawalForbidden', 'arrives', 'joined'],
   ['depositForbidden', 'leaves', 'joined'],
   ['depositForbidden', 'arrives', 'disqualified'],
-])('a contest with %s, and money %s: %s', (rule, way, status) => {
+])("under the contest rule %s, when money %s, the participant's status is %s", (rule, way, status) => {
   const person = vera();
   const account = accountOf(person, 101);
   const [planned] = plannedOf(person.world);

@@ -1,4 +1,4 @@
-/** What the app's warnings announce before money moves. */
+/** The consequences that the app's warnings announce before money moves. */
 import Decimal from 'decimal.js';
 import type { MetaAccount, Wallet } from '@/api';
 import { setFigures } from '../../money';

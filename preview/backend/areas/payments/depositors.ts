@@ -27,7 +27,7 @@ const depositor = (fullName: string, method: DepositorMethod, rates?: LocalDepos
   withdrawalMethods: [method],
 });
 
-/** Each with the most that they handle, in US dollars. */
+/** `upTo` is the largest amount that the depositor handles, in US dollars. */
 const DEPOSITORS: Record<string, LocalDepositorInfo & { upTo: number }> = {
   amara: {
     upTo: 500,
@@ -70,7 +70,7 @@ export const depositorsFor = (inUsd: number): PspParams => ({
 
 export const depositorOf = (key: unknown): LocalDepositorInfo | undefined => DEPOSITORS[String(key)];
 
-/** What the history tells of a payment through a depositor. */
+/** The depositor's details for the payment history. */
 export function depositorDetails({
   fullName,
   depositMethods,
@@ -95,7 +95,7 @@ export function keepProof(transaction: FundsTransaction, proof: MFileRef) {
   Object.assign(transaction, { canConfirmDepositorPayment: false, hasPaymentConfirmation: true });
 }
 
-/** `onProved` is told of each payment whose proof has come. */
+/** `onProved` is called for each payment whose proof was received. */
 export function depositorArea(onProved: (person: Person, transaction: FundsTransaction) => void): Area {
   const create = ({ person, params, body }: Call<'user.ld.payment.confirmation.create'>) => {
     const transaction = transactionOf(person, params.transId);

@@ -10,7 +10,6 @@ import { investInStrategy, strategyOf } from '../copy-trading';
 import { moneyHasArrived, moneyHasLeft } from './consequences';
 import { depositorArea, depositorsFor, transactionOf } from './depositors';
 import { CATEGORY_NAMES, checkoutAt } from './method';
-import { providerHandlers } from './methods';
 import {
   deposit,
   endPayment,
@@ -25,7 +24,7 @@ import { payportHandlers } from './payport';
 
 export { methodOf } from './movements';
 
-/** In US dollars, through each category of methods. */
+/** The limit for each category of methods, in US dollars. */
 const WITHDRAWAL_LIMIT = 10_000;
 const AWAKE = { isMaintenanceMode: false };
 
@@ -57,7 +56,6 @@ const depositors = depositorArea(({ world }, { id }) => world.later(() => endPay
 export const payments: Area = {
   handlers: {
     ...depositors.handlers,
-    ...providerHandlers,
     ...payportHandlers,
 
     'user.psp.getAll': ({ world }) => pspsOf(world),
@@ -137,7 +135,8 @@ export const payments: Area = {
     },
   },
 
-  // The app leaves a page open on its backend's host only while the address says "payment-processing".
+  // The app treats a page on the backend's host as a return from the provider, unless the address contains
+  // "payment-processing".
   pages: {
     '/outside/payment-processing/checkout': checkout,
     '/outside/payment-processing/invoice/*': (visit) =>

@@ -2,38 +2,63 @@ import { toDataURL } from 'qrcode';
 import type { FundsTransaction, Psp, PspCommission, PspDepositAnswer, PspParams } from '@/api';
 import { rate } from '../../money';
 
-/** A deposit that has just been made and is not yet paid. */
+/** A deposit that was just created and is not paid yet. */
 interface Made {
   transaction: FundsTransaction;
-  /** Of the stand-in for the provider's page, where this deposit is paid or cancelled. */
+  /** The address of the stand-in for the provider's page, where this deposit is paid or cancelled. */
   page: string;
-  /** Of a QR picture for it. */
+  /** The address of a QR picture for this deposit. */
   picture: string;
-  /** What its QR code says. */
+  /** The content of the QR code. */
   code: string;
 }
 
 type Answering = (made: Made) => PspDepositAnswer | Promise<PspDepositAnswer>;
 
-/** What a deposit is answered, beside its id, and whether it waits for somebody to end it. */
-export interface DepositWay {
+/** The response to a deposit, without its id, and whether the deposit stays open until something ends it. */
+interface DepositWay {
   answer: Answering;
   waits: boolean;
 }
 
-/** Ended on the stand-in page, or by a handler of the provider's own with `endPayment`. */
+/** The deposit is ended on the stand-in page, or by a handler of the provider that calls `endPayment`. */
 export const waiting = (answer: Answering = () => ({})): DepositWay => ({ answer, waits: true });
 
-/** Counts as paid after a short while, as when a code was scanned. */
+/** The deposit counts as paid after a short while, as if the user had scanned a code. */
 export const paidSoon = (answer: Answering = () => ({})): DepositWay => ({ answer, waits: false });
 
-export const qrBase64 = async (code: string) => (await toDataURL(code, { width: 400 })).replace(/^.*,/, '');
+type TextField = {
+  [Name in keyof PspDepositAnswer]-?: string extends PspDepositAnswer[Name] ? Name : never;
+}[keyof PspDepositAnswer];
 
-/** Takes a form that has the deposit's `id` among its fields. */
+/** The deposit is paid on the stand-in page. This field of the response contains its address. */
+export const pageIn = (field: TextField) => waiting(({ page }) => ({ [field]: page }));
+
+/**
+ * The app opens this page with a GET form, whose fields replace the query of the address. So the path contains the
+ * id.
+ */
+export const invoicePage = waiting(({ page, code }) => ({
+  url: page.replace('checkout?id=', 'invoice/'),
+  reference: code,
+}));
+
+/** The deposit is paid by scanning a QR picture. This field of the response contains it in base64. */
+export const pictureIn = (field: TextField) =>
+  paidSoon(async ({ code }) => ({
+    [field]: (await toDataURL(code, { width: 400 })).replace(/^.*,/, ''),
+  }));
+
+/** The deposit is paid with a code that the user scans or copies. */
+export const codeToCopy = paidSoon(({ code, page }) => ({ code, redirectUrl: page }));
+
+/** The response is an HTML page, which leads to the stand-in page. */
+export const ownPage = waiting(({ page }) => ({
+  html: `<form method="post" action="${page}"></form><script>document.forms[0].submit()</script>`,
+}));
+
+/** The address expects a form with the deposit's `id`. */
 export const checkoutAt = (address: string) => `${address}/outside/payment-processing/checkout`;
-
-/** For a form sent by GET, whose fields take the place of the address's query: the `id` is in the path. */
-export const invoiceAt = (page: string) => page.replace('checkout?id=', 'invoice/');
 
 const CATEGORIES = {
   'Bank cards': '#2f6fed',
@@ -44,28 +69,38 @@ const CATEGORIES = {
   'Local depositors': '#1aa3b8',
 };
 
+export type CategoryName = keyof typeof CATEGORIES;
+
 export const CATEGORY_NAMES = Object.keys(CATEGORIES);
 
-/** A payment method of the preview. Whatever else it has of a method's record takes the place of the usual. */
-export interface MethodRow extends Partial<Omit<Psp, 'id' | 'category' | 'params'>> {
+/** A payment method of the preview. The other fields of a `Psp` have defaults, which a method can replace. */
+export interface Method extends Partial<Omit<Psp, 'id' | 'category' | 'params'>> {
   type: string;
   displayName: string;
-  category: keyof typeof CATEGORIES;
-  /** US dollars unless given. */
-  currency?: string | string[];
-  /** In both directions, in the method's currency. */
+  category: CategoryName;
+  currency: string | string[];
+  /** The fee for both directions, in the method's currency. */
   fee?: Partial<PspCommission>;
-  /** Without it the method takes no deposits. */
+  /** Without it, the method takes no deposits. */
   deposit?: DepositWay;
-  /** From the preview's address. */
+  /** Returns the method's parameters. `address` is that of the preview. */
   params?: (address: string) => PspParams;
 }
 
+export type MethodRow = [
+  type: string,
+  displayName: string,
+  currency: Method['currency'],
+  /** Without it, the method takes no deposits. */
+  deposit?: Method['deposit'],
+  own?: Partial<Method>,
+];
+
 const UNIT_CURRENCIES = ['USD', 'EUR', 'GBP'];
 
-/** From 10 to 50,000 US dollars' worth, in round figures. */
+/** The limits are rounded amounts worth 10 to 50,000 US dollars. */
 export function pspOf(
-  { category, currency = 'USD', fee, deposit, params, ...own }: MethodRow,
+  { category, currency, fee, deposit, params, ...own }: Method,
   id: number,
   address: string,
 ): Psp {

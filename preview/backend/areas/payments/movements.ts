@@ -24,34 +24,34 @@ import { METHODS } from './methods';
 
 const FIRST_ID = 501;
 
-/** The methods as the app gets them. A journey may change them. */
+/** The methods as the app receives them. A journey may change them. */
 export const pspsOf = perWorld((world) =>
   METHODS.map((row, place) => pspOf(row, FIRST_ID + place, world.address)),
 );
 
-/** By its id, or the first of a type. */
+/** Finds a method by its id, or the first method of a type. */
 export function methodOf(world: World, which: string | number): Psp {
   const psp = pspsOf(world).find(({ id, type }) => type === which || id === Number(which));
   if (!psp) throw new Refusal('PspNotFound', 'There is no such payment method');
   return psp;
 }
 
-/** A category shows only its first few methods until it is opened: this puts these among them. */
+/** Moves methods to the top of their categories. The app shows only a few methods of a category at first. */
 export function listFirst(world: World, ...types: string[]) {
   pspsOf(world).sort((one, other) => Number(types.includes(other.type)) - Number(types.includes(one.type)));
 }
 
 export const paymentsOf = perPerson(() => ({
-  /** US dollars withdrawn, by category. */
+  /** The withdrawn amounts in US dollars, by category. */
   withdrawn: new Map<string, number>(),
-  /** The fields of earlier withdrawals as JSON, by method. */
+  /** The fields of earlier withdrawals as JSON, by the method's id. */
   payees: new Map<number, Set<string>>(),
   code: undefined as { id: number; secret: string; pin: string } | undefined,
 }));
 
 type Result = 'success' | 'cancelled' | 'rejected';
 
-/** The payments under way, by id, with what ends each. */
+/** The payments in progress, by id. `end` completes or cancels a payment. */
 export const openPayments = perWorld(
   () => new Map<number, { transaction: FundsTransaction; end(result: Result): void }>(),
 );
@@ -73,7 +73,7 @@ function keepOpen(person: Person, transaction: FundsTransaction, onPaid?: () => 
 
 const upToCent = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_CEIL);
 
-/** What a method asks for one payment, all in its own currency. */
+/** Returns a method's rate, fee and limits for one payment, all in the method's currency. */
 function termsOf(
   psp: Psp,
   type: 'deposit' | 'withdrawal',
@@ -109,16 +109,16 @@ function termsOf(
   };
 }
 
-/** What the app has promised arrives, to the cent, whatever the ledger's general rate is. */
+/** Credits exactly the amount that the app has announced, even if the ledger's general rate differs. */
 function deliver({ to }: FundsTransaction, converted: Decimal, fee: Decimal) {
-  // By way of a number, as in the app: 3,500 times a thirty-fifth is 100 and not a hair less.
+  // Converts to a number, as the app does. Otherwise 3,500 times 1/35 would be slightly less than 100.
   Object.assign(to, {
     amount: new Decimal(converted.toNumber()).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
     commission: fee.toNumber(),
   });
 }
 
-/** Into an account, a wallet, or the strategy of this id. */
+/** `to` is an account, a wallet or the id of a strategy. */
 export async function deposit(
   person: Person,
   pspId: string,
@@ -166,7 +166,7 @@ export async function deposit(
   };
 }
 
-/** The money leaves at once and is with the provider when the payment is ended. */
+/** The money leaves the account immediately and reaches the provider when the payment is ended. */
 export function startWithdrawal(
   person: Person,
   from: MetaAccount | Wallet,
@@ -210,7 +210,7 @@ export function mailCode(person: Person) {
   return ticket;
 }
 
-/** A code serves one withdrawal. */
+/** Each code is valid for one withdrawal. */
 export function withdraw(person: Person, from: MetaAccount | Wallet, pspId: string, body: WithdrawalRequest) {
   const state = paymentsOf(person);
   const { id, secret, pin } = state.code ?? {};

@@ -4,7 +4,7 @@ import { accountOf, type Person, walletOf } from '../../people';
 import { checkoutAt } from './method';
 import { endPayment, openPayments, startWithdrawal } from './movements';
 
-/** An invoice whose page was left can be ended in no other way. */
+/** If the user has left the invoice's page, only this timeout can end the invoice. */
 const INVOICE_LIFE = 300_000;
 
 function activeInvoice({ world, transactions }: Person, pspId: number) {

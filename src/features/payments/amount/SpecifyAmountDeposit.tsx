@@ -29,15 +29,15 @@ import { StrategyDepositInfo } from './StrategyDepositInfo';
 import { type AmountStepProps, useAmountForm } from './useAmountForm';
 
 export function SpecifyAmountDeposit(props: AmountStepProps) {
-  const { paymentMethod, unit, strategy, entries, onUnitSelect, onStep, onNext } = props;
+  const { paymentMethod, unit, slots, entries, onUnitSelect, onStep, onNext } = props;
   const { t } = useTranslation('payments');
   const { strategyRisk, strategyPassword, partnerCode } = useParams('Payment');
   const { kycStatus } = useRegulation();
   const kycSheet = useRef<BottomSheetRef>(null);
 
   const form = useAmountForm(props);
-  const { terms, reading, slot } = form;
-  const offer = useDepositBonus(slot, entries.bonusChoice, (bonusChoice) => form.enter({ bonusChoice }));
+  const { terms, reading, slotProps } = form;
+  const offer = useDepositBonus(slotProps, entries.bonusChoice, (bonusChoice) => form.enter({ bonusChoice }));
 
   const currency = getUnitCurrency(unit);
   const paymentData = form.rate.data === undefined ? undefined : depositFigures(entries.amount ?? 0, terms);
@@ -64,7 +64,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       const sum = { amount: paymentData.convertedAmount, currency_custom: currency };
       logPayment('deposit', 'select_amount', paymentMethod, sum);
     }
-    onNext({ ...slot, formData, paymentData, bonus, rows: reading.rows, chosen: reading.chosen });
+    onNext({ ...slotProps, formData, paymentData, bonus, rows: reading.rows, chosen: reading.chosen });
   }
 
   const methodName = isPsp(paymentMethod)
@@ -75,14 +75,14 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
     <PaymentScreenContainer
       stepper={{ paymentType: 'deposit', step: 'amount', onStep }}
       button={{
-        label: say(strategy.continueButtonText),
+        label: say(slots.continueButtonText),
         disabled: !canContinue || !offer.isForMethod,
-        // Going on before the list is there would lose the person a bonus unseen.
+        // While the list is loading, continuing could cost the user a bonus without any notice.
         isLoading: canContinue && offer.list.isFetching && !offer.list.isError,
         onPress,
       }}
     >
-      <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
+      <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
       {isOwnUnit(unit) && (
         <TargetUnit
@@ -107,7 +107,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       <InfoItem name={t('payment_method')} value={methodName} />
       <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData?.fees, currency)} />
       <InfoItem name={t('will_be_deposited')} value={formatWithCode(paymentData?.netAmount, currency)} />
-      <strategy.AdditionalInfo {...slot} />
+      <slots.AdditionalInfo {...slotProps} />
       {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
       {kycStatus !== 'verified' && (
         <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />
@@ -122,7 +122,7 @@ interface TargetUnitProps {
   onUnitSelect: (unit: FinancialUnit) => void;
 }
 
-/** Not drawn anew with each digit of the amount. */
+/** Memoised, so that it does not re-render with every digit of the amount. */
 const TargetUnit = memo(function TargetUnit({ unit, isInternal, onUnitSelect }: TargetUnitProps) {
   const { t } = useTranslation('payments');
   return (

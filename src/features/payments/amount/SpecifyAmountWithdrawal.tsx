@@ -14,7 +14,7 @@ import { logPayment } from '../logPayment';
 import { FieldInputs } from '../providers/FieldInputs';
 import { say } from '../providers/fields';
 import { useWithdrawalBankApprovalValidation } from '../providers/savedDetails';
-import type { Payment } from '../providers/strategies';
+import type { Payment } from '../providers/steps';
 import { staysConnected } from '../requests';
 import { followsStrategy, holdsBonus, isServerDown } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';
@@ -23,13 +23,13 @@ import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { type AmountStepProps, useAmountForm } from './useAmountForm';
 
 export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod: Psp }) {
-  const { paymentMethod: psp, unit, strategy, entries, onUnitSelect, onStep } = props;
+  const { paymentMethod: psp, unit, slots, entries, onUnitSelect, onStep } = props;
   const { t } = useTranslation('payments');
   const warnings = useWarnings(props);
   const [isStatementMissed, setIsStatementMissed] = useState(false);
 
   const form = useAmountForm(props);
-  const { terms, reading, slot } = form;
+  const { terms, reading, slotProps } = form;
   const limits = useWithdrawalLimits(unit);
   const available = limits.availableThrough(psp.category?.displayName);
 
@@ -43,7 +43,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     threshold: minWithdrawalWithBankApproval,
     netAmount: paymentData?.netAmount ?? 0,
     extra: reading.extra,
-    validatingFields: strategy.validatingFields,
+    validatingFields: slots.validatingFields,
   });
 
   function onPress() {
@@ -57,16 +57,16 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
       ...(statement && { withdrawalApprovalDocument: statement.file }),
       extra: reading.extra,
     };
-    warnings.pass({ ...slot, formData, paymentData, rows: reading.rows, chosen: reading.chosen });
+    warnings.pass({ ...slotProps, formData, paymentData, rows: reading.rows, chosen: reading.chosen });
   }
 
   return (
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
-      button={{ label: say(strategy.continueButtonText), disabled: !canContinue, onPress }}
+      button={{ label: say(slots.continueButtonText), disabled: !canContinue, onPress }}
       isSending={warnings.isBusy}
     >
-      <strategy.Alert {...slot} setContinueButtonDisabled={form.setContinueButtonDisabled} />
+      <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       <SourceUnit unit={unit} available={available} onUnitSelect={onUnitSelect} />
       <MethodRow paymentMethod={psp} />
       <CurrencyInput {...amountInput} label={t('amount_to_withdraw')} currency={getUnitCurrency(unit)} />
@@ -86,7 +86,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
       )}
       <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData?.fees, pspCurrency)} />
       <InfoItem name={t('will_be_sent')} value={formatWithCode(paymentData?.netAmount, pspCurrency)} />
-      <strategy.AdditionalInfo {...slot} />
+      <slots.AdditionalInfo {...slotProps} />
       {warnings.sheets}
     </PaymentScreenContainer>
   );
@@ -96,7 +96,7 @@ interface SourceUnitProps extends Pick<AmountStepProps, 'unit' | 'onUnitSelect'>
   available?: number;
 }
 
-/** Not drawn anew with each digit of the amount. */
+/** Memoised, so that it does not re-render with every digit of the amount. */
 const SourceUnit = memo(function SourceUnit({ unit, available, onUnitSelect }: SourceUnitProps) {
   const { t } = useTranslation('payments');
   return (
@@ -116,7 +116,10 @@ const SourceUnit = memo(function SourceUnit({ unit, available, onUnitSelect }: S
   );
 });
 
-/** Leads a withdrawal to the summary, past what it may cost: the strategy, or else a part of the bonus. */
+/**
+ * Continues to the summary. Before that, it warns the user if the withdrawal disconnects the account from its
+ * strategy, or else if it removes a part of the bonus.
+ */
 function useWarnings({ unit, onNext }: AmountStepProps) {
   const investorSheet = useRef<BottomSheetRef>(null);
   const bonusSheet = useRef<BottomSheetRef>(null);
@@ -133,7 +136,7 @@ function useWarnings({ unit, onNext }: AmountStepProps) {
 
   const investorCheck = useAction({
     name: 'SpecifyAmountWithdrawal',
-    // It only asks, and its answer is about the payment that stands here.
+    // The action only reads, and its result only concerns the payment on this screen.
     perComponent: true,
     perform: staysConnected,
     onward: (stays) => (stays ? passBonus() : investorSheet.current?.present()),

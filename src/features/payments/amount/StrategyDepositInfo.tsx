@@ -5,7 +5,7 @@ import { Trans, useTranslation } from '@/i18n';
 import { Box, Card, Text } from '@/ui/kit';
 import { AmountCaption, Green } from '../components/parts';
 
-/** The strategy that a deposit connects to, and what it costs. */
+/** The strategy that the deposit is invested in, with its costs. */
 export function StrategyDepositInfo({ strategy }: { strategy: CtStrategy }) {
   const { t } = useTranslation('copyTrading');
   const { minInvestment, entryFee, subscriptionFee } = strategy.params;

@@ -4,15 +4,15 @@ import { currencyOf } from '../amounts';
 import type { BonusChoice } from '../bonus/bonusRules';
 import type { FieldsForm } from '../providers/FieldInputs';
 import { readFields, type Values } from '../providers/readFields';
-import type { AmountProps, Payment, SpecifyAmountScreenStrategy } from '../providers/strategies';
+import type { AmountProps, Payment, PaymentSystemMethod } from '../providers/steps';
 import { isServerDown } from '../units';
 import { useConversionRate } from '../useConversionRate';
 
-/** What the person has put into the amount step. The wizard keeps it for the way back from the summary. */
+/** The user's entries on the amount step. The wizard keeps them for when the user returns from the summary. */
 export interface Entries {
   amount: number | null;
   values: Values;
-  /** The one that a provider's field named last: it holds until one names another. */
+  /** The currency that a provider's field selected last. It applies until a field selects another one. */
   currency?: string;
   bonusChoice?: BonusChoice;
   statement?: Photo;
@@ -21,7 +21,7 @@ export interface Entries {
 export const NO_ENTRIES: Entries = { amount: null, values: {} };
 
 export interface AmountStepProps extends AmountProps {
-  strategy: SpecifyAmountScreenStrategy;
+  slots: PaymentSystemMethod['SpecifyAmount'];
   entries: Entries;
   setEntries: Dispatch<SetStateAction<Entries>>;
   onUnitSelect: (unit: FinancialUnit) => void;
@@ -32,14 +32,14 @@ export interface AmountStepProps extends AmountProps {
 const AMOUNT = 'amountFrom';
 
 /**
- * What both directions share. Rates, limits, balances and lists change without a keystroke, so no verdict is
- * kept: each drawing works out anew what may be sent.
+ * The logic that deposits and withdrawals share. Rates, limits, balances and lists change without user input, so the
+ * validation result is never stored but derived on every render.
  */
 export function useAmountForm({
   paymentType,
   paymentMethod,
   unit,
-  strategy,
+  slots,
   entries,
   setEntries,
 }: AmountStepProps) {
@@ -50,8 +50,8 @@ export function useAmountForm({
   const enter = (change: Partial<Entries>) => setEntries((before) => ({ ...before, ...change }));
 
   const psp = isPsp(paymentMethod) ? paymentMethod : undefined;
-  // biome-ignore lint/correctness/useHookAtTopLevel: the method stays the same for as long as the step is shown
-  const fields = psp ? strategy.useFields({ paymentType, psp, unit, amount, values }) : [];
+  // biome-ignore lint/correctness/useHookAtTopLevel: the method does not change while the step is mounted
+  const fields = psp ? slots.useFields({ paymentType, psp, unit, amount, values }) : [];
   const reading = readFields(fields, values);
 
   const named = reading.currency;
@@ -76,9 +76,12 @@ export function useAmountForm({
     },
   };
 
-  /** `refusal` is the message of the direction's own rules. */
+  /**
+   * `refusal` is the error from the limits for a deposit or a withdrawal. No error is shown until `isKnown`, because
+   * rates and limits may still be loading.
+   */
   function judge(refusal: string | undefined, isKnown: boolean) {
-    const error = isKnown ? (refusal ?? strategy.amountValidationEffect?.(amount ?? 0)) : undefined;
+    const error = isKnown ? (refusal ?? slots.amountValidationEffect?.(amount ?? 0)) : undefined;
     return {
       canContinue: isKnown && !error && reading.isValid && !isServerDown(unit) && !isHeldByAlert,
       amountInput: {
@@ -98,7 +101,7 @@ export function useAmountForm({
     fieldsForm,
     rate,
     terms: { unit, currency, rate: rate.data ?? 0 },
-    slot: { paymentType, paymentMethod, unit },
+    slotProps: { paymentType, paymentMethod, unit },
     enter,
     judge,
     setContinueButtonDisabled,

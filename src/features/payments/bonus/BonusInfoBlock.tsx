@@ -12,7 +12,7 @@ import { getBonusCredit, getMinDepositToGetCredited } from './bonusRules';
 
 interface BonusInfoBlockProps {
   bonus: BonusProgram;
-  /** What arrives on the account. */
+  /** The amount that arrives in the account. */
   amount: number;
   isBonusAvailableForPsp: boolean;
 }

@@ -7,13 +7,13 @@ import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
 import { Box, Button, DashedLine, ErrorText, Input, Select, Standstill, Text } from '@/ui/kit';
 import { FailedReads, Link } from '../components/parts';
-import type { AmountProps } from '../providers/strategies';
+import type { AmountProps } from '../providers/steps';
 import { BonusInfoBlock } from './BonusInfoBlock';
 import { activeBonusOf, type BonusChoice, holdsForMethod } from './bonusRules';
 
 const started = (bonuses: BonusProgram[]) => bonuses.filter((bonus) => !isBonusVisibleButNotStarted(bonus));
 
-/** The programmes that a deposit may take, and the one that it does. Only a trading account has any. */
+/** The bonus programmes that are available for a deposit, and the selected one. Only trading accounts have any. */
 export function useDepositBonus(
   { unit, paymentMethod }: AmountProps,
   choice: BonusChoice | undefined,
@@ -41,7 +41,7 @@ export function useDepositBonus(
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
-    preselectAnew: () => setChoice(undefined),
+    resetChoice: () => setChoice(undefined),
   };
 }
 
@@ -74,7 +74,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
   return (
     <>
       <DashedLine />
-      <PromocodeInput onPromocodeApplied={offer.preselectAnew} />
+      <PromocodeInput onPromocodeApplied={offer.resetChoice} />
       <Select
         label={t('promotions:bonus')}
         bottomSheetLabel={t('promotions:bonus')}

@@ -16,20 +16,25 @@ test.each([
   [250, { ...percent, tiersBased: true, tiers }, 50],
   [500, { tiersBased: true, tiers }, 30],
   [250, { tiersBased: true, tiers, minDepositRequired: 300 }, 0],
-])('a deposit of %s earns its bonus (%#)', (amount, bonus, credit) => {
+])('calculates the bonus for a deposit of %s (%#)', (amount, bonus, credit) => {
   expect(getBonusCredit(amount, bonus)).toBe(credit);
 });
 
 const offered = [1, 2].map((id) => ({ id, metaAccountTypeIds: [7] }) as BonusProgram);
 
 test.each([
-  ['the first at first', 7, undefined, 1],
-  ['the chosen one', 7, { accountId: 10, bonusId: 2 }, 2],
-  ['the one that the person came for, whatever the account', 7, { bonusId: 2, orFirst: true }, 2],
-  ['the first where that is not on offer', 7, { bonusId: 3, orFirst: true }, 1],
-  ['“No bonus” stays', 7, { accountId: 10 }, undefined],
-  ['the first again for another account', 7, { accountId: 11 }, 1],
-  ['none for another type of account', 8, { accountId: 10, bonusId: 2 }, undefined],
-])('%s', (_, typeId, choice, id) => {
+  ['the first bonus by default', 7, undefined, 1],
+  ['the chosen bonus', 7, { accountId: 10, bonusId: 2 }, 2],
+  ['the bonus from which the payment was opened, for any account', 7, { bonusId: 2, orFirst: true }, 2],
+  ['the first bonus if that one is not available', 7, { bonusId: 3, orFirst: true }, 1],
+  ['no bonus after the user has chosen “No bonus”', 7, { accountId: 10 }, undefined],
+  ['the first bonus again for another account', 7, { accountId: 11 }, 1],
+  [
+    'no bonus if the programme does not support the account type',
+    8,
+    { accountId: 10, bonusId: 2 },
+    undefined,
+  ],
+])('selects %s', (_, typeId, choice, id) => {
   expect(activeBonusOf(offered, { id: 10, typeId }, choice)?.id).toBe(id);
 });

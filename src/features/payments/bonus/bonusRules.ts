@@ -3,16 +3,19 @@ import type { BonusProgram, MetaAccount } from '@/api';
 
 type Programme = Omit<BonusProgram, 'id' | 'type' | 'displayName'>;
 
-/** What the person has said for an account: a programme, or none at all. */
+/** The user's choice for an account: a programme, or no bonus if `bonusId` is missing. */
 export interface BonusChoice {
-  /** For every account when it is left out, as in the wish that a person came with. */
+  /** Missing if the payment was opened from a bonus. The choice then applies to every account. */
   accountId?: number;
   bonusId?: number;
-  /** The first programme where the named one is not on offer. */
+  /** Falls back to the first programme if `bonusId` is not available. */
   orFirst?: boolean;
 }
 
-/** The first programme, until the person has chosen; never one that the account's type cannot carry. */
+/**
+ * Returns the first programme until the user has made a choice. Never returns a programme that the account's type
+ * does not support.
+ */
 export function activeBonusOf(
   bonuses: readonly BonusProgram[],
   account: Pick<MetaAccount, 'id' | 'typeId'>,
@@ -32,7 +35,7 @@ export function getMinDepositToGetCredited({ tiersBased, tiers, minDepositRequir
   return Math.max(Math.min(...tiers.map(({ minLimit }) => minLimit)), minDepositRequired ?? 0);
 }
 
-/** An amount or a percentage, by the programme's kind. Of tiers that overlap the later one counts. */
+/** Returns an amount or a percentage, depending on the programme. If two tiers overlap, the later one applies. */
 export function getBonusValue(amount: number, bonus: Programme): number {
   if (amount < (getMinDepositToGetCredited(bonus) ?? 0)) return 0;
   if (!bonus.tiersBased) return bonus.value ?? 0;
@@ -42,7 +45,7 @@ export function getBonusValue(amount: number, bonus: Programme): number {
   return fitting?.at(-1)?.value ?? 0;
 }
 
-/** What a deposit earns, cut down to the cent. */
+/** The bonus that a deposit earns, rounded down to the cent. */
 export function getBonusCredit(amount: number, bonus: Programme): number {
   const value = getBonusValue(amount, bonus);
   if (bonus.transactionValueType !== 'percent') return value;

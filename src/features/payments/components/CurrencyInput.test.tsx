@@ -17,16 +17,16 @@ test.each<[keys: string | string[], shown: string, amount: number | null]>([
   ['12,50', '12.50', 12.5],
   ['-7 USD', '7', 7],
   ['x', '', null],
-  // Pasted at once.
+  // Pasted in one go.
   [['12,480.37 USD'], '12480.37', 12480.37],
-])('%s, typed key by key, reads %s', (keys, shown, amount) => {
+])('%s, typed key by key, is shown as %s', (keys, shown, amount) => {
   render(inApp(<Form />));
   const field = screen.getByLabelText<HTMLInputElement>('Amount');
   for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
   expect([field.value, given.mock.lastCall]).toEqual([shown, [amount]]);
 });
 
-test('a small amount that was entered before can be edited', () => {
+test('shows a very small amount without an exponent', () => {
   render(inApp(<CurrencyInput label="Amount" value={5e-7} onChange={jest.fn()} />));
   expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe('0.0000005');
 });

@@ -6,7 +6,10 @@ import { isRTL } from '@/i18n';
 import { Box, ErrorText, Text, useStandstill } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
-/** The first number in a text, with a comma for a point. A copied amount may also have its thousands set apart. */
+/**
+ * Extracts the first number from a text. A comma is the decimal separator, except in a pasted amount with thousands
+ * separators.
+ */
 function normalizeNumber(typed: string) {
   const isGrouped = /\d,\d{3}[.,]/.test(typed);
   const text = isGrouped ? typed.replaceAll(',', '') : withLeadingZero(typed).replace(',', '.');
@@ -19,7 +22,7 @@ interface CurrencyInputProps {
   value: number | null;
   onChange: (value: number | null) => void;
   onBlur?: () => void;
-  /** Takes the caption's place. */
+  /** Shown instead of the caption. */
   error?: string;
   caption?: ReactNode;
 }
@@ -36,7 +39,7 @@ export function CurrencyInput({
   const { colors, textVariants } = useTheme();
   const isStill = useStandstill();
   const [typed, setTyped] = useState('');
-  // "12." and "12.50" stay as they are typed.
+  // Keeps the typed text as long as it has the same value, for example "12." or "12.50".
   const shown = typed && Number(typed) === value ? typed : value === null ? '' : new Decimal(value).toFixed();
 
   return (

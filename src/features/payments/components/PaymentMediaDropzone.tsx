@@ -8,7 +8,7 @@ interface PaymentMediaDropzoneProps {
   error?: string;
   image?: Photo;
   onChangeImage: (image: Photo) => void;
-  /** The picker was closed without a photo. */
+  /** Called when the user closes the picker without choosing a photo. */
   onBlur?: () => void;
 }
 

@@ -6,7 +6,10 @@ import { RV } from '@/ui/theme';
 
 const MAX_WIDTH = RV(100);
 
-/** In its own proportions. Until it has come it takes no room to speak of: a view without any is not loaded. */
+/**
+ * Keeps the picture's proportions. Until the picture has loaded, the view is one pixel wide, because a view without a
+ * width would never load it.
+ */
 export function PspLogo({ pspId, height = RV(28) }: { pspId: number; height?: number }) {
   const [ratio, setRatio] = useState<number>();
   const width = ratio ? Math.min(height * ratio, MAX_WIDTH) : 1;

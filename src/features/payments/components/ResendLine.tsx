@@ -6,13 +6,13 @@ import { Box, Button, Text } from '@/ui/kit';
 import { Green } from './parts';
 
 interface ResendLineProps {
-  /** The seconds that are left of it, when the code was not sent just now. */
+  /** The remaining seconds, if the code was not sent just now. */
   wait?: number;
   disabled?: boolean;
   onResend: () => void;
 }
 
-/** Counts the wait down from when it is shown, then offers another code. */
+/** Counts down from the moment it is mounted, then offers to send another code. */
 export function ResendLine({ wait = CODE_WAIT_SECONDS, disabled, onResend }: ResendLineProps) {
   const { t } = useTranslation('payments');
   const [seconds] = useState(wait);

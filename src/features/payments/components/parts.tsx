@@ -1,4 +1,4 @@
-/** The small pieces that the steps, the providers and the transfer share. */
+/** Small components that the wizard's steps, the providers and the transfer share. */
 import type { ReactNode } from 'react';
 import { formatWithCode } from '@/core/utils';
 import { Trans } from '@/i18n';
@@ -21,7 +21,7 @@ export function Note({ color = 'warning', children }: { color?: ColorToken; chil
   return (
     <Box flexDirection="row" gap="s8">
       <Icon name="ExclamationCircle" width={RV(20)} height={RV(20)} color={colors.warning} />
-      {/* Without the width a browser would not break a wallet's long address. */}
+      {/* Without `minWidth={0}`, a browser would not wrap a long wallet address. */}
       <Text flex={1} minWidth={0} variant="secondary15-400" color={color}>
         {children}
       </Text>
@@ -29,7 +29,7 @@ export function Note({ color = 'warning', children }: { color?: ColorToken; chil
   );
 }
 
-/** Advice on the summary, in a card of its own. */
+/** Advice on the summary, in its own card. */
 export const Hint = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <Card
     variant="overview"
@@ -47,7 +47,6 @@ export const Hint = ({ icon, children }: { icon: ReactNode; children: ReactNode 
 
 export const Green = (text: TextProps) => <Text variant="secondary14-400" color="green" {...text} />;
 
-/** Under a field: what an amount is, and the amount. */
 export const AmountCaption = ({ label, amount }: { label: string; amount: string }) => (
   <Text variant="secondary14-400">
     {label} <Green>{amount}</Green>
@@ -82,7 +81,7 @@ export const Link = ({ children, alignSelf = 'flex-start', onPress }: LinkProps)
   </Button>
 );
 
-/** For reads whose answers a form waits for in its figures: nothing until one has failed. */
+/** Offers a retry for queries that a form needs for its figures. Renders nothing until one of them has failed. */
 export function FailedReads({ reads }: { reads: Read<unknown>[] }) {
   const { isError, refetch } = together(...reads);
   return isError ? <LoadingFailed onRetry={refetch} /> : null;

@@ -20,7 +20,7 @@ import { COLORS, RV } from '@/ui/theme';
 interface Answer {
   label: string;
   variant?: ButtonVariant;
-  /** Called once the sheet is gone, so that it may open the next one. */
+  /** Called after the sheet has closed, so that the callback can open another sheet. */
   onChosen?: () => void;
 }
 
@@ -30,7 +30,7 @@ interface NoticeSheetProps {
   title: string;
   children: ReactNode;
   answers: Answer[];
-  /** Wants one of its answers: neither a drag nor a press beside it closes it. */
+  /** The user must choose one of the answers. Dragging the sheet down or pressing outside does not close it. */
   isInsistent?: boolean;
 }
 
@@ -46,7 +46,7 @@ export const SheetText = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-/** Tells something before a payment goes on, and reports the answer. It sends nothing itself. */
+/** Informs the user before a payment continues, and reports the chosen answer. It sends no request itself. */
 export function NoticeSheet({ ref, picture, title, children, answers, isInsistent }: NoticeSheetProps) {
   const given = useRef<number>(undefined);
   const sheet = useSheet(ref, () => {

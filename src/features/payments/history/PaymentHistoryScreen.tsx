@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 import { OnLight, Screen } from '@/ui/kit';
 import { PaymentHistory } from '@/ui/sheets';
 
-/** The movements of one account or wallet, or of all the person's money. */
+/** The transactions of one account or wallet. Without `unit`, those of all accounts and wallets. */
 export function PaymentHistoryScreen() {
   const { t } = useTranslation('funds');
   const params = useParams('PaymentHistory');

@@ -14,7 +14,7 @@ import { SelectUnit } from '@/ui/sheets';
 import { AvailableCaption, FailedReads } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
 import { logPayment } from '../logPayment';
-import type { PaymentType } from '../providers/strategies';
+import type { PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
 import { getAvailableForWithdrawal } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';
@@ -23,7 +23,7 @@ import { PaymentChannelBreakdownChip, PaymentChannelsBreakdown } from './breakdo
 import { PspCategory, WalletCategory } from './cards';
 import { usePspCategories } from './offers';
 
-/** The hours in which a method pays nothing out, every day, and how they are told. */
+/** The daily hours in which a method pays out no withdrawals, and how they are displayed. */
 const DAILY_MAINTENANCE_WINDOWS = new Map([
   [
     'SmilepayzIndonesia',

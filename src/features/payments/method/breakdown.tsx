@@ -39,7 +39,7 @@ interface BreakdownProps {
   currency: string;
 }
 
-/** The link to the withdrawal limits of all categories, and their sheet. */
+/** The link that opens a sheet with the withdrawal limits of all categories. */
 export function PaymentChannelsBreakdown({ breakdowns, currency }: BreakdownProps) {
   const { t } = useTranslation('payments');
   const sheet = useRef<BottomSheetRef>(null);

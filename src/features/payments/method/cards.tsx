@@ -9,7 +9,7 @@ import { RV, useTheme } from '@/ui/theme';
 import { currencyOf } from '../amounts';
 import { PspLogo } from '../components/PspLogo';
 import { Link } from '../components/parts';
-import type { PaymentType } from '../providers/strategies';
+import type { PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
 import { getFee, type PspCategoryGroup } from './offers';
 
@@ -29,7 +29,7 @@ export function PspCategory({
 }: Choosing & { category: PspCategoryGroup; chip?: ReactNode }) {
   const { t } = useTranslation('common');
   const { name, pspList } = category;
-  // The chosen method stays in sight when the person comes back to the list.
+  // Keeps the selected method visible when the user returns to the list.
   const [expanded, setExpanded] = useState(
     () => pspList.findIndex((psp) => isSameUnit(psp, choosing.selected)) >= SHOWN_AT_FIRST,
   );
@@ -121,7 +121,7 @@ interface MethodCardProps {
   badge?: ReactNode;
   details: [label: string, value: string][];
   isSelected: boolean;
-  /** Without it the card cannot be chosen. */
+  /** Without it, the card cannot be selected. */
   onSelect?: () => void;
   choosesAtTouch?: boolean;
 }

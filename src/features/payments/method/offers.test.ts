@@ -1,7 +1,7 @@
 import type { Psp, Wallet } from '@/api';
 import { categoriesOf, getFee } from './offers';
 
-// The list reads no more of a method or a wallet.
+// The list reads only these fields of a method and a wallet.
 const method = (type: string, displayName: string, order: number, more?: Partial<Psp>) =>
   ({
     type,
@@ -16,7 +16,7 @@ const METHODS = [
   method('TopPay', 'Cards', 2),
   method('toppay', 'Cards', 2),
   method('EzyWay', 'Banks', 2, { isWithdrawalAllowed: false, params: { address: 'https://ezy.example' } }),
-  // Their checkout's address is not known.
+  // Not offered, because the address of its checkout is unknown.
   method('EzyWay', 'Banks', 2),
   method('PerfectMoney', 'Crypto', 1),
   method('VirtualPay', 'Cards', 0),
@@ -30,7 +30,7 @@ test.each([
   ['deposit', 'primary', 'Match2Pay | TopPay,NinePay | EzyWay'],
   ['deposit', 'brimoraInternal', 'BrimoraInternal'],
   ['withdrawal', 'brimoraInternal', 'PerfectMoney,Match2Pay | TopPay,NinePay | EzyWay'],
-] as const)('the methods of a %s with a %s wallet', (direction, type, offered) => {
+] as const)('lists the methods for a %s with a %s wallet by category', (direction, type, offered) => {
   const groups = categoriesOf(METHODS, direction, { type, availableInUsd: 0 } as Wallet);
   expect(groups.map(({ pspList }) => pspList.map((psp) => psp.type)).join(' | ')).toBe(offered);
 });
@@ -41,4 +41,4 @@ test.each([
   [{ percentage: 2 }, '2%'],
   [{ percentage: -1 }, '0%'],
   [undefined, '0%'],
-])('the fee %j', (commission, text) => expect(getFee(commission, 'BTC')).toBe(text));
+])('formats the fee %j', (commission, text) => expect(getFee(commission, 'BTC')).toBe(text));

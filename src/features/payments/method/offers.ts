@@ -2,8 +2,8 @@ import Decimal from 'decimal.js';
 import { api, type Psp, type PspCommission } from '@/api';
 import { type FinancialUnit, isInternalWallet } from '@/core/utils';
 import { translate } from '@/i18n';
-import { strategiesOf } from '../providers/paymentSystems';
-import type { PaymentType } from '../providers/strategies';
+import { stepsOf } from '../providers/paymentSystems';
+import type { PaymentType } from '../providers/steps';
 
 export interface PspCategoryGroup {
   name: string;
@@ -12,17 +12,17 @@ export interface PspCategoryGroup {
   pspList: Psp[];
 }
 
-/** The one method that pays into the internal wallet, and into nothing else. */
+/** The only method for deposits into the internal wallet. It is not offered for any other unit. */
 export const INTERNAL_METHOD = 'BrimoraInternal';
 
 function isOffered(psp: Psp, type: PaymentType, unit: FinancialUnit) {
   const fitsUnit =
     psp.type === INTERNAL_METHOD ? isInternalWallet(unit) : !isInternalWallet(unit) || type === 'withdrawal';
   const isAllowed = type === 'deposit' ? psp.isDepositAllowed : psp.isWithdrawalAllowed;
-  return fitsUnit && isAllowed && !!strategiesOf(psp, type);
+  return fitsUnit && isAllowed && !!stepsOf(psp, type);
 }
 
-/** A category has the colour and the place that its first method gives it. */
+/** Groups the offered methods by category. The first method of a category determines its colour and position. */
 export function categoriesOf(methods: readonly Psp[], type: PaymentType, unit: FinancialUnit) {
   const groups = new Map<string, PspCategoryGroup>();
   for (const psp of methods) {
@@ -43,7 +43,7 @@ export function categoriesOf(methods: readonly Psp[], type: PaymentType, unit: F
 export const usePspCategories = (type: PaymentType, unit: FinancialUnit) =>
   api.user.psp.useGetAllQuery({ query: { select: (methods) => categoriesOf(methods, type, unit) } });
 
-/** One number stands for the fixed part and the percentage's minimum: the larger. */
+/** The displayed minimum is the larger of the fixed fee and the percentage's minimum. */
 export function getFee(commission: Partial<PspCommission> | undefined, currency: string): string {
   const plain = (number: number) => new Decimal(number).toFixed();
   const percentage = Math.max(commission?.percentage ?? 0, 0);

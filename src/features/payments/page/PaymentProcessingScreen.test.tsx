@@ -31,8 +31,8 @@ const open = (options: Partial<PaymentRedirect> = {}) =>
     ),
   );
 
-test('a provider hears of what the screen leaves to it, and cannot allow what the screen refuses', () => {
-  // The navigation's note that functions in a route cannot be stored.
+test('passes unhandled events to the provider, which cannot allow an address that the screen refuses', () => {
+  // Suppresses the warning of React Navigation that functions in route params cannot be serialised.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const webviewOptions = {
     onShouldStartLoadWithRequest: ({ url }: { url: string }) => !url.endsWith('/advert'),
@@ -58,7 +58,7 @@ describe('a window over the checkout', () => {
   const shown = () => screen.getAllByTitle('Web view').map((frame) => frame.getAttribute('src'));
   const openWindow = (url: string) => act(() => device.page?.openWindow(url));
   let time = Date.now();
-  /** By a slow double tap, of which only the first half counts. */
+  /** Simulates a slow double tap, of which only the first press may count. */
   const goBack = () => {
     for (const wait of [1000, 400]) {
       time += wait;
@@ -74,8 +74,8 @@ describe('a window over the checkout', () => {
   test.each([
     ['its page cannot be loaded', () => device.page?.fail()],
     ['its address leads to another app', () => device.page?.goTo(BANK_APP)],
-    ['the person goes back', goBack],
-  ])('closes when %s, and leaves what lies below as it was', (_, close) => {
+    ['the user goes back', goBack],
+  ])('closes when %s, and leaves the pages below unchanged', (_, close) => {
     const [checkout] = screen.getAllByTitle('Web view');
     for (const name of ['terms', 'privacy']) openWindow(`https://psp.example/${name}`);
     act(() => void close());
@@ -86,7 +86,7 @@ describe('a window over the checkout', () => {
     expect(device.back()).toBe(false);
   });
 
-  test('opens by the rules of the checkout, and leads back to us', () => {
+  test('follows the address rules of the checkout, and can lead back to the app', () => {
     device.opened.length = 0;
     for (const url of [BANK_APP, 'intent://pay']) openWindow(url);
     expect([shown(), device.opened]).toEqual([['https://psp.example'], [BANK_APP]]);

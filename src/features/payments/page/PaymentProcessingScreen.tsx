@@ -22,10 +22,10 @@ export function PaymentProcessingScreen() {
     goBack();
   }, [isPage, url, goBack]);
 
-  // However the page is left, the person may have paid on it.
+  // However the user leaves the page, the payment may have been made on it.
   useEffect(() => () => void moneyHasMoved(), []);
 
-  /** The pages go on reporting while the screen slides away. */
+  /** The pages keep reporting events during the closing animation, so only the first one may navigate. */
   const hasLeft = useRef(false);
   const leave = (way: () => void) => {
     if (hasLeft.current) return;
@@ -49,11 +49,12 @@ export function PaymentProcessingScreen() {
             const isCovered = level < windows.length;
             return (
               <Box
-                // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its level for as long as it stands
+                // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its level while it is mounted
                 key={`${level} ${address}`}
                 style={StyleSheet.absoluteFill}
                 backgroundColor="mainBackground"
-                // Otherwise Android takes the web view out of the window, and puts it back, when the page is covered.
+                // Without this, React Native 0.85 would detach the web view when the page is covered, and attach it
+                // again later.
                 collapsable={false}
                 aria-hidden={isCovered}
                 importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}

@@ -11,21 +11,21 @@ import { pageOf } from './pageContent';
 import { FILE_INTERCEPTION_SCRIPT, FRAME_FORMS_SCRIPT, SAME_WINDOW_FORMS_SCRIPT } from './pageScripts';
 import { usePageFiles } from './usePageFiles';
 
-/** Some banks' pages never say that they have loaded. */
+/** Some banks' pages never report that they have finished loading. */
 const SLOW_PAGE_TIME = 5000;
 
 interface ProviderPageProps {
   redirect: PaymentRedirect;
-  /** What a window shows in place of the checkout. */
+  /** The address that a window shows instead of the checkout. */
   windowAddress?: string;
   onOpenWindow: (address: string) => void;
-  /** The provider has sent the person back to us. */
+  /** Called when the provider has sent the user back to one of our sites. */
   onReturn: () => void;
   onBlank?: () => void;
   onFailure: () => void;
 }
 
-/** One page in its web view: the checkout, or a window that was opened from it. The same rules hold in both. */
+/** One page in a web view: the checkout, or a window that was opened from it. The same rules apply to both. */
 export function ProviderPage({
   redirect,
   windowAddress,

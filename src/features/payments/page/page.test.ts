@@ -6,29 +6,29 @@ import { buildBlobDownloadScript, SAME_WINDOW_FORMS_SCRIPT } from './pageScripts
 Object.assign(env, { SUPPORT_HOST: 'help.broker.example' });
 
 function fateOf(address: string) {
-  if (isForAnotherApp(address)) return 'leaves';
+  if (isForAnotherApp(address)) return 'opens another app';
   if (!staysInPage(address)) return 'is refused';
-  return isReturn(address, 'my.broker.example') ? 'returns' : 'stays';
+  return isReturn(address, 'my.broker.example') ? 'returns to the app' : 'stays in the page';
 }
 
 test.each([
-  ['ipn://S/name', 'leaves'],
-  ['https://play.google.com/store/apps', 'leaves'],
-  ['https://psp.example/?to=ipn://x&store=play.google.com', 'stays'],
-  ['https://play.google.com.evil.example/', 'stays'],
-  ['https://play.google.com@evil.example/', 'stays'],
+  ['ipn://S/name', 'opens another app'],
+  ['https://play.google.com/store/apps', 'opens another app'],
+  ['https://psp.example/?to=ipn://x&store=play.google.com', 'stays in the page'],
+  ['https://play.google.com.evil.example/', 'stays in the page'],
+  ['https://play.google.com@evil.example/', 'stays in the page'],
   ['intent://play.google.com/#Intent;end', 'is refused'],
   ['brimora://payments/deposit/x', 'is refused'],
-  ['https://my.broker.example/history', 'returns'],
-  ['https://EU.my.broker.example/', 'returns'],
-  ['https://dummy.broker.example/', 'stays'],
-  ['https://psp.example/?back=https://my.broker.example', 'stays'],
-  ['https://my.broker.example/?redirect=1', 'stays'],
-  ['https://my.broker.example/payment-processing/more', 'stays'],
-  ['https://help.broker.example/redirect', 'returns'],
+  ['https://my.broker.example/history', 'returns to the app'],
+  ['https://EU.my.broker.example/', 'returns to the app'],
+  ['https://dummy.broker.example/', 'stays in the page'],
+  ['https://psp.example/?back=https://my.broker.example', 'stays in the page'],
+  ['https://my.broker.example/?redirect=1', 'stays in the page'],
+  ['https://my.broker.example/payment-processing/more', 'stays in the page'],
+  ['https://help.broker.example/redirect', 'returns to the app'],
 ])('%s %s', (address, fate) => expect(fateOf(address)).toBe(fate));
 
-test('a form posts its fields in order and exactly, whatever they hold', () => {
+test('a form posts its fields in order, with all special characters', () => {
   const params = { b: `"'><script>x()</script>&amp;`, 'a"': 1.5, lines: 'one\r\ntwo' };
   const page = pageOf({ url: 'https://psp.example/?a=1&b="2"', params });
   const form = new DOMParser().parseFromString('html' in page ? page.html : '', 'text/html').forms[0];
@@ -45,7 +45,7 @@ test('an address cannot break out of the script that fetches it', () => {
   expect(fetch.mock.calls).toEqual([[address]]);
 });
 
-describe('a form is sent', () => {
+describe('the script that keeps forms in the page', () => {
   const targets: (string | null)[] = [];
   beforeAll(() => {
     HTMLFormElement.prototype.submit = function () {
@@ -60,13 +60,13 @@ describe('a form is sent', () => {
     ['<base target="_blank"><form></form>', '_self'],
     ['<form target="check"></form><iframe name="check"></iframe>', 'check'],
     ['<form target="_top"></form>', '_top'],
-  ])('%s to %s', (html, target) => {
+  ])('submits %s to %s', (html, target) => {
     document.body.innerHTML = html;
     document.forms[0]?.submit();
     expect(targets.splice(0)).toEqual([target]);
   });
 
-  test('from the page when its button asks for a new window', () => {
+  test('redirects a button that would submit to a new window', () => {
     document.body.innerHTML = '<form><button formtarget="_blank"></button></form>';
     const button = document.querySelector('button');
     button?.form?.dispatchEvent(Object.assign(new Event('submit', { bubbles: true }), { submitter: button }));

@@ -1,4 +1,7 @@
-/** Reports each address under which the page offers a file. It is run twice in a page and takes hold once. */
+/**
+ * Reports the address of every file that the page offers. The script runs twice in a page but installs itself only
+ * once.
+ */
 export const FILE_INTERCEPTION_SCRIPT = `(function () {
   if (window.reportsFiles) return;
   window.reportsFiles = true;
@@ -32,8 +35,9 @@ export const FILE_INTERCEPTION_SCRIPT = `(function () {
 })(); true;`;
 
 /**
- * Android tells the address that a new window should show, but not a form that is posted into it. Such a form goes
- * on in the page itself instead. One that aims at a frame, as a bank's card check does, is left alone.
+ * react-native-webview 13.16 reports the address of a new window but not the form data that is posted into it. So
+ * such a form is submitted in the page itself. A form that targets a frame, for example for a bank's card check, is
+ * left unchanged.
  */
 const keepForms = (page: '_self' | '_top') => `(function () {
   if (window.keepsForms) return;
@@ -44,7 +48,7 @@ const keepForms = (page: '_self' | '_top') => `(function () {
     } catch (error) {}
     return false;
   }
-  // A frame of another site gets a new window instead, unless it lies in one of ours.
+  // A named frame of another site is only found if it lies in one of ours. Otherwise a new window opens.
   function findsFrame(view, name, liesInOurs) {
     var reaches = liesInOurs || isOurs(view);
     try {
@@ -72,13 +76,16 @@ const keepForms = (page: '_self' | '_top') => `(function () {
   window.addEventListener('submit', function (event) { keep(event.target, event.submitter); });
 })(); true;`;
 
-/** For the page. */
+/** For the top-level page. */
 export const SAME_WINDOW_FORMS_SCRIPT = keepForms('_self');
 
-/** For its frames, which get no more than they had: whether one may lead the whole page on, the browser decides. */
+/**
+ * For the frames of a page. `_top` gives a frame no additional rights: the browser still decides whether the frame
+ * may navigate the whole page.
+ */
 export const FRAME_FORMS_SCRIPT = keepForms('_top');
 
-/** A blob can be read only inside the page that made it. */
+/** A blob can only be read inside the page that created it. */
 export const buildBlobDownloadScript = (url: string) => `(function (url) {
   fetch(url).then(function (answer) { return answer.blob(); }).then(function (blob) {
     var reader = new FileReader();

@@ -16,7 +16,7 @@ function parse(message: string) {
 export function usePageFiles(run: (script: string) => void, onTaken: () => void) {
   const beingSaved = useRef(new Set<string>());
 
-  /** One file is often reported twice, as when it is made and when its link is pressed. */
+  /** Skips duplicates, because a file is often reported twice: when it is created and when its link is pressed. */
   async function save(file: { data: string; mimeType?: string; fileName?: string }) {
     onTaken();
     if (beingSaved.current.has(file.data)) return;
@@ -25,20 +25,23 @@ export function usePageFiles(run: (script: string) => void, onTaken: () => void)
     setTimeout(() => beingSaved.current.delete(file.data));
   }
 
-  /** Says whether the address is that of a file in the page. */
+  /** Saves the file if the address is that of a file inside the page. Returns whether it is one. */
   function take(address: string): boolean {
     if (address.startsWith('data:')) {
       const [, mimeType, data] = /^data:(.*?);base64,(.+)$/s.exec(address) ?? [];
       if (data) save({ data, mimeType });
     } else if (address.startsWith('blob:')) {
-      // Not while the web view still waits for our answer about this address.
+      // Delayed, because the web view is still waiting for the decision about this address.
       setTimeout(() => run(buildBlobDownloadScript(address)));
     } else return false;
     onTaken();
     return true;
   }
 
-  /** Says whether the message only named a file in the page, which is nobody else's business. */
+  /**
+   * Returns `true` if the message only contained the address of a file in the page. Such a message is not passed on
+   * to the provider's handler.
+   */
   function onMessage(message: string): boolean {
     const { type, payload } = parse(message);
     if (type === 'SAVE_FILE_URL') return take(textOrNothing(payload) ?? textOrNothing(payload?.url) ?? '');

@@ -4,18 +4,18 @@ import { backButton } from '@/platform/back-button';
 import { DOUBLE_TAP_TIME } from '@/ui/kit';
 
 /**
- * The addresses of the windows over the checkout, each opened by the page below it. Back closes the uppermost, and
- * the page below stands as it was left. The checkout is level 0, the first window level 1.
+ * The addresses of the windows above the checkout. Each window was opened by the page below it. Going back closes the
+ * top window and leaves the page below it unchanged. The checkout has level 0, the first window level 1.
  */
 export function usePageWindows() {
   const [windows, setWindows] = useState<string[]>([]);
   const isFocused = useIsFocused();
   const closedAt = useRef(0);
 
-  /** With all that lies on it. */
+  /** Also closes all windows above this level. */
   const close = (level: number) => setWindows((all) => all.slice(0, level - 1));
 
-  /** Says whether the press was for a window. The second half of a double tap must not leave the checkout too. */
+  /** Returns whether the press was for a window. The second press of a double tap must not close the checkout too. */
   function back() {
     if (Math.abs(Date.now() - closedAt.current) < DOUBLE_TAP_TIME) return true;
     if (!windows.length) return false;
@@ -29,7 +29,7 @@ export function usePageWindows() {
 
   return {
     windows,
-    /** A page has one window over it: what it opens next takes its place. */
+    /** Each page can have one window above it, so a new window replaces the previous one. */
     open(level: number, address: string) {
       closedAt.current = 0;
       setWindows((all) => [...all.slice(0, level), address]);

@@ -9,7 +9,7 @@ import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
 import { createPaymentSystem, onSuccess, type ResultProps } from './createPaymentSystem';
 import { type Captions, captions, choice, constant, type Field, saved, text } from './fields';
 import { QrPicture } from './QrPanel';
-import type { Situation, SummaryProps } from './strategies';
+import type { Situation, SummaryProps } from './steps';
 
 const DETAILS = [
   { param: 'accountName', label: 'account_name.label', canCopy: false },
@@ -64,7 +64,7 @@ function HowToPayCollapsed({ paymentMethod: { params } }: { paymentMethod: Psp }
   );
 }
 
-/** The person pays outside the app; the deposit is made only with a photo that proves it. */
+/** The user pays outside the app. The deposit can only be sent with a photo that proves the payment. */
 function ProofOfPayment({ paymentMethod, amendFormData, setButtonDisabled }: SummaryProps) {
   const { t } = useTranslation('payments');
   const [photo, setPhoto] = useState<Photo>();
@@ -109,7 +109,10 @@ const typed = (label: () => string): Captions => ({
   placeholder: () => translate('common:forms.enter_field', { field: label() }),
 });
 
-/** The method's parameters shape the form. A field of their own travels with its caption. */
+/**
+ * The method's parameters decide which fields the form has. `field1` and `field2` are sent together with their
+ * captions.
+ */
 function useWithdrawalFields({ psp: { params } }: Situation): Field[] {
   const localize = useLocalizable();
   const ownFields = (['field1', 'field2'] as const).flatMap((name) => {
@@ -140,7 +143,7 @@ function useWithdrawalFields({ psp: { params } }: Situation): Field[] {
 
 const Complete = { AdditionalInfo: onSuccess(SuccessNote) };
 
-/** The broker's own bank account. */
+/** Payments through the broker's own bank account. */
 export const BrimoraDepository = createPaymentSystem({
   deposit: { PaymentSummary: { AdditionalInfo: ProofOfPayment }, Complete },
   withdrawal: { fields: useWithdrawalFields, validatingFields: ['bankName', 'bankAccountNumber'], Complete },

@@ -10,12 +10,12 @@ import {
 } from './createPaymentSystem';
 import { captions, text } from './fields';
 import { paidTo } from './simple';
-import type { SummaryProps } from './strategies';
+import type { SummaryProps } from './steps';
 
 const INTERVAL = 5000;
 const REPEATS = 7;
 
-/** Asks until the deposit's page is ready, and gives up when the turn after the last repeat has come. */
+/** Polls until the deposit's page is ready. Gives up one interval after the last repeat. */
 function Instructions({ transId, finish, openPage }: SummaryProps & { transId: number }) {
   const { data, isError, refetch } = api.user.psp.centaurum.useGetPaymentInstructionsQuery(transId, {
     query: { queryKey: [transId], gcTime: 0 },
@@ -36,7 +36,8 @@ function Instructions({ transId, finish, openPage }: SummaryProps & { transId: n
   useEffect(() => {
     if (!isAwaited) return;
     let firings = 0;
-    // A slow answer is waited for, or on a poor line none would ever arrive.
+    // `cancelRefetch: false` lets a slow request finish. Otherwise no response would ever arrive on a slow
+    // connection.
     const turn = () => (++firings > REPEATS ? giveUp() : refetch({ cancelRefetch: false }));
     const timer = setInterval(turn, INTERVAL);
     return () => clearInterval(timer);

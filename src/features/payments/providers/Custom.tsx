@@ -1,4 +1,4 @@
-/** Methods that are set up on the backend alone, with their instructions in their `params`. */
+/** Methods that are configured only on the backend. Their instructions are in `params`. */
 import { useLocalizable } from '@/core/hooks';
 import { isPsp } from '@/core/utils';
 import { Card } from '@/ui/kit';
@@ -6,7 +6,7 @@ import { Note } from '../components/parts';
 import { ProviderRows } from '../wizard/outcome';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, saved, text } from './fields';
-import type { AmountProps, Payment } from './strategies';
+import type { AmountProps, Payment } from './steps';
 
 function Warning({ paymentType, paymentMethod }: AmountProps) {
   const localize = useLocalizable();

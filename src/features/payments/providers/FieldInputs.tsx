@@ -21,7 +21,7 @@ export interface FieldsForm {
   fields: readonly Field[];
   values: Values;
   change(values: Values): void;
-  /** The message of a field, once it has been touched or holds something. */
+  /** Returns the error of a field that was touched or has a value. */
   errorOf(name: string): string | undefined;
   touch(name: string): void;
 }
@@ -31,7 +31,7 @@ interface Props<Of> {
   form: FieldsForm;
 }
 
-/** A provider's fields on the amount step, in their order. */
+/** The inputs of a provider's fields on the amount step. */
 export function FieldInputs({ form, pspId }: { form: FieldsForm; pspId: number }) {
   return form.fields.map((field, place) => {
     const key = 'name' in field ? field.name : `${field.kind} ${place}`;
@@ -82,7 +82,8 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
   const error = form.errorOf(field.name);
   const dropsUnlisted = field.unlisted === 'missing';
 
-  // A choice that is no longer offered must not come back by itself with a later list.
+  // Clears a choice that is no longer offered. Otherwise it would be selected again as soon as a later list contains
+  // it.
   const isGone = dropsUnlisted && !!form.values[field.name] && !option && (!!list.data || list.isError);
   useEffect(() => {
     if (isGone) form.change(picking(field, undefined, form.values));
@@ -120,7 +121,8 @@ function SelectFromSavedButton({ field, form, pspId }: Props<SavedField> & { psp
   );
   if (records.length === 0 && !field.records) return null;
 
-  // Several records may be listed under one value, as under their bank: the one that fills the form is marked.
+  // Several records can have the same label, for example the same bank. The selected one is the record whose values
+  // are in the form.
   const listed = records.filter((record) => keyOf(record) === String(form.values[field.by] ?? ''));
   const isInForm = (record: Extra) =>
     Object.entries(filling(form.fields, field, record)).every(([name, value]) => form.values[name] === value);

@@ -4,7 +4,7 @@ import { createPaymentSystem } from './createPaymentSystem';
 import { captions, choice, saved, text } from './fields';
 import { opens } from './redirects';
 import { parseSavedDetails } from './savedDetails';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
 const toOptions = (banks: LomaBank[]) =>
   banks.map((bank) => ({ code: String(bank.id), name: { en: bank.nameEn, th: bank.nameTh }, bank }));
@@ -33,7 +33,7 @@ function useAccountFields({ psp }: Situation) {
 
 function useDepositFields(situation: Situation) {
   const { id } = situation.psp;
-  // The last deposit may have added one.
+  // Always refetched, because the last deposit may have added an account.
   const { data = [], isLoading } = api.user.psp.loma.useGetUserBankAccountsQuery(id, {
     query: { queryKey: [id], staleTime: 0, select: parseSavedDetails },
   });

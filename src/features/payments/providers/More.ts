@@ -4,9 +4,9 @@ import { translate } from '@/i18n';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, choice, type Field, matches, plainOptions, saved, text } from './fields';
 import { opens } from './redirects';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
-/** Paid on a page of our own backend. */
+/** The user pays on a page of our own backend. */
 const moreDeposit: Declaration = {
   wholeAmount: true,
   redirect: opens(({ id, publicKey }, { name }) => {
@@ -36,7 +36,7 @@ const toOptions = (branches: MoreBranch[]) =>
   branches.map(({ branchId, branchName }) => ({ code: String(branchId), name: branchName }));
 
 interface Country extends Pick<Declaration, 'wholeAmount' | 'rows'> {
-  /** What is asked after the branch. */
+  /** The fields that follow the branch. */
   asks: Field[];
   savedWaitsForList?: boolean;
 }

@@ -7,7 +7,7 @@ import { captions, choice, saved, text } from './fields';
 import { QrPanel } from './QrPanel';
 import { nameOf } from './readFields';
 
-/** Each bank that can take the payment has a code of its own. */
+/** The response has a separate QR code for each bank that can take the payment. */
 function CodeByBank({ answer: { banks } }: ResultProps) {
   const { t } = useTranslation('paymentSystems');
   const [bank, setBank] = useState(banks?.[0]);

@@ -14,7 +14,9 @@ const bank = (banks: readonly Option[]) =>
     empties: ['accountNumber'],
   });
 
-/** With `paidFrom`, a deposit first asks for the bank that it comes from. */
+/**
+ * `paidTo` lists the banks for withdrawals. With `paidFrom`, a deposit first asks which bank the money comes from.
+ */
 const ofaPay = (paidTo: readonly Option[], paidFrom?: readonly Option[]) =>
   createPaymentSystem({
     deposit: {

@@ -11,7 +11,7 @@ interface CountryFormData {
   accountAgencyNumber?: boolean;
 }
 
-/** A list of one is no choice: its row is shown and sent. */
+/** A single option needs no choice: it is shown as a fixed row and sent. */
 function oneOf(name: string, words: Captions, options: Options) {
   const [first, second] = options;
   return first && !second
@@ -30,7 +30,7 @@ const payRetailers = (country: CountryFormData) =>
         text('documentNumber', captions('payRetailers.document_number'), { keyboard }),
         oneOf('documentType', captions('payRetailers.document_type'), country.documentType),
         oneOf('accountType', captions('payRetailers.account_type'), country.accountType),
-        // Whatever the key is called, the backend wants the bank's code in it.
+        // The backend expects the bank's code here, although the key is `bankName`.
         choice('bankName', captions('bank'), country.bankName),
         country.accountAgencyNumber
           ? text('accountAgencyNumber', captions('payRetailers.account_agency_number'), { keyboard })

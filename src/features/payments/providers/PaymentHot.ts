@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { createPaymentSystem } from './createPaymentSystem';
 import { captions, choice, saved, text } from './fields';
 import { opens } from './redirects';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
 const asOptions = (banks: PaymentHotBank[]) =>
   banks.map(({ bankId, ...bank }) => ({ ...bank, code: String(bankId) }));

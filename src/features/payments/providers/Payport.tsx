@@ -11,9 +11,12 @@ import { announceContinue, createPaymentSystem, useContinuePress } from './creat
 import { captions, inFormat, text } from './fields';
 import { opens } from './redirects';
 import { paidTo } from './simple';
-import type { AmountProps, SummaryProps } from './strategies';
+import type { AmountProps, SummaryProps } from './steps';
 
-/** A person may have one open invoice at a time. No answer of an earlier visit counts, and a failed check holds nobody back. */
+/**
+ * A user can have one open invoice at a time. Results of an earlier visit are ignored, and a failed check does not
+ * block the payment.
+ */
 function useActiveInvoice(pspId: number) {
   const { data, isError, isFetchedAfterMount, refetch } = api.user.psp.payport.useCheckActiveInvoiceQuery(
     pspId,
@@ -51,7 +54,7 @@ function InvoiceNotification({
   return invoice?.transactionId ? <LinkToTransaction transactionId={invoice.transactionId} /> : null;
 }
 
-/** The notice of an open invoice, whose words open its details. */
+/** The notice about an open invoice. Its link opens the details of the payment. */
 function LinkToTransaction({ transactionId }: { transactionId: number }) {
   const { colors } = useTheme();
   const details = useRef<BottomSheetRef>(null);
@@ -89,7 +92,7 @@ function LinkToTransaction({ transactionId }: { transactionId: number }) {
   );
 }
 
-/** A withdrawal is confirmed on the provider's page, and not by the mailed code. */
+/** A withdrawal is confirmed on the provider's page instead of by the mailed code. */
 function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openPage }: SummaryProps) {
   const { payport } = api.user.psp;
   const initiate = isWallet(unit) ? payport.initiateWalletWithdrawal : payport.initiateMetaWithdrawal;

@@ -30,11 +30,16 @@ const TanzaniaOperators = ['Vodacom MPESA', 'Tigo PESA', 'Airtel', 'Halo PESA'];
 const UgandaOperators = ['MOMO-UG', 'Airtel-UG'];
 const ZambiaOperators = ['Zamtel Zambia', 'Airtel Zambia', 'MTN Zambia'];
 
-// biome-ignore format: a table
 export const pesaWaySystems = {
   PesaWayGhana: pesaWay({ country: 'GH', fallbackFormat: '233XXXXXXXXX' }, GhanaOperators),
   PesaWayKenya: pesaWay({ country: 'KE', fallbackFormat: '2547XXXXXXXX', fromProfile: true }, KenyaOperators),
-  PesaWayTanzania: pesaWay({ country: 'TZ', fallbackFormat: '255XXXXXXXXX', fromProfile: true }, TanzaniaOperators),
-  PesaWayUganda: pesaWay({ country: 'UG', fallbackFormat: '256XXXXXXXXX', fromProfile: true }, UgandaOperators),
+  PesaWayTanzania: pesaWay(
+    { country: 'TZ', fallbackFormat: '255XXXXXXXXX', fromProfile: true },
+    TanzaniaOperators,
+  ),
+  PesaWayUganda: pesaWay(
+    { country: 'UG', fallbackFormat: '256XXXXXXXXX', fromProfile: true },
+    UgandaOperators,
+  ),
   PesaWayZambia: pesaWay({ country: 'ZM', fallbackFormat: '260XXXXXXXXX' }, ZambiaOperators),
 };

@@ -10,7 +10,7 @@ import type { Declaration } from './createPaymentSystem';
 
 const SIDE = RV(200);
 
-/** In one of three forms: the text to draw, a PNG picture in base64, a picture's address. */
+/** A QR code in one of three forms: the `text` to draw, a PNG picture in `base64`, or the `address` of a picture. */
 interface Code {
   text?: string;
   base64?: string;
@@ -23,12 +23,12 @@ function pictureOf({ base64, address }: Code) {
 }
 
 interface QrPanelProps extends Code {
-  /** Details between the advice and the code, and under the code. */
+  /** Rendered between the advice and the code. `children` follow the code. */
   above?: ReactNode;
   children?: ReactNode;
 }
 
-/** A deposit that is paid by scanning. */
+/** Shows the QR code that the user scans to pay a deposit. */
 export function QrPanel({ above, children, ...code }: QrPanelProps) {
   const { t } = useTranslation('paymentSystems');
   const uri = pictureOf(code);
@@ -50,17 +50,17 @@ export function QrPanel({ above, children, ...code }: QrPanelProps) {
   );
 }
 
-/** A deposit that is paid by the code in its answer. */
+/** Declares a deposit that is paid with the QR code from the response. */
 export const paidByCode = (codeIn: (answer: PspDepositAnswer) => Code): Declaration => ({
   paidBy(answer) {
     const code = codeIn(answer);
     return code.text || pictureOf(code);
   },
-  // biome-ignore lint/correctness/noComponentHookFactories: made once, when the provider is declared.
+  // biome-ignore lint/correctness/noComponentHookFactories: the component is created once, when the provider is declared.
   Result: ({ answer }) => <QrPanel {...codeIn(answer)} />,
 });
 
-/** On white in both themes: a scanner needs the light edge. */
+/** The background is white in both themes, because scanners need a light margin. */
 export function QrPicture({ uri }: { uri: string }) {
   const { t } = useTranslation('paymentSystems');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');

@@ -16,9 +16,9 @@ import { captions, choice, constant, inFormat, type Option, saved, text } from '
 import { PIX_KEYS, taxNumber } from './pix';
 import { paidByCode } from './QrPanel';
 import { opens, unless } from './redirects';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
-// In three countries `qrString` is the text to draw, in the other three a picture.
+// `qrString` is the text of a QR code in three countries and a picture in the other three.
 const redirect = unless('qrString', opens('paymentUrl'));
 const drawnCode = { redirect, ...paidByCode(({ qrString }) => ({ text: qrString })) };
 const picturedCode = { redirect, ...paidByCode(({ qrString }) => ({ base64: qrString })) };
@@ -27,7 +27,7 @@ const BANK = 'paymentSystems:bank.label';
 const account = text('cashAccount', captions('bankAccountNumber'));
 const savedPayee = saved('cashAccount');
 
-/** The form calls it the payment method; its message and the summary call it the bank. */
+/** The form labels this field as the payment method, but its error message and the summary call it the bank. */
 const method = (options: readonly Option[], empties?: string[]) =>
   choice('paymentMethod', captions('payment_method'), options, {
     requiredLabel: BANK,
@@ -88,7 +88,7 @@ export const smilepayzSystems = {
   SmilepayzColombia: smilepayz(picturedCode, [
     method(colombiaPaymentMethods, ['cashAccount']),
     account,
-    // The backend spells it so.
+    // The backend spells this key with "cach".
     choice('cachAccountType', captions('cashAccountType'), table('CORRIENTE\nAHORROS'), { optional: true }),
     choice('idType', captions('idType'), table('CC Domestic documents\nCE Foreigner documents'), {
       optional: true,

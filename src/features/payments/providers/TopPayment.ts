@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { createPaymentSystem } from './createPaymentSystem';
 import { captions, choice, type Row, saved, text } from './fields';
 import { opens } from './redirects';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
 const codeAndName = ({ code, name }: { code: string; name: string }): Row[] => [
   { label: translate('paymentSystems:bank_code.label'), value: code },

@@ -1,4 +1,4 @@
-/** The providers whose cashier is reached by a form. */
+/** Providers whose cashier page is opened by submitting a form. */
 import { env } from '@/core/env';
 import { ProviderRows } from '../wizard/outcome';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
@@ -18,7 +18,7 @@ export const PraxisCentiwise = createPaymentSystem({
     ...rowsUnderTotal,
     fields: [
       text('phone', captions('phone_number'), {
-        // The numeric keypad has no plus.
+        // The numeric keyboard has no plus sign.
         keyboard: 'phone-pad',
         autoComplete: 'tel',
         rules: [inFormat(/^\+20\d{10}$/, '+20XXXXXXXXXX')],

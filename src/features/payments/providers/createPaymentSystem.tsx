@@ -7,36 +7,38 @@ import type { Field } from './fields';
 import type {
   AmountProps,
   CompleteProps,
-  PaymentSummaryScreenStrategy,
   PaymentSystem,
   PaymentSystemMethod,
   PaymentType,
   Redirect,
   Situation,
-} from './strategies';
+} from './steps';
 
 type Step = 'amount' | 'summary' | 'complete';
 
 export type ResultProps = CompleteProps & { answer: PspDepositAnswer };
 
-/** One direction of a provider. The steps' own slots are for what the rest cannot say. */
+/**
+ * One direction of a provider. The slots of the steps (`SpecifyAmount`, `PaymentSummary`, `Complete`) are for
+ * everything that the other properties cannot express.
+ */
 export interface Declaration extends Slots {
-  /** A list, or a hook where the list hangs on the method, the person, the backend or other fields. */
+  /** A list, or a hook if the fields depend on the method, the user, the backend or other fields. */
   fields?: readonly Field[] | ((situation: Situation) => readonly Field[]);
-  /** The fields that are repeated after the amount step, in that order; all unless given. */
+  /** The names of the fields that the later steps repeat, in this order. Default: all fields. */
   rows?: readonly string[];
-  /** Where they are repeated: on the summary and, for a withdrawal, on the result too, unless given. */
+  /** The steps that repeat the fields. Default: the summary and, for a withdrawal, the result. */
   rowsOn?: readonly Exclude<Step, 'amount'>[];
   validatingFields?: readonly string[];
-  /** Only whole amounts are taken. */
+  /** Rejects amounts with decimals. */
   wholeAmount?: boolean;
   redirect?: Redirect;
-  isPageKnown?: PaymentSummaryScreenStrategy['isPageKnown'];
-  /** What the result step shows of an answer for the person to pay with, as a QR code. */
+  isPageKnown?: PaymentSystemMethod['PaymentSummary']['isPageKnown'];
+  /** Shows on the result step what the user pays with, for example a QR code. */
   Result?: ComponentType<ResultProps>;
-  /** What that needs of the answer. */
-  paidBy?: PaymentSummaryScreenStrategy['paidBy'];
-  /** Stands beside the total on the steps named. */
+  /** Returns the part of the response that `Result` needs. */
+  paidBy?: PaymentSystemMethod['PaymentSummary']['paidBy'];
+  /** A note that is rendered near the total on the given steps. */
   note?: { Content: FunctionComponent<AmountProps>; on: readonly Step[] };
 }
 
@@ -48,11 +50,13 @@ const Children = ({ children }: { children: ReactNode }) => children;
 const wholeOnly = (amount: number) =>
   Number.isInteger(amount) ? undefined : translate('payments:field_errors.amount_must_be_integer');
 
-/** Makes a slot of the result step of something that shows an answer. */
+/**
+ * Turns a component that shows the response into a slot of the result step. After a failure the slot renders nothing.
+ */
 export const onSuccess = (Result: ComponentType<ResultProps>) => (props: CompleteProps) =>
   props.responseData.status === 'success' && <Result {...props} answer={props.responseData.data ?? {}} />;
 
-function createMethod(type: PaymentType, declared: Declaration): PaymentSystemMethod {
+function createSteps(type: PaymentType, declared: Declaration): PaymentSystemMethod {
   const { fields = [], rowsOn = type === 'deposit' ? ['summary'] : ['summary', 'complete'], note } = declared;
   const rowsAt = (step: 'summary' | 'complete') => (rowsOn.includes(step) ? declared.rows : []);
   const noteOn = (step: Step) => (note?.on.includes(step) ? note.Content : Nothing);
@@ -92,21 +96,26 @@ function createMethod(type: PaymentType, declared: Declaration): PaymentSystemMe
   };
 }
 
-/** An empty declaration gives a direction with the plain steps. */
+/** An empty declaration creates a direction with the default steps. */
 export const createPaymentSystem = ({
   deposit,
   withdrawal,
 }: Partial<Record<PaymentType, Declaration>>): PaymentSystem => ({
-  deposit: deposit && createMethod('deposit', deposit),
-  withdrawal: withdrawal && createMethod('withdrawal', withdrawal),
+  deposit: deposit && createSteps('deposit', deposit),
+  withdrawal: withdrawal && createSteps('withdrawal', withdrawal),
 });
 
 const CONTINUE = 'pspContinueClick';
 
-/** The `customContinueHandler` of a provider whose own part of the summary starts the request. */
+/**
+ * The `customContinueHandler` of a provider whose own component on the summary starts the request with
+ * `useContinuePress`.
+ */
 export const announceContinue = () => eventBus.emit(CONTINUE);
 
-/** That part's one listener. A wizard that lies under another one does not hear the press. */
+/**
+ * Listens for `announceContinue`. Only the focused screen listens, so a wizard below another one ignores the press.
+ */
 export function useContinuePress(onPress: () => void): void {
   const latest = useRef(onPress);
   latest.current = onPress;

@@ -10,35 +10,40 @@ const waiting = { data: undefined, isError: false, refetch: () => {} };
 const bank = captions('bank');
 
 test.each([
-  ['a listed code travels as the list has it', choice('f', bank, BANKS), '1', { f: 1 }],
-  ['an unlisted one may count as missing', choice('f', bank, BANKS, { unlisted: 'missing' }), 2, undefined],
-  ['a list on its way holds the payment', choice('f', bank, waiting), 1, undefined],
-  ['blanks are no value', text('f', bank), ' ', undefined],
-  ['an emptied optional field does not travel', text('f', bank, { optional: true }), '', {}],
+  ['a listed code is sent as it is in the list', choice('f', bank, BANKS), '1', { f: 1 }],
+  ['an unlisted code can count as missing', choice('f', bank, BANKS, { unlisted: 'missing' }), 2, undefined],
+  ['a list that is still loading blocks the payment', choice('f', bank, waiting), 1, undefined],
+  ['blanks count as missing', text('f', bank), ' ', undefined],
+  ['an empty optional field is not sent', text('f', bank, { optional: true }), '', {}],
   [
-    'a Kenyan number',
+    'a Kenyan phone number is accepted for Kenya',
     phone('f', { country: 'KE', fallbackFormat: '' }),
     '254712123456',
     { f: '254712123456' },
   ],
   [
-    'a short one filled up by a blank',
+    'a blank does not count as a digit of a phone number',
     phone('f', { country: 'EG', fallbackFormat: '' }),
     '20 234567890',
     undefined,
   ],
-  ['a Ghanaian one for Kenya', phone('f', { country: 'KE', fallbackFormat: '' }), '233231234567', undefined],
+  [
+    'a Ghanaian phone number is refused for Kenya',
+    phone('f', { country: 'KE', fallbackFormat: '' }),
+    '233231234567',
+    undefined,
+  ],
 ])('%s', (_, field, value, extra) => {
   const reading = readFields([field], { f: value });
   expect(reading.isValid ? reading.extra : undefined).toEqual(extra);
 });
 
-test('a bank that came without a name goes by its code', () => {
+test('an option without a name is shown by its code', () => {
   const { rows } = readFields([choice('f', bank, [{ code: 7, name: null }])], { f: 7 });
   expect(rows.get('f')?.[0]?.value).toBe('7');
 });
 
-test('saved details fill groups, and leave nothing of the payee before', () => {
+test('saved details fill nested fields, and clear the details of the previous payee', () => {
   const fields = [text('bank.number', bank), text('bank.branch', bank, { optional: true })];
   const values = {
     'bank.branch': 'Old',
@@ -47,7 +52,7 @@ test('saved details fill groups, and leave nothing of the payee before', () => {
   expect(readFields(fields, values).extra).toEqual({ bank: { number: '01' } });
 });
 
-test('One2Pay names a bank in Thai, sends its English name, and asks by the label alone', () => {
+test('One2Pay shows the Thai name of a bank, sends the English one, and reports a missing field by its label alone', () => {
   const thai = jest.replaceProperty(i18nInstance, 'language', 'th');
   const { rows, extra, errors } = readFields(one2PayWithdrawalFields, { bankcode: '030', accname: 'Ann' });
   thai.restore();
@@ -65,6 +70,6 @@ test.each([
   [{ name: 'Ann', city: 'Oslo' }, undefined, false],
   [{}, undefined, false],
   [{}, ['iban'], false],
-])('a payee who needs no statement: %j by %j', (extra, validatingFields, isKnown) => {
+])('checks whether %j is a known payee, compared by %j', (extra, validatingFields, isKnown) => {
   expect(isKnownPayee(extra, KNOWN, validatingFields)).toBe(isKnown);
 });

@@ -4,101 +4,107 @@ import type { ConversionRate } from '@/api';
 import { isRTL, type TextKey, translate } from '@/i18n';
 import type { Read } from '@/ui/kit';
 
-/** The key of a text, or a function for any other words. Either is looked up when it is shown. */
+/** A translation key, or a function for other texts. Both are resolved when the text is shown. */
 export type Words = TextKey | (() => string);
 
 export const say = (words: Words) => (typeof words === 'function' ? words() : translate(words));
 
-/** A line of the summary. */
+/** A row of the summary. */
 export interface Row {
   label: string;
   value: string;
 }
 
-/** The provider's part of a request, or of an earlier one that the backend has kept. */
+/** The provider's part of a request. The backend also saves it with each withdrawal. */
 export type Extra = Record<string, unknown>;
 
 export interface Captions {
   label: Words;
   placeholder?: Words;
-  /** Names the field in the message that asks for it, where that is not its label. */
+  /** The name of the field in the "required" message. Default: `label`. */
   requiredLabel?: Words;
-  /** Takes the place of that whole message. */
+  /** Replaces the whole "required" message. */
   missingMessage?: Words;
 }
 
 interface InputField extends Captions {
-  /** Its key in `extra`; a dotted one lies in a group. */
+  /** The key in `extra`. A dotted name addresses a nested object. */
   name: string;
-  /** Left empty it does not travel. */
+  /** An empty optional field is not sent. */
   optional?: boolean;
-  /** Stands there until the person or saved details put something else. */
+  /** The value until the user or saved details change it. */
   initial?: string;
 }
 
-/** Gives the message of a text that breaks it. */
+/** Returns the error message if the text is invalid. */
 export type Rule = (text: string, label: string) => string | undefined;
 
 export interface TextField extends InputField, Pick<TextInputProps, 'autoComplete' | 'autoCapitalize'> {
   kind: 'text';
   keyboard?: KeyboardTypeOptions;
   rules?: readonly Rule[];
-  /** Typed into and emptied, it shows the message of its rules and not that it is required. */
+  /** After the user has cleared the field, it shows the message of its rules instead of the "required" message. */
   judgesEmptied?: boolean;
   readOnly?: boolean;
-  /** In small print under the input. */
+  /** Shown in small print below the input. */
   note?: Words;
-  /** For the rare value that does not travel as the text typed. */
+  /** Converts the typed text into the value that is sent. Default: the text itself. */
   convert?(text: string): unknown;
-  /** How the summary words such a value; an empty text gives no line. */
+  /** Formats the typed text for the summary. An empty string hides the row. */
   show?(text: string): string;
-  /** Further keys of `extra` that travel while the field is filled. */
+  /** Additional entries of `extra`, which are sent only while the field is filled. */
   sends?: Extra;
 }
 
 export interface Option {
   code: string | number;
-  /** The same in every language, or by language with English for all others. */
+  /** One text for all languages, or texts by language. A missing language falls back to English. */
   name?: string | ({ en: string } & Partial<Record<string, string>>) | null;
 }
 
 export interface ChoiceField<Of extends Option = Option> extends InputField {
   kind: 'choice';
-  /** A fixed list, or the query of one. */
+  /** A fixed list, or the query that loads the list. */
   options: readonly Of[] | Read<readonly Of[]>;
-  /** The list is about to be replaced: the payment waits for the new one. */
+  /** The list is about to be replaced. The user cannot continue until the new list is loaded. */
   isOutdated?: boolean;
   disabled?: boolean;
-  /** What becomes of a saved code that the list lacks. Unless "missing", it shows as the code and travels. */
-  unlisted?: 'travels' | 'missing';
-  /** Further keys of `extra` that follow from the option. */
+  /**
+   * With `missing`, a saved code that is not in the list counts as empty. By default, the code itself is shown and
+   * sent.
+   */
+  unlisted?: 'missing';
+  /** Additional entries of `extra`, which are derived from the selected option. */
   sends?: Record<string, { of(option: Of): unknown }['of']>;
-  /** The key of `extra` for the option's English name. A saved code that the list lacks goes by the name saved there. */
+  /**
+   * The key of `extra` for the option's English name. A saved code that is not in the list is shown with the name
+   * that was saved under this key.
+   */
   sendsNameAs?: string;
-  /** Fields that lose their value when another option is chosen. */
+  /** The names of the fields that are cleared when another option is selected. */
   empties?: readonly string[];
-  /** Its lines on the summary, when they are not its label with the option's name. */
+  /** Returns the rows of the summary. Default: one row with the field's label and the option's name. */
   rows?(shown: { code: string; name: string; option?: Of }): Row[];
-  /** For an option that decides in which of the method's currencies, or at what rates, the money goes. */
+  /** For an option that determines the currency or the exchange rates of the payment. */
   terms?(option: Of): { currency?: string; rates?: readonly ConversionRate[] };
 }
 
-/** Travels without being asked. With `shown` it is a line of the form and of the summary. */
-export interface ConstantField {
+/** A value that is sent without asking the user. With `shown` it is also a row in the form and on the summary. */
+interface ConstantField {
   kind: 'constant';
   name: string;
   value: unknown;
   shown?: { label: Words; value: string };
 }
 
-/** The button that fills the fields from the details of an earlier payment. */
+/** The button that fills the form from the details of an earlier payment. */
 export interface SavedField {
   kind: 'saved';
-  /** The key by whose value the records are listed. */
+  /** The key whose value labels a record in the list. Records without this value are not listed. */
   by: string;
-  /** The fields that a record fills; all unless given. */
+  /** The names of the fields that a record fills. Default: all fields. */
   fills?: readonly string[];
-  /** Other records than the method's saved withdrawal details. */
+  /** Replaces the method's saved withdrawal details. */
   records?: readonly Extra[];
   filter?(record: Extra): boolean;
   getLabel?(record: Extra): string;
@@ -106,7 +112,7 @@ export interface SavedField {
 }
 
 /** A heading, a hint or a panel between the inputs. */
-export interface Inset {
+interface Inset {
   kind: 'inset';
   content: ReactNode;
 }
@@ -150,16 +156,16 @@ type GroupOf<Key> = Key extends `paymentSystems:${infer Group}.label`
     : never
   : never;
 
-/** The label and placeholder that stand together in the providers' texts: `captions('bank')`. */
+/** Returns the label and the placeholder of a group in the `paymentSystems` texts, for example `captions('bank')`. */
 export const captions = (group: GroupOf<TextKey>): Captions => ({
   label: `paymentSystems:${group}.label`,
   placeholder: `paymentSystems:${group}.placeholder`,
 });
 
-/** Options that travel as they read. */
+/** Creates options whose name is also their code. */
 export const plainOptions = (names: readonly string[]) => names.map((name) => ({ code: name, name }));
 
-/** The `rows` of a choice: its code, and its name where the list has it. */
+/** The `rows` of a choice field: the code, and the name if the option is in the list. */
 export const codeAndListedName =
   (codeLabel: Words, nameLabel: Words) =>
   ({ code, name, option }: { code: string; name: string; option?: Option }): Row[] => [
@@ -174,10 +180,10 @@ export const matches =
 
 export const lettersAndDigits = matches(/^[a-zA-Z0-9]+$/, 'common:forms.errors.symbol_disallowed');
 
-/** Within an Arabic sentence a leading plus would stand at the wrong end. */
+/** Adds a left-to-right mark. Without it, a leading plus would move to the other end within an Arabic sentence. */
 const fromLeft = (format: string) => (isRTL ? `\u200E${format}` : format);
 
-/** `format` is the picture of a good value that the message shows. */
+/** `format` is the pattern that the error message shows as an example. */
 export const inFormat =
   (check: { test(text: string): boolean }, format: string): Rule =>
   (typed, name) =>

@@ -10,18 +10,22 @@ import { getDefaultPspCurrency } from '@/ui/constants';
 import { inApp } from '@/ui/inApp';
 import { PaymentsScreen } from '../wizard/PaymentsScreen';
 import { paymentSystems } from './paymentSystems';
-import { BANK_CASES } from './testCases/bankCases';
-import { CASES, type Case, PAGE } from './testCases/cases';
-import { REGIONAL_CASES } from './testCases/regionalCases';
+import { bankCards } from './testCases/bankCards';
+import { type Case, type Entry, enter, PAGE } from './testCases/case';
+import { crypto } from './testCases/crypto';
+import { eWallets } from './testCases/eWallets';
+import { localBanks } from './testCases/localBanks';
+import { localDepositors } from './testCases/localDepositors';
+import { mobileMoney } from './testCases/mobileMoney';
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
-// Nothing scrolls here, so a list draws all its rows.
+// Nothing scrolls in this environment, so the list has to render all rows at once.
 jest.mock('@gorhom/bottom-sheet', () => {
   const sheets = jest.requireActual('@gorhom/bottom-sheet');
   const Whole = (list: object) => <sheets.BottomSheetFlatList {...list} initialNumToRender={1000} />;
   return { ...sheets, __esModule: true, BottomSheetFlatList: Whole };
 });
-// One method rests at a certain time of day.
+// One method does not take withdrawals at a certain time of day.
 jest.mock('@/core/dates/now', () => ({
   ...jest.requireActual('@/core/dates/now'),
   isNowInsideDayTimeRange: () => false,
@@ -54,7 +58,7 @@ function start(key: string, { type, psp: own, phone, backend, saved = [], answer
     needWithdrawalBankApproval: false,
     ...own,
   };
-  // The wizard reads no more of the person.
+  // The wizard reads only these fields of the user.
   const person = { firstName: 'Ann', lastName: 'Lee', email: 'ann@lee.example', phone };
   setUser({ ...person, status: 'verified', confirmation: { profile: true } } as UserInfo);
 
@@ -94,35 +98,38 @@ async function press(find: () => HTMLElement) {
 
 const words = (text: string) => () => screen.getByText(text);
 
-async function enter(label: string, entry: string | { pick: string }) {
-  if (typeof entry === 'string') {
+async function fill({ label, text, option = '' }: Entry) {
+  if (text !== undefined) {
     const input = await screen.findByLabelText(label);
     expect(input.hasAttribute('readonly')).toBe(false);
-    fireEvent.change(input, { target: { value: entry } });
+    fireEvent.change(input, { target: { value: text } });
     return;
   }
   await press(
     () => screen.queryByLabelText((name) => name.startsWith(`${label}, `)) ?? screen.getByText(label),
   );
-  await press(() => screen.getAllByLabelText(entry.pick).at(-1) ?? document.body);
+  await press(() => screen.getAllByLabelText(option).at(-1) ?? document.body);
 }
 
-/** What the summary says after the value of one line and before another line. */
+/** Returns the texts of the summary between the row `first` and the row `last`. */
 function linesBetween(first: RegExp, last: RegExp) {
   const texts = screen.getAllByText(/./, { ignore: 'style, [aria-hidden]' }).map((text) => text.textContent);
   const placeOf = (line: RegExp) => texts.findIndex((text) => line.test(text));
   return texts.slice(placeOf(first) + 2, placeOf(last));
 }
 
-const ways = [...CASES, ...BANK_CASES, ...REGIONAL_CASES].flatMap((way) =>
-  way.keys.map((key) => [key, way.type, way.about ?? '', way] as const),
-);
+const ways = [
+  ...bankCards,
+  ...crypto,
+  ...eWallets,
+  ...localBanks,
+  ...localDepositors,
+  ...mobileMoney,
+].flatMap((way) => way.keys.map((key) => [key, way.type, way.about ?? '', way] as const));
 
-test('every direction of every method has its case', () => {
+test('every direction of every method has a test case', () => {
   const directions = Object.entries(paymentSystems).flatMap(([key, system = {}]) =>
-    Object.entries(system).flatMap(([type, method]) =>
-      method && key !== 'Wallet' ? [`${key} ${type}`] : [],
-    ),
+    Object.entries(system).flatMap(([type, steps]) => (steps && key !== 'Wallet' ? [`${key} ${type}`] : [])),
   );
   expect(new Set(ways.map(([key, type]) => `${key} ${type}`))).toEqual(new Set(directions));
 });
@@ -132,26 +139,26 @@ test.each(ways)('%s %s %s', async (key, type, _, way) => {
   const requests = start(key, way);
   await press(words('The method'));
   await press(words('Next'));
-  await enter(isDeposit ? 'Amount to deposit' : 'Amount to withdraw', '100');
-  for (const [label, entry, refused] of way.fill ?? []) {
-    await enter(label, entry);
-    if (!refused) continue;
-    await screen.findByText(refused);
+  await fill(enter(isDeposit ? 'Amount to deposit' : 'Amount to withdraw', '100'));
+  for (const entry of way.fill ?? []) {
+    await fill(entry);
+    if (!entry.refused) continue;
+    await screen.findByText(entry.refused);
     expect(isHeld(screen.getByText('Summary'))).toBe(true);
   }
 
-  // There and back again: what was entered must still be there.
+  // Goes back to the amount step and forward again. The entries must be kept.
   await press(words('Summary'));
   await press(words('Specify the amount'));
   await press(words('Summary'));
-  expect(linesBetween(/ fees$/, /^Will be /)).toEqual(way.rows?.flat() ?? []);
+  expect(linesBetween(/ fees$/, /^Will be /)).toEqual(Object.entries(way.rows ?? {}).flat());
   if (way.underTotal) expect(linesBetween(/^Will be /, /^Please transfer /)).toEqual(way.underTotal);
   if (way.proof) await act(async () => fireEvent.click(screen.getByText('Click to upload')));
 
   await press(words('Complete'));
   if (!isDeposit && !way.ownRequest) {
     await press(words('Request code'));
-    await enter('Enter Code, 1/6', '012345');
+    await fill(enter('Enter Code, 1/6', '012345'));
     await press(words('Verify'));
   }
 

@@ -39,10 +39,10 @@ import {
   TopPayWallet,
   TouchNGo,
 } from './simple';
-import type { PaymentSystem, PaymentType } from './strategies';
+import type { PaymentSystem, PaymentType } from './steps';
 import { TopPayment } from './TopPayment';
 
-/** By the backend's `type` of a method, letter for letter. */
+/** The keys are the exact `type` values of the backend's payment methods. */
 export const paymentSystems: Partial<Record<string, PaymentSystem>> = {
   Wallet: createPaymentSystem({ deposit: {} }),
   SkrillPaysafe: createPaymentSystem({ deposit: {}, withdrawal: {} }),
@@ -108,9 +108,9 @@ export const paymentSystems: Partial<Record<string, PaymentSystem>> = {
   CustomBankWithdrawal,
 };
 
-/** Nothing for a method that the app cannot handle in this direction. */
-export function strategiesOf(method: PaymentMethod, type: PaymentType) {
+/** Returns `undefined` if the app cannot handle the method in this direction. */
+export function stepsOf(method: PaymentMethod, type: PaymentType) {
   if (!isPsp(method)) return paymentSystems.Wallet?.[type];
-  const strategies = paymentSystems[method.type]?.[type];
-  return strategies?.PaymentSummary.isPageKnown?.(method) === false ? undefined : strategies;
+  const steps = paymentSystems[method.type]?.[type];
+  return steps?.PaymentSummary.isPageKnown?.(method) === false ? undefined : steps;
 }

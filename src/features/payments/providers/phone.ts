@@ -6,12 +6,12 @@ import { captions, inFormat, type TextField, text } from './fields';
 
 interface Mask {
   country: CountryCode;
-  /** For a country of which the library has no example. */
+  /** Used if the library has no example number for the country. */
   fallbackFormat: string;
   prefix?: string;
 }
 
-/** The calling code, and an "X" for each digit of a mobile number. */
+/** Returns the calling code, followed by an "X" for each digit of a mobile number. */
 export function getMobileNumberFormat({ country, fallbackFormat, prefix = '+' }: Mask): string {
   const example = phoneKit().getExampleNumber(country, examples);
   return example
@@ -22,17 +22,17 @@ export function getMobileNumberFormat({ country, fallbackFormat, prefix = '+' }:
 export const isValidPhoneNumberForCountry = isExactValidMobilePhoneNumber;
 
 interface MobileMoney extends Omit<Mask, 'prefix'> {
-  /** The profile's number, when it has one, is taken and cannot be changed. */
+  /** Uses the phone number of the profile, if it has one, and makes the field read-only. */
   fromProfile?: boolean;
 }
 
 /**
- * The number of a mobile-money wallet: digits only, the calling code first. It reads the profile and the
- * numbering plans, so it belongs in `fields: () => […]`.
+ * The phone number of a mobile-money wallet: digits only, starting with the calling code.
+ * It depends on the profile and on the numbering plans, so call it inside a function: `fields: () => […]`.
  */
 export function phone(name: string, { country, fallbackFormat, fromProfile }: MobileMoney): TextField {
   const format = getMobileNumberFormat({ country, fallbackFormat, prefix: '' });
-  // The country's test overlooks blanks, and the text travels as typed.
+  // `isValidPhoneNumberForCountry` ignores spaces, but the text is sent as typed.
   const test = (typed: string) =>
     typed.length === format.length &&
     /^\d+$/.test(typed) &&

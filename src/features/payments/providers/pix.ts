@@ -1,9 +1,9 @@
 import { type Captions, captions, inFormat, type Rule } from './fields';
 
-/** A Brazilian person's tax number, without its dots and dash. */
+/** The tax number of a Brazilian person, without dots and dash. */
 export const cpf = inFormat(/^\d{11}$/, 'XXXXXXXXXXX');
 
-/** A person's or a company's. */
+/** The tax number of a Brazilian person or company. */
 export const taxNumber = inFormat(/^\d{11}(\d{3})?$/, 'XXXXXXXXXXX(XXX)');
 
 interface PixKey {
@@ -12,7 +12,7 @@ interface PixKey {
   isTaxNumber?: boolean;
 }
 
-/** What a Pix account may be known by. */
+/** The types of keys that can identify a Pix account. */
 export const PIX_KEYS: Partial<Record<string, PixKey>> = {
   CPF: { captions: captions('cpfNumber'), rules: [cpf], isTaxNumber: true },
   CNPJ: {

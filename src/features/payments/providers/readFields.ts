@@ -11,15 +11,15 @@ import {
   type TextField,
 } from './fields';
 
-/** What the person has put into the fields, by their names. All else is worked out from it. */
+/** The user's entries by field name. Everything else is derived from them. */
 export type Values = Readonly<Record<string, unknown>>;
 
 export interface Reading {
-  /** Exactly what travels. */
+  /** Exactly what the request sends. */
   extra: Extra;
-  /** What the summary says of it, by field. */
+  /** The rows of the summary, by field name. */
   rows: Map<string, Row[]>;
-  /** The options of the choice fields, where the list has them. */
+  /** The selected options by field name. `undefined` for a code that is not in the list. */
   chosen: Partial<Record<string, Option>>;
   errors: Partial<Record<string, string>>;
   isValid: boolean;
@@ -44,14 +44,14 @@ const asText = (value: unknown) =>
 export const textOf = (field: TextField | ChoiceField, values: Values) =>
   asText(values[field.name] ?? field.initial);
 
-/** What came from the backend without a name goes by its code. */
+/** An option that the backend sends without a name is shown by its code. */
 export const nameOf = ({ code, name }: Option) =>
   (typeof name === 'string' ? name : (name?.[i18nInstance.language] ?? name?.en)) || String(code);
 
 export const listOf = ({ options }: ChoiceField) =>
   'refetch' in options ? options : { data: options, isError: false, refetch: () => {} };
 
-/** A code may stand twice in a list, so the name of the picked row is kept beside it. */
+/** The same code can appear twice in a list, so the name of the selected option is stored too. */
 const pickedName = (field: ChoiceField) => `${field.name} picked`;
 
 const englishNameOf = ({ name }: Option) => (typeof name === 'string' ? name : name?.en);
@@ -69,11 +69,11 @@ export function optionOf(field: ChoiceField, values: Values): Option | undefined
   );
 }
 
-/** As it is shown. What the list lacks goes by its saved name, or else by its code. */
+/** The name to display. An option that is not in the list is shown by its saved name, or else by its code. */
 export const chosenName = (field: ChoiceField, values: Values, option = optionOf(field, values)) =>
   option ? nameOf(option) : (field.sendsNameAs && asText(values[field.sendsNameAs])) || textOf(field, values);
 
-/** The values that change when an option is picked, or the choice is taken back. */
+/** Returns the values that change when an option is selected or cleared. */
 export function picking(field: ChoiceField, option: Option | undefined, values: Values): Values {
   const emptied = asText(option?.code) === textOf(field, values) ? [] : (field.empties ?? []);
   return Object.fromEntries([
@@ -84,7 +84,10 @@ export function picking(field: ChoiceField, option: Option | undefined, values: 
   ]);
 }
 
-/** The values that a saved record brings. What it lacks is emptied: nothing of another payee stays. */
+/**
+ * Returns the values that a saved record sets. Fields that the record lacks are cleared, so that nothing of another
+ * payee remains.
+ */
 export function filling(fields: readonly Field[], { fills }: SavedField, record: Extra): Values {
   const names = fields.flatMap((field) => {
     if (field.kind !== 'text' && field.kind !== 'choice') return [];
@@ -93,7 +96,7 @@ export function filling(fields: readonly Field[], { fills }: SavedField, record:
       ? [field.name]
       : [field.name, pickedName(field), ...companionsOf(field).map(([key]) => key)];
   });
-  // A field may come into the list only through what the record brings.
+  // Some fields appear only because of the record's values, so these keys are set too.
   return Object.fromEntries(
     [...names, ...(fills ?? Object.keys(record))].map((name) => [name, valueAt(record, name) ?? undefined]),
   );
@@ -134,7 +137,7 @@ function readChoice(field: ChoiceField, values: Values, option?: Option): Outcom
   if (!option && companions.some(([, value]) => value === undefined)) return missing(field);
 
   const name = chosenName(field, values, option);
-  // A saved number must not travel as one where the provider's codes are texts.
+  // A saved number is sent as a string if the provider's codes are strings.
   const unlisted = typeof listOf(field).data?.[0]?.code === 'string' ? code : (values[field.name] ?? code);
   return {
     sent: { [field.name]: option?.code ?? unlisted, ...Object.fromEntries(companions) },
@@ -142,7 +145,10 @@ function readChoice(field: ChoiceField, values: Values, option?: Option): Outcom
   };
 }
 
-/** One reading gives what is judged, what is shown and what is sent, so the three cannot differ. */
+/**
+ * Derives the errors, the rows of the summary and the request from the same values in one pass, so that they always
+ * match.
+ */
 export function readFields(fields: readonly Field[], values: Values): Reading {
   const reading: Reading = { extra: {}, rows: new Map(), chosen: {}, errors: {}, isValid: true };
 

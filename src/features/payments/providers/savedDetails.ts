@@ -2,7 +2,7 @@ import { api, type Psp, type WithdrawalBankAccount } from '@/api';
 import type { Extra } from './fields';
 import { valueAt } from './readFields';
 
-/** A record that cannot be read is left out. */
+/** Records that cannot be parsed are skipped. */
 export const parseSavedDetails = (items: readonly WithdrawalBankAccount[]): Extra[] =>
   items.flatMap(({ params }) => {
     try {
@@ -13,13 +13,16 @@ export const parseSavedDetails = (items: readonly WithdrawalBankAccount[]): Extr
     }
   });
 
-/** The fields of the earlier withdrawals through a method, asked for anew each time: one may be a moment old. */
+/**
+ * The fields of earlier withdrawals through the method. Always refetched, because the last withdrawal may be only a
+ * moment old.
+ */
 export const useSavedDetails = (pspId: number, enabled = true) =>
   api.user.funds.useGetWithdrawalBankAccountsQuery(pspId, {
     query: { queryKey: [pspId], staleTime: 0, enabled, select: parseSavedDetails },
   }).data;
 
-/** A record may hold as a number what travels as a text. */
+/** A saved record may contain a number where the request has a string. */
 const plain = (value: unknown) => (typeof value === 'number' ? String(value) : value);
 
 function isEqual(one: unknown, other: unknown): boolean {
@@ -29,7 +32,10 @@ function isEqual(one: unknown, other: unknown): boolean {
   return ones.size === others.size && [...ones].every(([key, value]) => isEqual(value, others.get(key)));
 }
 
-/** Whether money has gone to this payee before. Without `validatingFields` all of `extra` must be the same. */
+/**
+ * Whether the user has withdrawn money to this payee before. Without `validatingFields`, the whole `extra` must
+ * match.
+ */
 export function isKnownPayee(extra: Extra, records: readonly Extra[], validatingFields?: readonly string[]) {
   const names = validatingFields ?? Object.keys(extra);
   return (
@@ -40,14 +46,17 @@ export function isKnownPayee(extra: Extra, records: readonly Extra[], validating
 
 interface Withdrawal {
   psp: Psp;
-  /** From this amount on, in the method's currency. */
+  /** The amount, in the method's currency, from which a new payee needs a bank statement. */
   threshold?: number;
   netAmount: number;
   extra: Extra;
   validatingFields?: readonly string[];
 }
 
-/** A new payee must be proved by a bank statement; while the earlier ones are unknown, every payee is new. */
+/**
+ * Returns whether the payee needs a bank statement. Until the earlier withdrawals are loaded, every payee counts as
+ * new.
+ */
 export function useWithdrawalBankApprovalValidation({
   psp,
   threshold,

@@ -1,4 +1,4 @@
-/** The providers that send a deposit to their page and ask for no more than the payee of a withdrawal. */
+/** Providers that open their page for a deposit and ask only for the payee of a withdrawal. */
 import { env } from '@/core/env';
 import { translate } from '@/i18n';
 import { Note } from '../components/parts';
@@ -6,7 +6,7 @@ import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, lettersAndDigits, saved, type TextField, text } from './fields';
 import { opens, posts, postsTo } from './redirects';
 
-/** A withdrawal whose payee is one field. */
+/** A withdrawal whose payee is identified by one field. */
 export const paidTo = (field: TextField): Declaration => ({
   fields: [field, saved(field.name)],
   validatingFields: [field.name],

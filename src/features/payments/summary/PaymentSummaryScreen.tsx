@@ -12,12 +12,7 @@ import { LeaveContestFundsModal } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
 import { say } from '../providers/fields';
-import type {
-  Payment,
-  PaymentResponseData,
-  PaymentSystemMethod,
-  SummaryProps,
-} from '../providers/strategies';
+import type { Payment, PaymentResponseData, PaymentSystemMethod, SummaryProps } from '../providers/steps';
 import { deposit } from '../requests';
 import { leavesContest } from '../units';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
@@ -28,20 +23,20 @@ import { WithdrawalOTPBottomSheet } from './WithdrawalOTPBottomSheet';
 
 interface PaymentSummaryScreenProps {
   payment: Payment;
-  strategies: PaymentSystemMethod;
+  steps: PaymentSystemMethod;
   onStep: (step: 'method' | 'amount') => void;
   onFinish: (payment: Payment, response: PaymentResponseData) => void;
   onPage: (page: PaymentRedirect) => void;
 }
 
 export function PaymentSummaryScreen({
-  strategies,
+  steps,
   onStep,
   onFinish,
   onPage,
   ...given
 }: PaymentSummaryScreenProps) {
-  const strategy = strategies.PaymentSummary;
+  const slots = steps.PaymentSummary;
   const [payment, setPayment] = useState(given.payment);
   const { paymentType, paymentMethod, unit, formData, paymentData } = payment;
   const [isButtonDisabled, setButtonDisabled] = useState(false);
@@ -50,7 +45,7 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, isBusy } = useMoneyRequest(payment, strategies.Complete, finish);
+  const { send, isBusy } = useMoneyRequest(payment, steps.Complete, finish);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -58,7 +53,7 @@ export function PaymentSummaryScreen({
       currency_custom: getUnitCurrency(unit),
     });
 
-  /** The payment exists, but its answer does not say how to go on with it. */
+  /** The payment exists, but its response does not say how to continue. */
   function endInDoubt(missing: string) {
     logError({ namespace: 'Payment', errorObject: new Error(`${missing} from ${paymentMethod.type}`) });
     finish({ status: 'error', isUncertain: true });
@@ -68,8 +63,8 @@ export function PaymentSummaryScreen({
     canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page');
 
   const pageFor = (answer: PspDepositAnswer) =>
-    isPsp(paymentMethod) && strategy.redirect?.(answer, paymentMethod);
-  const canBePaid = (answer: PspDepositAnswer) => !strategy.paidBy || !!strategy.paidBy(answer);
+    isPsp(paymentMethod) && slots.redirect?.(answer, paymentMethod);
+  const canBePaid = (answer: PspDepositAnswer) => !slots.paidBy || !!slots.paidBy(answer);
 
   const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, ...own } = {}) =>
     send<PspDepositAnswer>({
@@ -84,21 +79,21 @@ export function PaymentSummaryScreen({
         else if (canBePaid(data)) finish({ status: 'success', data });
         else endInDoubt('Nothing to pay by');
       },
-      isUnfinished: (data) => strategies.Complete.tellsHowToPay || !!pageFor(data) || !canBePaid(data),
+      isUnfinished: (data) => steps.Complete.tellsHowToPay || !!pageFor(data) || !canBePaid(data),
       ...own,
     });
 
   function proceed() {
     if (paymentType === 'withdrawal') logProceed(formData.amountFrom);
-    if (strategy.customContinueHandler) strategy.customContinueHandler();
+    if (slots.customContinueHandler) slots.customContinueHandler();
     else if (paymentType === 'deposit') sendDeposit();
     else codeSheet.current?.present();
   }
 
-  /** It was left while it was on its way, and is found again here. */
-  const takeUp = useEffectEvent(() => {
+  /** Rejoins a payment that the user left while its request was in flight. */
+  const rejoin = useEffectEvent(() => {
     if (findLeftPayment(payment) !== payment) return;
-    if (strategy.customContinueHandler) strategy.customContinueHandler();
+    if (slots.customContinueHandler) slots.customContinueHandler();
     else if (paymentType === 'deposit') sendDeposit();
     else {
       send<PspDepositAnswer>({
@@ -108,9 +103,9 @@ export function PaymentSummaryScreen({
       });
     }
   });
-  useEffect(() => takeUp(), []);
+  useEffect(() => rejoin(), []);
 
-  const slot: SummaryProps = {
+  const slotProps: SummaryProps = {
     ...payment,
     loading: isBusy || isWaiting,
     setLoading,
@@ -127,30 +122,30 @@ export function PaymentSummaryScreen({
     <PaymentScreenContainer
       stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : onStep }}
       button={{
-        label: say(strategy.continueButtonText),
-        isLoading: slot.loading,
+        label: say(slots.continueButtonText),
+        isLoading: slotProps.loading,
         disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
         onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
       }}
       isSending={isBusy}
     >
-      <strategy.ContentWrapper {...slot}>
+      <slots.ContentWrapper {...slotProps}>
         <Box gap="s20">
           {paymentType === 'deposit' ? (
             <PaymentSummaryDeposit {...payment} />
           ) : (
             <PaymentSummaryWithdrawal {...payment} />
           )}
-          <ProviderRows {...payment} names={strategy.rows} />
-          <strategy.AdditionalFields {...slot} />
+          <ProviderRows {...payment} names={slots.rows} />
+          <slots.AdditionalFields {...slotProps} />
           <Total {...payment} />
-          <strategy.AdditionalInfo {...slot} />
+          <slots.AdditionalInfo {...slotProps} />
         </Box>
-      </strategy.ContentWrapper>
+      </slots.ContentWrapper>
       {paymentType === 'deposit' && <ExactAmountHint />}
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
-      {paymentType === 'withdrawal' && <WithdrawalOTPBottomSheet ref={codeSheet} summary={slot} />}
+      {paymentType === 'withdrawal' && <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} />}
     </PaymentScreenContainer>
   );
 }

@@ -16,14 +16,17 @@ import {
 import { Green } from '../components/parts';
 import { ResendLine } from '../components/ResendLine';
 import { SheetText } from '../components/warnings';
-import type { SummaryProps } from '../providers/strategies';
+import type { SummaryProps } from '../providers/steps';
 import { withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
-/** Has a code mailed and sends the withdrawal with it. The code outlives a wrong entry, a closed sheet and its screen. */
+/**
+ * Requests a code by mail and sends the withdrawal with it. The code stays usable after a wrong entry, and after the
+ * user has closed the sheet or left the screen.
+ */
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
@@ -35,7 +38,9 @@ export function WithdrawalOTPBottomSheet({
   const email = useUserInfo.use.user()?.email ?? '';
   const [code, setCode] = useState('');
   const [isRefused, setIsRefused] = useState(false);
-  /** After a refusal the field starts anew, at its first cell. */
+  /**
+   * The key of the code field. Changing it after a refused code remounts the field, with the focus on its first cell.
+   */
   const [attempt, setAttempt] = useState(0);
 
   const request = useSentCode({

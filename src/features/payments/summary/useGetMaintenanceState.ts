@@ -2,12 +2,15 @@ import { useEffect } from 'react';
 import { api } from '@/api';
 import { useAppStateChange } from '@/core/hooks';
 import { dateKit, isPsp } from '@/core/utils';
-import type { PaymentType } from '../providers/strategies';
+import type { PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
 
 const CHECK_INTERVAL = 60_000;
 
-/** Whether the method rests right now; the list's word on it may be minutes old. No answer counts as no. */
+/**
+ * Whether the method is under maintenance right now. The list of methods may be minutes old. If the request fails,
+ * the method counts as available.
+ */
 export function useGetMaintenanceState(method: PaymentMethod, type: PaymentType) {
   const pspId = isPsp(method) ? method.id : undefined;
   const enabled = pspId !== undefined;
@@ -26,7 +29,7 @@ export function useGetMaintenanceState(method: PaymentMethod, type: PaymentType)
 
   return {
     isUnderMaintenance: !!data?.[`${type}s`]?.isMaintenanceMode,
-    // The answer that an earlier summary got does not count.
+    // Data that an earlier summary fetched does not count.
     isLoading: enabled && !isFetchedAfterMount,
   };
 }

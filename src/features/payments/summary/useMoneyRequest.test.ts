@@ -1,17 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
 import type { CtStrategy, Wallet } from '@/api';
-import type { CompleteScreenStrategy, Payment } from '../providers/strategies';
+import type { Payment, PaymentSystemMethod } from '../providers/steps';
 import { useMoneyRequest } from './useMoneyRequest';
 
-// Its texts are read only for a person who has left.
-const RESULT = {} as CompleteScreenStrategy;
+// The texts are only read for a user who has left the wizard.
+const RESULT = {} as PaymentSystemMethod['Complete'];
 const WALLET = { id: 1, type: 'primary' } as Wallet;
 const STRATEGY = { id: 1, params: {} } as CtStrategy;
-// Only its summary reads the rest.
+// The hook reads only these fields of a payment.
 const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit }) as Payment;
 
-test('an answer that its provider cannot read does not leave the person at a button that pays again', async () => {
+test('shows an uncertain result when the provider cannot read the response to a payment', async () => {
   const finish = jest.fn();
   const { result } = renderHook(() => useMoneyRequest(depositTo(WALLET), RESULT, finish));
   await act(async () => result.current.send({ perform: async () => '<', onward: JSON.parse }));
@@ -21,7 +21,7 @@ test('an answer that its provider cannot read does not leave the person at a but
 test.each([
   ['payment history', WALLET],
   ['investments', STRATEGY],
-])('silence after a deposit points to the %s', async (place, unit) => {
+])('a failed deposit that may have been booked refers the user to the %s', async (place, unit) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
   const { result } = renderHook(() => useMoneyRequest(depositTo(unit), RESULT, jest.fn()));
   const perform = () => Promise.reject('502 Bad Gateway');

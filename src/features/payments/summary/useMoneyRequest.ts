@@ -4,58 +4,59 @@ import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { onSessionEnd } from '@/core/stores/auth';
 import { unitKey } from '@/core/utils';
-import type {
-  CompleteScreenStrategy,
-  MoneyRequest,
-  Payment,
-  PaymentResponseData,
-} from '../providers/strategies';
+import type { MoneyRequest, Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
-/** A payment that is on its way, with the summary that takes its answer. */
+/** A payment whose request is in flight, with the summary that receives its response. */
 interface Sending {
   payment: Payment;
   request: MoneyRequest<unknown>;
   finish: (response: PaymentResponseData) => void;
-  isStanding: () => boolean;
+  isMounted: () => boolean;
 }
 
-const underWay = new Map<string, Sending>();
-onSessionEnd(() => underWay.clear());
+const inFlight = new Map<string, Sending>();
+onSessionEnd(() => inFlight.clear());
 
 const keyOf = ({ paymentType, unit }: Pick<Payment, 'paymentType' | 'unit'>) =>
   `${paymentType} ${unitKey(unit)}`;
 
-/** The payment whose wizard was left while it was being sent: whoever opens the wizard again finds it there. */
+/**
+ * Returns the payment that was still in flight when the user left the wizard. The wizard continues with it when it is
+ * opened again.
+ */
 export function findLeftPayment(about: Pick<Payment, 'paymentType' | 'unit'>) {
-  const sending = underWay.get(keyOf(about));
-  return sending?.isStanding() ? undefined : sending?.payment;
+  const sending = inFlight.get(keyOf(about));
+  return sending?.isMounted() ? undefined : sending?.payment;
 }
 
 /**
- * The summary's one money request. Its answer moves the wizard on also while another screen lies on it, or the
- * person would come back to a button that pays again; whoever has left the wizard is told by a toast.
+ * The summary's only way to send money. The response moves the wizard on even while another screen covers it.
+ * Otherwise the user would return to a button that pays again. A user who has left the wizard gets a toast instead.
  */
 export function useMoneyRequest(
   payment: Payment,
-  result: CompleteScreenStrategy,
+  result: PaymentSystemMethod['Complete'],
   finish: (response: PaymentResponseData) => void,
 ) {
-  const isStanding = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isStanding.current = true;
+    isMounted.current = true;
     return () => {
-      isStanding.current = false;
+      isMounted.current = false;
     };
   }, []);
   const advice = adviceFor(payment.unit);
   const key = keyOf(payment);
 
-  /** Says whether its summary still waits: after a long silence it has gone on, and another may be on its way. */
+  /**
+   * Returns whether the summary is still waiting for this payment. After a long silence the summary has moved on, and
+   * another payment may be in flight.
+   */
   const end = (sending: Sending) => {
-    if (underWay.get(key) !== sending) return false;
-    underWay.delete(key);
-    return sending.isStanding();
+    if (inFlight.get(key) !== sending) return false;
+    inFlight.delete(key);
+    return sending.isMounted();
   };
 
   const action = useAction({
@@ -64,7 +65,7 @@ export function useMoneyRequest(
     movesMoney: true,
     advice,
     perform: (sending: Sending) => {
-      underWay.set(key, sending);
+      inFlight.set(key, sending);
       return sending.request.perform();
     },
     onSuccess: (answer, sending) => {
@@ -75,7 +76,7 @@ export function useMoneyRequest(
         else if (request.isUnfinished?.(answer)) announceUnfinished(advice);
         else announce({ status: 'success', data: {} }, result, advice);
       } catch (fault) {
-        // The payment exists although its answer cannot be read.
+        // The payment exists, although its response could not be read.
         if (isAwaited) finish({ status: 'error', isUncertain: true });
         else announceUnfinished(advice);
         logError({ namespace: 'Payment', errorObject: fault });
@@ -94,12 +95,15 @@ export function useMoneyRequest(
 
   return {
     isBusy: action.isBusy,
-    /** What is on its way from a summary that was left is not sent again: this request takes its answer. */
+    /**
+     * A payment that is still in flight from an unmounted summary is not sent again. Instead, this request receives
+     * its response.
+     */
     send<Answer>(request: MoneyRequest<Answer>) {
-      const taker = { request, finish, isStanding: () => isStanding.current };
-      const sending = underWay.get(key);
-      if (sending && !sending.isStanding()) Object.assign(sending, taker);
-      else action.run({ payment, ...taker });
+      const receiver = { request, finish, isMounted: () => isMounted.current };
+      const sending = inFlight.get(key);
+      if (sending && !sending.isMounted()) Object.assign(sending, receiver);
+      else action.run({ payment, ...receiver });
     },
   };
 }

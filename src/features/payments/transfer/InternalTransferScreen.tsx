@@ -20,7 +20,7 @@ export function InternalTransferScreen() {
   const { colors } = useTheme();
   const { unit } = useParams('InternalTransfer');
   const [picked, setPicked] = useState<Sides>({ from: isOwnUnit(unit) ? unit : undefined });
-  /** Undefined until the field has been touched. */
+  /** `undefined` until the user has touched the field. */
   const [entered, setEntered] = useState<number | null>();
 
   const sides = { from: useFreshUnit(picked.from), to: useFreshUnit(picked.to) };

@@ -13,7 +13,7 @@ const wallet = (balance: number, type: Wallet['type'] = 'primary', id = 1): Wall
 const main = wallet(100);
 const empty = wallet(0, 'localDepository', 2);
 const internal = wallet(100, 'brimoraInternal', 3);
-// It shares its id with the wallet, and the rules read no more of it.
+// The account has the same id as the wallet. The rules read only these fields.
 const account = {
   id: 1,
   isDemo: false,
@@ -32,11 +32,11 @@ test.each([
   [internal, undefined, undefined, undefined],
   [undefined, account, account, undefined],
   [undefined, empty, undefined, undefined],
-])('the swap button (%#)', (from, to, newFrom, newTo) => {
+])('the swap button keeps only units that are allowed on their new side (%#)', (from, to, newFrom, newTo) => {
   expect(swap({ from, to })).toEqual({ from: newFrom, to: newTo });
 });
 
-test('the same unit is told by kind and id, not by its figures', () => {
+test('compares units by kind and id, not by their balances', () => {
   expect(pick({ from: main }, 'to', account)).toEqual({ from: main, to: account });
   expect(pick({ from: main, to: account }, 'to', wallet(99))).toEqual({ from: account, to: wallet(99) });
 });
@@ -48,12 +48,12 @@ test.each([
   [main, account, 9.99, 'The first deposit must be greater than USC 1,000.00'],
   [main, account, 10, undefined],
   [account, main, 500.01, 'Amount exceeds withdrawal limit (USC 500.00)'],
-])('the amount (%#)', (from, to, amount, message) => {
+])('checks the amount (%#)', (from, to, amount, message) => {
   expect(transferErrors({ from, to }, amount, 100).amount).toBe(message);
   expect(!!orderOf({ from, to }, amount, 100)).toBe(!message);
 });
 
-test('nothing goes to a server in maintenance, or at an unknown rate to an account with a minimum', () => {
+test('blocks transfers to a server in maintenance, and to an account with a minimum deposit while the rate is unknown', () => {
   expect(orderOf({ from: main, to: { ...account, metaServerEnabled: false } }, 10, 100)).toBeUndefined();
   expect(orderOf({ from: main, to: account }, 10, undefined)).toBeUndefined();
 });
@@ -62,7 +62,7 @@ test.each([
   [512.05, [512.05, 50, 100, 260]],
   [1234.569, [1234.56, 120, 250, 620]],
   [4, [4, 0, 1, 2]],
-])('quick amounts of %s', (balance, amounts) => {
+])('suggests amounts for a balance of %s', (balance, amounts) => {
   const { all, parts } = quickAmounts(balance);
   expect([all, ...parts.map(({ amount }) => amount)]).toEqual(amounts);
 });

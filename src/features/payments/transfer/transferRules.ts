@@ -20,7 +20,10 @@ export interface Sides {
 
 const isEmpty = (unit?: OwnUnit) => !!unit && unit.balanceInUsd < CENT;
 
-/** Picking what the other side holds swaps the two, but an empty unit cannot give nor the internal wallet take. */
+/**
+ * If the user picks the unit of the other side, the two sides are swapped. But an empty unit cannot become the
+ * source, and the internal wallet cannot become the target.
+ */
 export function pick({ from, to }: Sides, side: keyof Sides, unit?: OwnUnit): Sides {
   const other = side === 'from' ? to : from;
   const isTaken = unit ? isSameUnit(unit, other) : !other;
@@ -53,7 +56,7 @@ function amountRefusal({ from, to }: Sides, amount: number, rate?: number) {
   return undefined;
 }
 
-/** The messages by field. The sides are missed only once there is an amount to move. */
+/** Returns the error messages by field. `from` and `to` are only required once the user has entered an amount. */
 export function transferErrors(sides: Sides, amount: number | null, rate?: number) {
   if (amount === null) return { amount: isRequired('internalTransfer:amount') };
   if (amount < CENT) {
@@ -75,14 +78,14 @@ export interface Order extends Required<Sides> {
   amount: number;
 }
 
-/** The transfer, when nothing stands against it. Without a rate the target's minimum cannot be judged. */
+/** Returns the transfer if nothing prevents it. Without a rate, the target's minimum deposit cannot be checked. */
 export function orderOf({ from, to }: Sides, amount: number | null, rate?: number): Order | undefined {
   if (!from || !to || !amount || isServerDown(from) || isServerDown(to)) return undefined;
   if (rate === undefined && isAccount(to) && to.minDeposit > 0) return undefined;
   return transferErrors({ from, to }, amount, rate).amount ? undefined : { from, to, amount };
 }
 
-/** All of the balance to the cent, and round amounts near a tenth, a fifth and a half of it. */
+/** The whole balance, rounded down to the cent, and round amounts near 10 %, 20 % and 50 % of it. */
 export function quickAmounts(balance: number) {
   const roundPercent = (share: number) => {
     const part = new Decimal(balance).times(share);

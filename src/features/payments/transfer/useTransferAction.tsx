@@ -14,10 +14,10 @@ import { staysConnected, transfer } from '../requests';
 import { followsStrategy, holdsBonus, leavesContest } from '../units';
 import type { Order } from './transferRules';
 
-/** The bonus and the strategy are one warning: confirming either passes both. */
+/** The bonus and the strategy count as one warning, so confirming either of them skips both. */
 type Warning = 'sourceContest' | 'targetContest' | 'bonusOrStrategy';
 
-/** Sends the order once its warnings are confirmed; each confirmation presses again. */
+/** Sends the transfer once the user has confirmed its warnings. Each confirmation calls `press` again. */
 export function useTransferAction(order: Order | undefined, onEnded: () => void) {
   const { isFocused } = useNavigation();
   const confirmed = useRef(new Set<Warning>());
@@ -41,8 +41,8 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
   const investorCheck = useAction({
     name: 'InternalTransferScreen - onSubmit',
     perform: ({ amount }: Order, from: MetaAccount) => staysConnected(from, amount),
-    // The press has asked for the transfer, so it also goes out when the person has left, unless that costs them
-    // something which they have yet to accept.
+    // The user has already requested the transfer, so it is sent even if the user has left the screen. It is not sent
+    // if it has a consequence that the user has not accepted yet.
     onSuccess: (stays, checked) => {
       if (stays) sending.run(checked);
       else if (isFocused()) investor.current?.present();

@@ -10,11 +10,11 @@ import { InfoItem } from '@/ui/kit';
 import { Note } from '../components/parts';
 import { logPayment } from '../logPayment';
 import type {
-  CompleteScreenStrategy,
   Payment,
   PaymentMethodData,
   PaymentResponseData,
-} from '../providers/strategies';
+  PaymentSystemMethod,
+} from '../providers/steps';
 import { adviceFor, announce, EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
 import { PaymentScreenContainer } from './PaymentScreenContainer';
 
@@ -23,11 +23,11 @@ const INVESTMENT_RESULTS_TAB = 2;
 interface CompleteScreenProps {
   payment: Payment;
   responseData: PaymentResponseData;
-  strategy: CompleteScreenStrategy;
+  slots: PaymentSystemMethod['Complete'];
   resetAll: () => void;
 }
 
-export function CompleteScreen({ payment, responseData, strategy, resetAll }: CompleteScreenProps) {
+export function CompleteScreen({ payment, responseData, slots, resetAll }: CompleteScreenProps) {
   const { t } = useTranslation('payments');
   const { reset } = useNavigation();
   const isCopyTradingVisible = useCopyTradingVisibility();
@@ -35,8 +35,8 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
 
   const { paymentType, unit } = payment;
   const isDeposit = paymentType === 'deposit';
-  const slot = { ...payment, responseData, paymentMethodData, onPaymentMethodDataChange };
-  const isHeld = strategy.isToDisableContainerButton(slot);
+  const slotProps = { ...payment, responseData, paymentMethodData, onPaymentMethodDataChange };
+  const isHeld = slots.isToDisableContainerButton(slotProps);
   const advice = adviceFor(unit);
 
   useEffect(() => {
@@ -49,8 +49,8 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
 
   const isToastDue = !(isDeposit && isHeld);
   useEffect(() => {
-    if (isToastDue) announce(responseData, strategy, advice);
-  }, [isToastDue, responseData, strategy, advice]);
+    if (isToastDue) announce(responseData, slots, advice);
+  }, [isToastDue, responseData, slots, advice]);
 
   const toInvestments = () => {
     invalidate(api.user.ct.investor.getAllUrl);
@@ -63,13 +63,13 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
     ? { label: t('return_to_investments'), onPress: toInvestments }
     : { label: t(`return_to_${paymentType}_methods`), onPress: resetAll };
 
-  const info = <strategy.AdditionalInfo {...slot} />;
+  const info = <slots.AdditionalInfo {...slotProps} />;
   return (
     <PaymentScreenContainer button={{ ...way, disabled: isHeld }}>
       <UnitRow {...payment} />
       <MethodRow {...payment} />
-      {strategy.tellsHowToPay && <EnteredAmountRow {...payment} />}
-      {/* The toast goes; what stays must not look like a payment that went through. */}
+      {slots.tellsHowToPay && <EnteredAmountRow {...payment} />}
+      {/* The toast disappears, so the screen itself must also say that the payment failed. */}
       {responseData.status === 'error' && (
         <InfoItem
           name={t('common:status')}
@@ -80,8 +80,8 @@ export function CompleteScreen({ payment, responseData, strategy, resetAll }: Co
       {responseData.status === 'error' && responseData.isUncertain && (
         <Note color="mainForeground">{advice}</Note>
       )}
-      <ProviderRows {...payment} names={strategy.rows} />
-      <strategy.AdditionalFields {...slot} />
+      <ProviderRows {...payment} names={slots.rows} />
+      <slots.AdditionalFields {...slotProps} />
       {!isDeposit && info}
       <Total {...payment} />
       {isDeposit && info}

@@ -4,26 +4,26 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/i18n';
 import { Box, DashedLine, HiddenButton, Icon, Pressable, Standstill, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
-import type { PaymentType } from '../providers/strategies';
+import type { PaymentType } from '../providers/steps';
 
 interface StepperProps {
   paymentType: PaymentType;
   step: 'method' | 'amount' | 'summary';
-  /** Without it the earlier stages cannot be pressed. */
+  /** Without it, the earlier steps cannot be pressed. */
   onStep?: (step: 'method' | 'amount') => void;
 }
 
 interface PaymentScreenContainerProps {
   stepper?: StepperProps;
   button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
-  /** What stands here is being checked or sent: nothing can be edited meanwhile, and the button is busy. */
+  /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
-  /** The button rides on the keyboard. */
+  /** Keeps the button above the keyboard. */
   followsKeyboard?: boolean;
   children: ReactNode;
 }
 
-/** The frame of every step: its content scrolls, its button stays. */
+/** The layout of every step: the content scrolls, and the button stays at the bottom. */
 export function PaymentScreenContainer({
   stepper,
   button,
@@ -69,7 +69,7 @@ export function PaymentScreenContainer({
   );
 }
 
-/** Not drawn anew with each digit of an amount. */
+/** Memoised, so that it does not re-render with every digit of the amount. */
 const PaymentStepper = memo(function PaymentStepper({ paymentType, step, onStep }: StepperProps) {
   const { t } = useTranslation('payments');
   const { colors } = useTheme();
@@ -103,7 +103,7 @@ const PaymentStepper = memo(function PaymentStepper({ paymentType, step, onStep 
             color={place === current ? 'mainForeground' : 'grayTitles'}
             textAlign="center"
             paddingHorizontal="s2"
-            // A third of the screen has no room for a longer word.
+            // Each label has only a third of the screen's width, so a long word would not fit in a larger size.
             maxFontSizeMultiplier={1.5}
           >
             {label}

@@ -8,15 +8,15 @@ import { SpecifyAmountDeposit } from '../amount/SpecifyAmountDeposit';
 import { SpecifyAmountWithdrawal } from '../amount/SpecifyAmountWithdrawal';
 import { type Entries, NO_ENTRIES } from '../amount/useAmountForm';
 import { SelectPaymentMethodScreen } from '../method/SelectPaymentMethodScreen';
-import { strategiesOf } from '../providers/paymentSystems';
-import type { Payment, PaymentResponseData, PaymentType } from '../providers/strategies';
+import { stepsOf } from '../providers/paymentSystems';
+import type { Payment, PaymentResponseData, PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
 import { PaymentSummaryScreen } from '../summary/PaymentSummaryScreen';
 import { findLeftPayment } from '../summary/useMoneyRequest';
 import { useFreshUnit } from '../units';
 import { CompleteScreen } from './CompleteScreen';
 
-/** Each step comes with the data that it reads, so none can be shown with those of another payment. */
+/** Each stage contains the data that its step reads, so no step can show data of another payment. */
 type Stage =
   | { step: 'method'; page?: PaymentRedirect }
   | { step: 'amount' }
@@ -29,7 +29,7 @@ interface PaymentScreensProps {
   onUnitSelect: (unit: FinancialUnit) => void;
 }
 
-/** The wizard: method, amount, summary, result. */
+/** The wizard with its steps: method, amount, summary and result. */
 export function PaymentScreens(props: PaymentScreensProps) {
   const [left] = useState(() => findLeftPayment(props));
   const [stage, setStage] = useState<Stage>(left ? { step: 'summary', payment: left } : { step: 'method' });
@@ -37,12 +37,12 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [entries, setEntries] = useState<Entries>(NO_ENTRIES);
   const { bonusProgramId: bonusId } = useParams('Payment');
   const paymentMethod = useFreshUnit(chosen);
-  const strategies = paymentMethod && strategiesOf(paymentMethod, props.paymentType);
+  const steps = paymentMethod && stepsOf(paymentMethod, props.paymentType);
   usePageWhenInFront(stage, () => setStage({ step: 'method' }));
 
   const onStep = useCallback((step: 'method' | 'amount') => setStage({ step }), []);
 
-  if (stage.step === 'method' || !strategies) {
+  if (stage.step === 'method' || !steps) {
     return (
       <SelectPaymentMethodScreen
         {...props}
@@ -57,10 +57,10 @@ export function PaymentScreens(props: PaymentScreensProps) {
   }
 
   if (stage.step === 'amount') {
-    const { Prescreen } = strategies.SpecifyAmount;
-    const step = {
+    const { Prescreen } = steps.SpecifyAmount;
+    const stepProps = {
       ...props,
-      strategy: strategies.SpecifyAmount,
+      slots: steps.SpecifyAmount,
       entries,
       setEntries,
       onStep,
@@ -69,9 +69,9 @@ export function PaymentScreens(props: PaymentScreensProps) {
     return (
       <Prescreen {...props} paymentMethod={paymentMethod}>
         {props.paymentType === 'withdrawal' && isPsp(paymentMethod) ? (
-          <SpecifyAmountWithdrawal {...step} paymentMethod={paymentMethod} />
+          <SpecifyAmountWithdrawal {...stepProps} paymentMethod={paymentMethod} />
         ) : (
-          <SpecifyAmountDeposit {...step} paymentMethod={paymentMethod} />
+          <SpecifyAmountDeposit {...stepProps} paymentMethod={paymentMethod} />
         )}
       </Prescreen>
     );
@@ -81,7 +81,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
     return (
       <PaymentSummaryScreen
         payment={stage.payment}
-        strategies={strategies}
+        steps={steps}
         onStep={onStep}
         onFinish={(payment, responseData) => setStage({ step: 'complete', payment, responseData })}
         onPage={(page) => setStage({ step: 'method', page })}
@@ -93,7 +93,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
     <CompleteScreen
       payment={stage.payment}
       responseData={stage.responseData}
-      strategy={strategies.Complete}
+      slots={steps.Complete}
       resetAll={() => {
         setChosen(undefined);
         onStep('method');
@@ -102,7 +102,9 @@ export function PaymentScreens(props: PaymentScreensProps) {
   );
 }
 
-/** An answer may come while another screen lies on the wizard: its page waits until the person is back. */
+/**
+ * Opens the provider's page only while the wizard is focused. The response may arrive while another screen covers it.
+ */
 function usePageWhenInFront(stage: Stage, onOpened: () => void) {
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();

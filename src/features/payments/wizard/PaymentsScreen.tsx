@@ -21,7 +21,7 @@ export function PaymentsScreen() {
   const title = type === 'deposit' && strategyRisk ? 'depositToStrategy' : type;
   return (
     <Screen title={t(`transaction.types.${title}`)} edgeToEdge>
-      {/* A link may give the open route other parameters: that is another payment. */}
+      {/* A link can change the params of the open route. The key then starts another payment. */}
       <ForUnit key={`${type} ${unit && unitKey(unit)}`} {...params} />
     </Screen>
   );
@@ -43,7 +43,9 @@ function GoBack() {
   return null;
 }
 
-/** Whatever led here, the person's rights decide whether the payment begins. They may still be on their way. */
+/**
+ * Checks the user's rights before the payment starts, whatever opened the screen. The rights may still be loading.
+ */
 function Gate({
   type,
   unit,
@@ -63,7 +65,7 @@ function Gate({
   return <QueryView query={rights}>{() => <Waiting />}</QueryView>;
 }
 
-/** A link names no account: the first that takes deposits gets it, if the person may deposit. */
+/** A link names no account, so the payment goes to the first account that accepts deposits. */
 function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
   const { t } = useTranslation('common');
   const { goBack } = useNavigation();
@@ -71,7 +73,7 @@ function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
   const all = together(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
 
-  // For a person who is only pre-registered the rest is never asked for.
+  // For a pre-registered user the other queries are disabled, so they never return data.
   const accounts = user.data?.preRegistration ? [] : all.data?.[0];
   const isSettled = useRef(false);
   useEffect(() => {

@@ -11,15 +11,17 @@ import { translate, useTranslation } from '@/i18n';
 import { DashedLine, InfoItem } from '@/ui/kit';
 import { formatEntered } from '../amounts';
 import { say } from '../providers/fields';
-import type { CompleteScreenStrategy, Payment, PaymentResponseData } from '../providers/strategies';
+import type { Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
 
-/** Where to look before another try: the payment history leaves out what goes into a strategy. */
+/**
+ * Tells the user where to look before trying again. The payment history does not contain deposits into a strategy.
+ */
 export const adviceFor = (unit: FinancialUnit) =>
   translate(`common:commonToastsErrors.${isStrategy(unit) ? 'checkInvestments' : 'checkHistory'}`);
 
 export function announce(
   response: PaymentResponseData,
-  { successMessage, errorMessage }: CompleteScreenStrategy,
+  { successMessage, errorMessage }: PaymentSystemMethod['Complete'],
   advice: string,
 ) {
   if (response.status === 'success') return showToastMessage({ type: 'success', title: say(successMessage) });
@@ -56,7 +58,7 @@ export function EnteredAmountRow({ paymentType, unit, formData }: Payment) {
   return <InfoItem name={name} value={formatEntered(formData.amountFrom, currency)} />;
 }
 
-/** Never cut short: it is the end of an address, or of a bank's name, that the payee is checked by. */
+/** The values are never truncated, because users check the payee by the end of an address or of a bank's name. */
 export const ProviderRows = ({ rows, names = [...rows.keys()] }: Payment & { names?: readonly string[] }) =>
   names.flatMap((name) =>
     rows
@@ -64,7 +66,7 @@ export const ProviderRows = ({ rows, names = [...rows.keys()] }: Payment & { nam
       ?.map(({ label, value }) => <InfoItem key={name + label} name={label} value={value} numOfLines={0} />),
   );
 
-/** What arrives, under a line. */
+/** The amount that arrives, below a dividing line. */
 export function Total({ paymentType, unit, formData, paymentData: { netAmount } }: Payment) {
   const { t } = useTranslation('payments');
   const isDeposit = paymentType === 'deposit';

@@ -3,7 +3,7 @@ import { table } from './table';
 
 type ByMethod = Partial<Record<string, ProviderOption[]>>;
 
-/** A code that begins with "ALL" leads to the provider's page of all channels of its kind. */
+/** A code that starts with "ALL" opens the provider's page with all channels of its kind. */
 const CHANNELS: ByMethod = {
   AwePayMalaysiaEW: table(`
 ALLEWALLET.MY Consolidated EWallet channel page
@@ -94,7 +94,9 @@ UOB.MY United Overseas Bank
 BMMB.MY Bank Muamalat Malaysia Berhad
 `);
 
-/** The codes are the provider's; most names are read from them, and the provider has not confirmed those. */
+/**
+ * The codes come from the provider. Most names are derived from the codes, and the provider has not confirmed them.
+ */
 const INDONESIA = table(`
 BCA.ID Bank Central Asia
 BNI.ID Bank Negara Indonesia

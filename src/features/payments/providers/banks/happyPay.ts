@@ -1,6 +1,6 @@
 import { table } from './table';
 
-/** "065" stands twice: the provider knows the bank under both names. */
+/** "065" appears twice, because the provider knows the bank under both names. */
 export const happyPayBanks = table(`
 002 Bangkok Bank Public Company Limited (BBL)
 004 Kasikornbank Public Company Limited (KBANK)

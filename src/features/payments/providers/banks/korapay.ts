@@ -1,6 +1,6 @@
 import { table } from './table';
 
-// The Nigerian banks, and the operators of all countries but Tanzania, come from public sources: they are
+// The Nigerian banks and the operators of all countries except Tanzania come from public sources. These lists are
 // incomplete, and the provider has not confirmed them.
 
 export const korapayMobileKenya = table(`

@@ -1,4 +1,4 @@
-// biome-ignore format: a table
+// biome-ignore format: one bank per line
 export const one2PayBanks = [
   { code: '002', name: { en: 'BANGKOK BANK', th: 'ธนาคารกรุงเทพ จำกัด (มหาชน)' } },
   { code: '004', name: { en: 'KASIKORNBANK', th: 'ธนาคารกสิกรไทย จำกัด (มหาชน)' } },

@@ -1,6 +1,6 @@
 import { table } from './table';
 
-/** Not banks: the kinds of Pix key. */
+/** These are types of Pix keys, not banks. */
 export const brazilPaymentMethods = table(`
 CPF
 CNPJ

@@ -1,6 +1,9 @@
 import { table } from './table';
 
-/** The provider describes each bank in English: after a bar, where that is not the name it is shown by. */
+/**
+ * The provider has an English description of each bank. Where it differs from the displayed name, it follows after a
+ * bar.
+ */
 const banks = (lines: string) =>
   table(lines).map((row) => {
     const [name = '', description = name] = row.name.split(' | ');

@@ -1,6 +1,7 @@
 /**
- * A fixed list, one row a line: the code, a blank, the name. A code alone is its own name.
- * As one text a long list takes a fraction of the room that its records would in the app's bundle.
+ * Parses a fixed list with one option per line: the code, a space and the name. A code without a name is its own
+ * name.
+ * The lists are written as text, because records would take many times the space in the app's bundle.
  */
 export const table = (lines: string) =>
   lines

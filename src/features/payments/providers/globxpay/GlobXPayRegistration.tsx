@@ -5,10 +5,13 @@ import { useLanguage, useTranslation } from '@/i18n';
 import { Box, Icon, LoadingFailed, QueryView, Text, Waiting } from '@/ui/kit';
 import { SheetText } from '../../components/warnings';
 import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
-import type { AmountProps, PaymentType } from '../strategies';
+import type { AmountProps, PaymentType } from '../steps';
 import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
 
-/** The amount step is for those whom the provider has verified, which is asked anew at each opening. */
+/**
+ * Renders the amount step only for users whom the provider has verified. The status is fetched again each time the
+ * step opens.
+ */
 export function GlobXPayRegistration({ paymentType, children }: AmountProps & { children: ReactNode }) {
   const { data, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({ query: { gcTime: 0 } });
   if (isPending) return <Waiting />;

@@ -11,14 +11,14 @@ import { dateKit } from '@/core/utils';
 import { type TextKey, translate, useTranslation } from '@/i18n';
 import { DatePickerInput, type DatePickerInputProps, FormInput, Select, Text } from '@/ui/kit';
 import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
-import type { PaymentType } from '../strategies';
+import type { PaymentType } from '../steps';
 
 const YOUNGEST = 18;
 const OLDEST = 100;
 
 const OWN = 'paymentSystems:globXPay';
 
-/** Label and placeholder. */
+/** The label and the placeholder of each field. */
 const CAPTIONS = {
   firstNameEn: [`${OWN}.name.firstEnLabel`, `${OWN}.name.firstEnPlaceholder`],
   secondNameEn: [`${OWN}.name.secondEnLabel`, `${OWN}.name.secondEnPlaceholder`],
@@ -46,7 +46,7 @@ const saying = (message: TextKey) => ({ error: () => translate(message) });
 const arabicName = (name: Name) =>
   required(name).regex(/^[\u0621-\u064Aa-zA-Z\s']+$/, saying(`${OWN}.formError.arLetters`));
 
-/** Read without its time, the day is the same in every zone. */
+/** Without its time, the date is the same day in every time zone. */
 const isOfAge = (birthDate: string) => dateKit().diff(dateKit(birthDate.slice(0, 10)), 'year') >= YOUNGEST;
 
 const resolver = zodResolver(
@@ -98,10 +98,10 @@ export function GlobXPayRegistrationForm({ type, lookups }: { type: PaymentType;
     name: 'GlobXPayRegistrationForm',
     perform: async (registration: GlobxpayRegistration) => {
       await api.user.psp.globxpay.register(registration);
-      // Busy until something else takes the form's place.
+      // Waits for the refetch, so that the form stays busy until it is replaced.
       await invalidate(api.user.psp.globxpay.userExistsUrl);
     },
-    // It may have gone through all the same.
+    // The registration may have succeeded although the request failed.
     onFailure: () => invalidate(api.user.psp.globxpay.userExistsUrl),
   });
 

@@ -13,7 +13,7 @@ import { GlobXPayRegistration } from './GlobXPayRegistration';
 
 const ACCOUNT_NUMBER = 'paymentSystems:globXPay.accountNumber';
 
-/** A wallet's `swiftCode` holds its currency. */
+/** `swiftCode` contains the wallet's currency. */
 const toOptions = ({ accounts }: GlobxpayWallets) =>
   (accounts ?? []).map(({ accountReference, accountNumber, swiftCode }) => ({
     code: accountReference,
@@ -28,7 +28,7 @@ function useWalletField() {
   useEffect(() => {
     if (complaint) showToastMessage({ type: 'error', title: complaint });
   }, [complaint]);
-  // Once, however often they are asked for again.
+  // Reports an error only once, however often the query is refetched.
   const complain = useEffectEvent(() => processError(error));
   useEffect(() => {
     if (isError) complain();
@@ -74,14 +74,14 @@ function GlobxPayDepositCompleteFields({
   );
 }
 
-/** The provider's refusals are worded at the top of the body, the backend's own in its `data`. */
+/** The provider's error message is at the top level of the body. The backend's own message is in `data`. */
 function reasonOf(failure: unknown) {
   if (leavesOutcomeOpen(failure)) return undefined;
   const { message, data } = (failure ?? {}) as ApiFailure & { message?: unknown };
   return [message, data?.message].find((words): words is string => typeof words === 'string' && !!words);
 }
 
-/** The code goes with our own `id` of the deposit; the provider's `transId` is only shown. */
+/** The code is sent with the backend's `id` of the deposit. The provider's `transId` is only displayed. */
 function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; onAccepted(): void }) {
   const { t } = useTranslation('paymentSystems');
   const [code, setCode] = useState('');
@@ -100,7 +100,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
     movesMoney: true,
     advice,
     perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
-    // The result tells whoever still has it before them.
+    // While the result step is mounted, it reports the success itself.
     onSuccess: () => {
       if (hasLeft.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
       else onAccepted();
@@ -127,7 +127,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
               value={code}
               errorText={{ message: refusal }}
               onChangeText={(typed) => {
-                // A copied code may come with blanks.
+                // A pasted code may contain spaces.
                 setCode(typed.replace(/\s/g, ''));
                 setRefusal(undefined);
               }}
@@ -154,7 +154,7 @@ export const GlobxPay = createPaymentSystem({
     fields: useDepositFields,
     rowsOn: ['summary', 'complete'],
     Result: GlobxPayDepositCompleteFields,
-    // The code that confirms the deposit goes with it.
+    // The code that confirms the deposit is sent with this id.
     paidBy: ({ id }) => id,
     SpecifyAmount: { Prescreen: GlobXPayRegistration },
     Complete: {

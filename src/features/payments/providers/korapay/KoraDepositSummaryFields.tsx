@@ -3,10 +3,13 @@ import type { KoraPayV2DepositResult } from '@/api';
 import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
 import { useContinuePress } from '../createPaymentSystem';
-import type { SummaryProps } from '../strategies';
+import type { SummaryProps } from '../steps';
 import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
 
-/** Makes the deposit and follows what each answer asks for: a page before a code, a code before a prompt. */
+/**
+ * Sends the deposit and does what each response asks for. A page takes precedence over a code, and a code over a
+ * prompt.
+ */
 export function KoraDepositSummaryFields(summary: SummaryProps) {
   const { unit, formData, sendDeposit, finish, openPage } = summary;
   const sheet = useRef<BottomSheetRef>(null);
@@ -20,14 +23,15 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     setRequest({
       type: otpAuthRequired ? 'otp' : 'stkPrompt',
       transId: id,
-      // A later answer may bring an id of its own, but the transaction stays the first one.
+      // Later responses may contain another id, but the transaction keeps the first one.
       resolve: ({ pendingAuth: _, ...next }) => follow({ ...next, id }),
     });
     sheet.current?.present();
   }
 
   useContinuePress(() => {
-    // The number is only shown: the backend is not sent it. What a strategy needs does travel.
+    // The phone number is only displayed and not sent. A deposit into a strategy still sends the strategy's own
+    // fields of `extra`.
     const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
     const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
     sendDeposit({ body, onward: follow, isUnfinished, staysOnFailure: true });

@@ -16,12 +16,12 @@ import {
 import { Note } from '../../components/parts';
 import { ResendLine } from '../../components/ResendLine';
 import { SheetText } from '../../components/warnings';
-import type { SummaryProps } from '../strategies';
+import type { SummaryProps } from '../steps';
 
 export interface KoraAuthRequest {
   type: 'otp' | 'stkPrompt';
   transId: number;
-  /** Takes the backend's answer to an accepted code or prompt. */
+  /** Receives the response after a code or a prompt was accepted. */
   resolve(answer: KoraPayV2DepositResult): void;
 }
 
@@ -34,7 +34,10 @@ interface KoraOtpBottomSheetProps {
   summary: Pick<SummaryProps, 'send' | 'loading'>;
 }
 
-/** Confirms a deposit by a code or by a prompt on the phone. Closed, it leaves the deposit to the provider. */
+/**
+ * Confirms a deposit with a code or with a prompt on the phone. If the user closes the sheet, the provider decides
+ * what happens to the deposit.
+ */
 export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheetProps) {
   const { t } = useTranslation('paymentSystems');
   const { korapay } = api.user.psp;
@@ -95,7 +98,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
 }
 
 interface EnterOTPProps {
-  /** Not while the sheet slides in: a focused field is scrolled into sight, and the sheet with it. */
+  /** `false` while the sheet slides in. Focusing the field would scroll it into view and move the sheet with it. */
   takesFocus: boolean;
   isLoading: boolean;
   onResend(): void;
@@ -166,7 +169,7 @@ function ConfirmStk({ isLoading, onRequest, onConfirm, onClose }: ConfirmStkProp
           {t('kora.cancelPaymentButtonTitle')}
         </Button>
       </Box>
-      {/* It may take the place of the code, whose button has just been pressed. */}
+      {/* The prompt may replace the code entry, whose button the user has just pressed. */}
       <DoubleTapGuard />
     </>
   );

@@ -40,7 +40,7 @@ const toMobileWallet = (country: Market, fromProfile: boolean): Declaration => (
   validatingFields: ['mobile_operator', 'mobile_number'],
 });
 
-/** The second generation: a deposit is confirmed from the summary. */
+/** The second generation of the API: the deposit is confirmed on the summary. */
 const secondGeneration = (country: Market) =>
   createPaymentSystem({
     deposit: {
@@ -51,10 +51,16 @@ const secondGeneration = (country: Market) =>
     withdrawal: toMobileWallet(country, true),
   });
 
-/** Where the first generation takes the profile's number only, by the calling code that its page leaves out. */
+/**
+ * The countries whose first-generation methods accept only the profile's phone number, with the calling code that the
+ * provider's page omits.
+ */
 const PROFILE_ONLY: Partial<Record<Market, string>> = { KE: '+254', TZ: '+255' };
 
-/** Fills and locks the checkout page's phone field once it appears, past the page's own handling of values. */
+/**
+ * Returns a script that fills and locks the phone field of the checkout page once the field appears. The script calls
+ * the prototype's `value` setter, because the page replaces the setter of the field itself.
+ */
 function getPhoneFillScript(country: Market): string {
   const callingCode = PROFILE_ONLY[country];
   const number = callingCode && getUser()?.phone?.replace(callingCode, '');
@@ -73,7 +79,7 @@ function getPhoneFillScript(country: Market): string {
 })(${JSON.stringify(number)}); true;`;
 }
 
-/** The first generation: a deposit is paid on the provider's page. */
+/** The first generation of the API: the deposit is paid on the provider's page. */
 const firstGeneration = (country: Market) =>
   createPaymentSystem({
     deposit: {

@@ -8,7 +8,7 @@ import { LocalDepositorAttachDocument } from '@/ui/sheets';
 import { ALL_DIGITS, currencyOf } from '../../amounts';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
-import type { Situation } from '../strategies';
+import type { Situation } from '../steps';
 import { ClientCard, DepositorCard, DepositorInfoCollapsed } from './cards';
 
 const SETTLING_TIME = 1000;
@@ -18,7 +18,7 @@ const DEPOSITOR_NAME = 'paymentSystems:localDeposit.depositor_name';
 
 interface Depositor extends Option {
   info: LocalDepositorInfo;
-  /** The first one of the payment's direction. */
+  /** The depositor's first method for the payment's direction. */
   method: DepositorMethod;
 }
 
@@ -30,14 +30,17 @@ function kindOf({ paymentType, unit }: Situation) {
   return isStrategy(unit) ? 'pspToInvestor' : 'pspToMeta';
 }
 
-/** Who is offered depends on the amount, so the list is asked for again whenever that has settled. */
+/**
+ * The available depositors depend on the amount, so the list is refetched once the user has stopped changing the
+ * amount.
+ */
 function useDepositors(situation: Situation) {
   const { psp, paymentType, unit } = situation;
   const amount = useDebounceValue(situation.amount ?? 0, SETTLING_TIME);
   const currency = paymentType === 'deposit' ? currencyOf(psp).pspCurrency : getUnitCurrency(unit);
-  const question = [psp.id, kindOf(situation), amount, currency] as const;
-  const { data, isError, refetch, isPlaceholderData } = api.user.psp.useGetSingleQuery(...question, {
-    query: { queryKey: question, placeholderData: keepPreviousData },
+  const args = [psp.id, kindOf(situation), amount, currency] as const;
+  const { data, isError, refetch, isPlaceholderData } = api.user.psp.useGetSingleQuery(...args, {
+    query: { queryKey: args, placeholderData: keepPreviousData },
   });
 
   const depositors = (data?.params?.names ?? []).flatMap((code): Depositor[] => {
@@ -85,16 +88,20 @@ function useFields(situation: Situation): Field[] {
   ];
 }
 
-/** Only a plain no takes the control away: a slow or lost answer must not keep anybody from proving a payment. */
+/**
+ * Only an explicit `false` hides the control. A slow or failed request must not prevent the user from proving a
+ * payment.
+ */
 function ProofOfDeposit({ transId }: { transId: number }) {
   const { data: canCreate } = api.user.ld.payment.confirmation.useCanCreateQuery(transId, {
-    // Once the proof is sent the answer is no, and the control has to go on saying "Sent".
+    // Never refetched: after the proof is sent the response would be `false`, but the control must stay and show
+    // "Sent".
     query: { queryKey: [transId], staleTime: 'static' },
   });
   return canCreate !== false && <LocalDepositorAttachDocument transId={transId} isQd={false} />;
 }
 
-/** What the two need to settle the payment with each other. */
+/** The details that the user and the depositor need to settle the payment with each other. */
 function Contacts({
   paymentType,
   answer: { id },
@@ -121,11 +128,14 @@ function Contacts({
 
 const both = { fields: useFields, rows: ['bankAccountNumber', 'depository'], rowsOn: ['summary'] } as const;
 
-/** People with accounts at the local banks, who take and pay out money for the broker. */
+/**
+ * Payments through local depositors: people with accounts at local banks, who accept and pay out money for the
+ * broker.
+ */
 export const LocalPsp = createPaymentSystem({
   deposit: {
     ...both,
-    // The depositor knows the payment by its number.
+    // The depositor identifies the payment by this id.
     paidBy: ({ id }) => id,
     Complete: {
       AdditionalInfo: onSuccess(Contacts),

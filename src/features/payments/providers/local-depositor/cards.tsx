@@ -85,7 +85,7 @@ interface ClientCardProps {
   maxFractionDigits?: number;
 }
 
-/** What the depositor wants to be told. */
+/** The details that the depositor needs from the user. */
 export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
   const { t } = useTranslation('paymentSystems');
   const { colors } = useTheme();

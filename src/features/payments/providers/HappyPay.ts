@@ -8,13 +8,13 @@ export const HappyPay = createPaymentSystem({
   withdrawal: {
     fields: [
       text('name', captions('name')),
-      // The bank's name, not a person's.
+      // The backend expects the name of the bank in `bankAccountName`, not that of the account holder.
       choice('bankCode', captions('bank'), happyPayBanks, {
         sendsNameAs: 'bankAccountName',
       }),
       text('bankAccountNumber', captions('bankAccountNumber')),
       saved('bankAccountNumber', { fills: ['bankCode', 'bankAccountNumber'] }),
-      // Nobody is asked for the branch, and the backend expects this very word.
+      // The user is not asked for the branch. The backend expects the literal text "string".
       constant('branchCode', 'string'),
       constant('branchName', 'string'),
     ],

@@ -9,10 +9,13 @@ import type { Reading, Values } from './readFields';
 
 export type PaymentType = PaymentRouteParams['type'];
 
-/** The body of the request; a withdrawal's code is added last. */
+/** The request body. A withdrawal's one-time code is added when the withdrawal is sent. */
 export type PaymentFormData = DepositRequest & Partial<WithdrawalForm>;
 
-/** A payment as the amount step hands it on. The later steps show and send this, and work nothing out anew. */
+/**
+ * The payment that the amount step passes on. The summary and the result show and send these values and never
+ * recalculate them.
+ */
 export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
   paymentType: PaymentType;
   unit: FinancialUnit;
@@ -24,7 +27,7 @@ export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
 
 export type PaymentResponseData =
   | { status: 'success'; data: PspDepositAnswer }
-  /** `isUncertain`: no answer came, so the money may have moved all the same. */
+  /** `isUncertain`: the outcome is unknown, so the money may have moved. */
   | { status: 'error'; isUncertain?: boolean };
 
 export interface AmountProps {
@@ -33,83 +36,101 @@ export interface AmountProps {
   unit: FinancialUnit;
 }
 
-/** What a provider's fields may depend on. */
+/** The values that a provider's fields may depend on. */
 export interface Situation extends Omit<AmountProps, 'paymentMethod'> {
   psp: Psp;
   amount: number | null;
   values: Values;
 }
 
+/**
+ * The slots of the amount step. Only in the names of this type and its two siblings, "strategy" means a set of slots.
+ * Everywhere else it is a copy-trading strategy.
+ */
 export interface SpecifyAmountScreenStrategy {
-  /** Stands around the whole step, and may show something else in its place. */
+  /** Wraps the whole step and may render something else instead of `children`. */
   Prescreen: ComponentType<AmountProps & { children: ReactNode }>;
-  /** Above the form. */
+  /** Rendered above the form. */
   Alert: ComponentType<AmountProps & { setContinueButtonDisabled(isDisabled: boolean): void }>;
   useFields(situation: Situation): readonly Field[];
-  /** Under the figures. */
+  /** Rendered below the fee and the amount that arrives. */
   AdditionalInfo: ComponentType<AmountProps>;
-  /** A further rule, asked when the amount has passed all others: gives its message. */
+  /** An additional rule, which runs once the amount has passed all other rules. Returns the error message. */
   amountValidationEffect?(amount: number): string | undefined;
-  /** The keys of `extra` that make a payee the same as a saved one; all unless given. */
+  /** The keys of `extra` that identify a payee among the saved ones. Default: all keys. */
   validatingFields?: readonly string[];
   continueButtonText: Words;
 }
 
 export interface MoneyRequest<Answer> {
   perform(): Promise<Answer>;
-  /** Called while the wizard stands. A person who has left it gets the result's toast instead. */
+  /** Called while the wizard is mounted. If the user has left the wizard, a toast reports the result instead. */
   onward(answer: Answer): void;
-  /** The person has yet to pay or to confirm: one who has left is told that, and not of a success. */
+  /**
+   * Whether the user still has to pay or confirm. The toast for a user who has left the wizard then says so, instead
+   * of reporting a success.
+   */
   isUnfinished?(answer: Answer): boolean;
-  /** Gives `true` when it has dealt with the failure. */
+  /** Returns `true` if it has handled the failure. */
   onFailure?(failure: unknown): boolean;
-  /** A failure is shown on the summary, for another try, and does not lead to the result. */
+  /** Keeps the user on the summary after a failure, to try again, instead of moving on to the result step. */
   staysOnFailure?: boolean;
 }
 
 export interface SummaryProps extends Payment {
-  /** While a request runs or `setLoading` says so. */
+  /** `true` while a request runs, and after `setLoading(true)`. */
   loading: boolean;
   setLoading(isLoading: boolean): void;
   setButtonDisabled(isDisabled: boolean): void;
-  /** Adds to the body, as a proof of payment. */
+  /** Adds fields to the request body, for example a proof of payment. */
   amendFormData(more: Partial<PaymentFormData>): void;
-  /** The one way to move money from the summary: one request at a time, with stepper and button held. */
+  /**
+   * The only way to move money from the summary. Sends one request at a time. Until it has finished, the stepper and
+   * the button are disabled.
+   */
   send<Answer>(request: MoneyRequest<Answer>): void;
-  /** The summary's own deposit, for a provider that starts it itself and does some of it differently. */
+  /** Sends the summary's own deposit. For a provider that starts the deposit itself and replaces parts of it. */
   sendDeposit(
     own?: Partial<Omit<MoneyRequest<PspDepositAnswer>, 'perform'>> & { body?: DepositRequest },
   ): void;
-  /** The two ways on: the result step, and the provider's page. */
+  /** Moves on to the result step. `openPage` opens the provider's page instead. */
   finish(response: PaymentResponseData): void;
   openPage(page: PaymentRedirect): void;
 }
 
-/** The provider's page for a deposit's answer. Without one the result step follows. */
+/** Returns the provider's page for a deposit's response, or `undefined` to continue with the result step. */
 export type Redirect = (answer: PspDepositAnswer, psp: Psp) => PaymentRedirect | undefined;
 
+/** The slots of the summary. */
 export interface PaymentSummaryScreenStrategy {
   ContentWrapper: ComponentType<SummaryProps & { children: ReactNode }>;
-  /** The provider's fields that are repeated, in that order; all unless given. */
+  /** The names of the provider's fields that the summary repeats, in this order. Default: all fields. */
   rows?: readonly string[];
-  /** After the rows, above the total. */
+  /** Rendered between the rows and the total. */
   AdditionalFields: ComponentType<SummaryProps>;
-  /** Under the total. */
+  /** Rendered below the total. */
   AdditionalInfo: ComponentType<SummaryProps>;
   redirect?: Redirect;
-  /** Whether the address of the page is known, where no answer brings it. Until it is, no deposit is offered. */
+  /**
+   * Whether the page's address is known, for a provider whose responses do not contain it. While it is unknown, the
+   * deposit is not offered.
+   */
   isPageKnown?(psp: Psp): boolean;
-  /** What the person pays by, where the result step shows it. A deposit whose answer lacks it ends in doubt. */
+  /**
+   * Returns what the result step shows the user to pay with, for example a QR code. If the response lacks it, the
+   * deposit ends with an unknown outcome.
+   */
   paidBy?(answer: PspDepositAnswer): unknown;
   /**
-   * Takes the place of the deposit, or of the withdrawal's code sheet. It calls `send` or `sendDeposit` before it
-   * returns: a summary that finds a payment on its way calls it too, to join that payment, and a later call would pay.
+   * Replaces the deposit request, or the sheet that asks for a withdrawal's code. It must call `send` or
+   * `sendDeposit` synchronously: the summary also calls this handler to rejoin a payment that is still in flight, and
+   * a later call would pay again.
    */
   customContinueHandler?(): void;
   continueButtonText: Words;
 }
 
-/** What a provider notes for itself while the result is shown. */
+/** Data that a provider keeps while the result is shown. */
 export type PaymentMethodData = Record<string, unknown>;
 
 export interface CompleteProps extends Payment {
@@ -118,26 +139,30 @@ export interface CompleteProps extends Payment {
   onPaymentMethodDataChange(data: PaymentMethodData): void;
 }
 
+/** The slots of the result step. */
 export interface CompleteScreenStrategy {
   rows?: readonly string[];
-  /** After the rows, above the total. */
+  /** Rendered between the rows and the total. */
   AdditionalFields: ComponentType<CompleteProps>;
-  /** Under a deposit's total, above a withdrawal's. */
+  /** Rendered below the total of a deposit and above the total of a withdrawal. */
   AdditionalInfo: ComponentType<CompleteProps>;
-  /** Holds the way back, and a deposit's toast, while something is still to be confirmed. */
+  /**
+   * Disables the button that leaves the step, and delays a deposit's toast, while the user still has to confirm
+   * something.
+   */
   isToDisableContainerButton(props: CompleteProps): boolean;
-  /** The step shows what the deposit is paid with: a code, an account, instructions. */
+  /** Whether the step shows the user how to pay: a code, an account or instructions. */
   tellsHowToPay: boolean;
   successMessage: Words;
   errorMessage: Words;
 }
 
-/** How a method goes through the three steps in one direction. */
+/** The slots of the three steps for one direction of a method. */
 export interface PaymentSystemMethod {
   SpecifyAmount: SpecifyAmountScreenStrategy;
   PaymentSummary: PaymentSummaryScreenStrategy;
   Complete: CompleteScreenStrategy;
 }
 
-/** A direction that is absent is not offered. */
+/** A missing direction is not offered. */
 export type PaymentSystem = Partial<Record<PaymentType, PaymentSystemMethod>>;

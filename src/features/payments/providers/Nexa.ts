@@ -4,7 +4,7 @@ import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, choice, codeAndListedName, type Rule, saved, text } from './fields';
 import { paidByCode } from './QrPanel';
 import { opens } from './redirects';
-import type { Situation } from './strategies';
+import type { Situation } from './steps';
 
 const SHORTEST_ACCOUNT = 10;
 

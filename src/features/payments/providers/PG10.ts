@@ -6,7 +6,7 @@ import { ifAddressed, posts } from './redirects';
 
 const pageOrPicture: Declaration = {
   redirect: ifAddressed(posts('checkout_url')),
-  // Despite its name it holds a picture.
+  // `checkout_html` contains a picture, despite its name.
   ...paidByCode(({ checkout_html }) => ({ base64: checkout_html })),
 };
 
@@ -42,7 +42,7 @@ export const PG10IndiaUPIQR = createPaymentSystem({
 
 const toPakistan: Declaration = {
   fields: payeeWith(
-    // The wallet's number travels as `bank_code`.
+    // The wallet number is sent as `bank_code`.
     text('bank_code', captions('pg10.PG10PakistanWallet.bank_code'), {
       keyboard: 'number-pad',
       rules: [matches(/^03\d{9}$/, 'paymentSystems:pg10.PG10PakistanWallet.bank_code.formatError')],

@@ -4,20 +4,19 @@ import { html, redirect } from '../../outside';
 import { VERIFIED } from '../../people';
 import { Refusal } from '../../refusal';
 import { checkoutAt } from './method';
-import { options } from './methods';
 import { endPayment, openPayments } from './movements';
 
 export const ZURI = 'zuri@brimora.example';
 export const KOFI = 'kofi@brimora.example';
 
-/** What a provider sends to the payer's phone. */
+/** The code that a provider sends to the payer's phone. */
 export const PROVIDER_CODE = '123456';
 
 const globxPayOf = perPerson(({ user }): { state: UserCheckResultOptions } => ({
   state: user.email === KOFI ? 'existsAndVerified' : 'notExists',
 }));
 
-/** The deposits whose instructions have been asked for once. */
+/** The deposits whose instructions have been requested once. */
 const askedBefore = perWorld(() => new Set<string>());
 
 function checkCode(code: string) {
@@ -29,7 +28,7 @@ const THAI_BANKS = [
   { id: '2', code: 'ORCHID', nameEn: 'Orchid Bank', nameTh: 'ธนาคารกล้วยไม้' },
 ];
 
-/** As on the provider's own page, the field comes after the page has loaded. */
+/** The provider's own page also adds the phone field only after it has loaded. */
 const phoneForm = (id: number) =>
   html(`<!doctype html><meta charset="utf-8">
 <body style="padding:16px;font:16px sans-serif">
@@ -38,9 +37,19 @@ const phoneForm = (id: number) =>
 <script>onload = () => setTimeout(() => document.forms[0].insertAdjacentHTML('beforeend',
   '<label>Phone number <input id="mobile-money-phone-number" name="phone"></label> <button>Continue</button>'), 500)</script>`);
 
-/** The lists and further steps of the providers in `regionalMethods.ts`. */
-export const regionalProviders: Area = {
+const options = (...names: string[]) =>
+  names.map((name) => ({ code: name.replace(/\W/g, '').toUpperCase(), name }));
+
+/** The lists and additional requests of single providers. */
+export const providers: Area = {
   handlers: {
+    'user.psp.paymenthot.getBankList': () => [
+      { bankId: 11, binCode: '970401', name: { en: 'River Bank', vi: 'Ngân hàng Sông' } },
+      { bankId: 12, binCode: '970402', name: { en: 'Lotus Bank', vi: 'Ngân hàng Hoa Sen' } },
+    ],
+    'user.psp.toppayment.getDepositMethods': () => options('Virtual account', 'QR code', 'E-wallet'),
+    'user.psp.toppayment.getWithdrawalBanks': () => options('Bank Central', 'Bank Rakyat', 'Island Savings'),
+
     'user.psp.korapay.provideOtp': ({ params }) => {
       checkCode(params.otpCode);
       return { stkPromtAuthRequired: true, pendingAuth: true };
