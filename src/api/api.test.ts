@@ -44,7 +44,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent).toEqual([request]);
 });
 
-/** The members named after one operation; the compiler must know exactly the same. */
+/** Compares the members that an operation has at runtime with those that the compiler knows. */
 const offers = <Namespace extends object>(
   namespace: Namespace,
   own: string,
@@ -56,7 +56,7 @@ test.each([
   offers(api.user.ct, 'isvisible', 'isVisibleUrl', 'isVisible', 'useIsVisible'),
   offers(api.user.psp.paymenthot, 'getbanklist', 'getBankListUrl', 'getBankList', 'useGetBankListQuery'),
   offers(api.user.mobile.calls, 'createcall', 'createCallAsyncUrl', 'createCallAsync'),
-  // A list is paged only when nothing else stands beside its page.
+  // A list is paged only if it takes no other scalars than `skip` and `take`.
   offers(
     api.user.meta.account.deal,
     'getorders',
@@ -65,14 +65,14 @@ test.each([
     'useGetOrdersQuery',
     'useGetOrdersMutation',
   ),
-])('offers for %s exactly %j', (_, expected, members) => {
+])('has exactly these members for %s: %j', (_, expected, members) => {
   expect(members).toEqual(expected);
 });
 
 const wrapper = ({ children }: PropsWithChildren) =>
   createElement(QueryClientProvider, { client: queryClient }, children);
 
-test('a paged list asks for its pages in the query string, also where the direct call has them in the body', async () => {
+test('a paged query sends its page in the query string, even if the body contains one too', async () => {
   const filter = { skip: 0, take: 10 };
   const { result } = renderHook(
     () => api.user.voice.useGetRangeInfiniteQuery(filter, { query: { queryKey: [filter] }, itemsPerPage: 1 }),
@@ -86,10 +86,10 @@ test('a paged list asks for its pages in the query string, also where the direct
   );
 });
 
-test('a query with arguments is not written without a cache key', async () => {
+test('a query with arguments does not compile without a cache key', async () => {
   const { result } = renderHook(
     () => [
-      // @ts-expect-error: two accounts would share one answer.
+      // @ts-expect-error: without a cache key, two accounts would share one response
       api.user.meta.account.useGetSingleQuery(1, { query: { enabled: false } }),
       api.user.meta.account.useGetSingleQuery(2, { query: { queryKey: [2] } }),
     ],
@@ -100,16 +100,16 @@ test('a query with arguments is not written without a cache key', async () => {
 });
 
 test.each<[string, () => Promise<unknown>, unknown]>([
-  ['a record', () => api.user.ct.investor.getSingle(1), 'a failure'],
-  ['a question of another name', () => api.user.mobile.calls.searchAsync('ann'), 'a failure'],
-  ['a record that may be missing', () => api.user.notification.languages.settings.tryGet(), null],
-  ['a change', () => api.user.ct.investor.update(1), ''],
-])('takes an empty answer to %s, called directly, for %j', async (_, call, outcome) => {
+  ['a read fails', () => api.user.ct.investor.getSingle(1), 'a failure'],
+  ['a read without “get” in its name fails', () => api.user.mobile.calls.searchAsync('ann'), 'a failure'],
+  ['a read with `mayBeEmpty` resolves', () => api.user.notification.languages.settings.tryGet(), null],
+  ['a change resolves', () => api.user.ct.investor.update(1), ''],
+])('a direct call with an empty response: %s', async (_, call, outcome) => {
   scriptBackend(() => ({ body: '' }));
   expect(await call().catch(() => 'a failure')).toBe(outcome);
 });
 
-test('gives up a question that nothing comes back to, and no change', async () => {
+test('times out a read without a response, but never a change', async () => {
   jest.useFakeTimers();
   scriptBackend(() => new Promise(() => {}));
   const ended: string[] = [];

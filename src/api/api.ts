@@ -18,7 +18,10 @@ import type { Client } from './types';
 
 const RESERVED = ['delete', 'get'];
 
-/** What an operation offers, under the names that follow from its own (`rights.get_`, `rights.getUrl`). */
+/**
+ * Returns the members of an operation, named after the last part of its name. An operation "get" becomes `get_` and
+ * `getUrl`.
+ */
 function membersOf(name: string, operation: Operation, root: string) {
   const { takes, exceptions } = operation;
   const own = name.slice(name.lastIndexOf('.') + 1);
@@ -67,12 +70,15 @@ function membersOf(name: string, operation: Operation, root: string) {
   return members;
 }
 
-/** A namespace of the catalogue: its own operations and the namespaces below it. */
+/** A namespace of the catalogue, with its own operations and the namespaces below it. */
 class Namespace {
   readonly own: [name: string, Operation][] = [];
   readonly below: Record<string, Namespace> = {};
 
-  /** A start needs few of the operations, so a namespace below makes its members when it is first read. */
+  /**
+   * Creates the members of the namespaces below on first access, because the app needs only a few operations when it
+   * starts.
+   */
   open(root: string): Record<string, unknown> {
     const members: Record<string, unknown> = {};
     for (const [name, operation] of this.own) Object.assign(members, membersOf(name, operation, root));
@@ -101,11 +107,14 @@ function clientOf<Operations extends Catalogue, Root extends string>(catalogue: 
     }
     namespace.own.push([name, operation]);
   }
-  return top.open(root) as unknown as Client<Operations, Root>; // `Client` forms the same members for the compiler.
+  return top.open(root) as unknown as Client<Operations, Root>; // `Client` derives the same members for the compiler.
 }
 
-/** The backend: `api.user.meta.account.getAll()` and, beside it, `getAllUrl` and its hooks. */
+/**
+ * The client of the main backend. Each operation is a function, for example `api.user.meta.account.getAll()`, with
+ * its path and its hooks beside it, for example `getAllUrl` and `useGetAllQuery`.
+ */
 export const api = clientOf(operations, '');
 
-/** The contest service, on the same host and in the same session: `contestApi.user.contest.getAll()`. */
+/** The client of the contest service, which uses the same host and session: `contestApi.user.contest.getAll()`. */
 export const contestApi = clientOf(contestOperations, CONTEST_ROOT);

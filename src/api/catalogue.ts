@@ -142,17 +142,21 @@ import type {
 } from './records/users';
 
 /**
- * Every operation of the backend by its dotted name, which is also its wire path, with its arguments in the
- * server's order. What the app never sends or reads is left `unknown`.
+ * All operations of the backend. The key is the operation's name and also its path. `takes` lists the arguments in
+ * the order of the server. Types that the app does not use are `unknown`.
  */
-// biome-ignore format: one line for each
 export const operations = {
   'def.user.user.prolongToken': takes('rememberMe').gives<string>(),
   'def.user.user.ensure': takes(body()),
   'def.user.user.getCurrentUserInfo': takes().gives<UserInfo>(),
   'def.user.user.createFirstAdmin': takes('email', 'firstName', 'lastName', 'password'),
   'def.user.user.captchaRequired': takes('email').gives<CaptchaRequirement>().but({ reads: true }),
-  'def.user.user.signIn': takes('email', 'password', body<CaptchaAnswer>(), 'rememberMe').gives<SignInResult>(),
+  'def.user.user.signIn': takes(
+    'email',
+    'password',
+    body<CaptchaAnswer>(),
+    'rememberMe',
+  ).gives<SignInResult>(),
   'def.user.tag.getAll': takes('type'),
   'def.user.tag.getRange': takes('skip', 'take', body()),
   'def.user.tag.getSingle': takes('id'),
@@ -168,7 +172,9 @@ export const operations = {
 
   'user.captcha.generate': takes('email').gives<Captcha>(),
 
-  'user.notification.global.getAll': takes().gives<GlobalNotification[]>(),
+  'user.notification.global.getAll': takes()
+    .gives<GlobalNotification[]>()
+    .but({ refusedToPreRegistered: true }),
 
   'user.currency.getAll': takes(),
   'user.content.getSingle': takes('name'),
@@ -176,7 +182,7 @@ export const operations = {
   'user.schema.getSingle': takes(),
   'user.analysis.agree': takes(),
   'user.external.getInfo': takes(),
-  'user.rights.get': takes().gives<UserRights>(),
+  'user.rights.get': takes().gives<UserRights>().but({ refusedToPreRegistered: true }),
   'user.summary.get': takes(),
 
   'user.user.changePassword': takes('oldPassword', 'newPassword'),
@@ -191,7 +197,9 @@ export const operations = {
   'user.confirmation.email.send': takes().gives<OneTimeCode>(),
   'user.confirmation.email.verify': takes('id', 'secret', 'pin').gives<CodeVerdict>(),
   'user.confirmation.phone.isVerificationRequired': takes().gives<boolean>(),
-  'user.confirmation.phone.getVerificationType': takes('countryId').gives<{ codeLength?: number } | null>().but({ mayBeEmpty: true }),
+  'user.confirmation.phone.getVerificationType': takes('countryId')
+    .gives<{ codeLength?: number } | null>()
+    .but({ mayBeEmpty: true }),
   'user.confirmation.phone.generatePin': takes('phone', 'countryId').gives<OneTimeCode>(),
   'user.confirmation.phone.verifyPin': takes('id', 'secret', 'pin').gives<CodeVerdict>(),
   'user.confirmation.phone.save': takes('phone', 'countryId'),
@@ -208,7 +216,7 @@ export const operations = {
   'user.country.update': takes('countryId'),
   'user.hubspot.agree': takes(),
   'user.hubspot.dismiss': takes(),
-  'user.hubspot.getStatus': takes().gives<MarketingConsent>(),
+  'user.hubspot.getStatus': takes().gives<MarketingConsent>().but({ refusedToPreRegistered: true }),
   'user.account.manager.my.tryGet': takes().gives<Manager | null>().but({ mayBeEmpty: true }),
   'user.account.manager.my.tryGetPhoto': takes(),
   'user.bd.manager.my.tryGet': takes().gives<Manager | null>().but({ mayBeEmpty: true }),
@@ -222,10 +230,14 @@ export const operations = {
 
   'user.mobile.hasOpenedApp': takes().gives<boolean>(),
   'user.mobile.commitAppOpening': takes(),
-  'user.mobile.calls.generateToken': takes().gives<{ token: string }>().but({ path: 'generateTokenAsync', reads: true }),
+  'user.mobile.calls.generateToken': takes()
+    .gives<{ token: string }>()
+    .but({ path: 'generateTokenAsync', reads: true }),
   'user.mobile.calls.syncUserAsync': takes(),
   'user.mobile.calls.createCallAsync': takes('toUserId').but({ query: false, mutation: false }),
-  'user.mobile.calls.callsHistoryAsync': takes(body<{ skip: number; take: number }>()).gives<{ totalCount: number; calls: CallRecord[] }>().but({ reads: true }),
+  'user.mobile.calls.callsHistoryAsync': takes(body<{ skip: number; take: number }>())
+    .gives<{ totalCount: number; calls: CallRecord[] }>()
+    .but({ reads: true }),
   'user.mobile.calls.searchAsync': takes('search').gives<{ users: CallableUser[] }>().but({ reads: true }),
   'user.mobile.calls.updateCallTimesAsync': takes(body<CallTimes>()),
   'user.mobile.calls.reportMissedCallAsync': takes(body()),
@@ -239,7 +251,7 @@ export const operations = {
   'user.lp.order.submitDelivery': takes('id'),
   'user.lp.product.image.getContent': takes('id'),
   'user.lp.product.image.getProductImages': takes('productId').gives<LpProductImage[]>(),
-  'user.lp.rule.getAll': takes().gives<LpRule[]>(),
+  'user.lp.rule.getAll': takes().gives<LpRule[]>().but({ changesWithMoney: true }),
   'user.lp.rule.claim': takes('ruleId'),
   'user.lp.rule.getLogo': takes('ruleId', 'image'),
   'user.lp.services.getRange': takes('skip', 'take').gives<PagedResult<LpService>>(),
@@ -248,7 +260,9 @@ export const operations = {
   'user.lp.getPoints': takes().gives<number>(),
   'user.lp.getTermsAndConditionsUrl': takes().gives<{ termsAndConditionsUrl: LocalizableText }>(),
 
-  'user.regulator.getRegulatorLegalLinks': takes('countryId').gives<LegalLinks>(),
+  'user.regulator.getRegulatorLegalLinks': takes('countryId')
+    .gives<LegalLinks>()
+    .but({ refusedToPreRegistered: true }),
   'user.regulator.getDefaultRegulatorLegalLinks': takes().gives<LegalLinks>(),
 
   'user.funds.generateCryptoAddressForMeta': takes('pspId', 'metaAccountId'),
@@ -258,33 +272,59 @@ export const operations = {
   'user.funds.fromWalletToPsp': takes('fromId', 'toId', body<WithdrawalRequest>()).gives<PspDepositAnswer>(),
   'user.funds.fromMetaToPsp': takes('fromId', 'toId', body<WithdrawalRequest>()).gives<PspDepositAnswer>(),
   'user.funds.fromMetaToMeta': takes('fromId', 'toId', body<TransferFromAccountRequest>()),
-  'user.funds.fromWalletToWallet': takes('fromId', 'toId', body<TransferRequest | CommissionTransferRequest>()),
+  'user.funds.fromWalletToWallet': takes(
+    'fromId',
+    'toId',
+    body<TransferRequest | CommissionTransferRequest>(),
+  ),
   'user.funds.fromMetaToWallet': takes('fromId', 'toId', body<TransferFromAccountRequest>()),
   'user.funds.fromWalletToMeta': takes('fromId', 'toId', body<TransferRequest>()),
   'user.funds.fromPspToInvestor': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
-  'user.funds.fromWalletToInvestor': takes('fromId', 'toId', body<DepositRequest>()).gives<PspDepositAnswer>(),
-  'user.funds.getWithdrawalBreakdown': takes().gives<WithdrawalBreakdown | null>().but({ mayBeEmpty: true }),
-  'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect': takes('metaAccountId', 'amountInUsd').gives<boolean>(),
+  'user.funds.fromWalletToInvestor': takes(
+    'fromId',
+    'toId',
+    body<DepositRequest>(),
+  ).gives<PspDepositAnswer>(),
+  'user.funds.getWithdrawalBreakdown': takes()
+    .gives<WithdrawalBreakdown | null>()
+    .but({ mayBeEmpty: true, changesWithMoney: true }),
+  'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect': takes('metaAccountId', 'amountInUsd')
+    .gives<boolean>()
+    .but({ changesWithMoney: true }),
   'user.funds.getWithdrawalBankAccounts': takes('pspId').gives<WithdrawalBankAccount[]>(),
-  'user.funds.trans.getRange': takes('skip', 'take', body<TransactionFilter>()).gives<PagedResult<FundsTransaction>>(),
-  'user.funds.trans.getSingle': takes('id').gives<FundsTransaction>(),
+  'user.funds.trans.getRange': takes('skip', 'take', body<TransactionFilter>())
+    .gives<PagedResult<FundsTransaction>>()
+    .but({ changesWithMoney: true }),
+  'user.funds.trans.getSingle': takes('id').gives<FundsTransaction>().but({ changesWithMoney: true }),
   'user.funds.withdrawal.getApprovalDocument': takes('transId'),
 
-  'user.wallet.getAll': takes().gives<Wallet[]>(),
+  'user.wallet.getAll': takes()
+    .gives<Wallet[]>()
+    .but({ changesWithMoney: true, refusedToPreRegistered: true }),
   'user.wallet.getSingle': takes('id'),
-  'user.wallet.querySingle': takes(body<Pick<Wallet, 'type'>>()).gives<Wallet | null>().but({ mayBeEmpty: true }),
+  'user.wallet.querySingle': takes(body<Pick<Wallet, 'type'>>())
+    .gives<Wallet | null>()
+    .but({ mayBeEmpty: true, changesWithMoney: true }),
   'user.wallet.operation.getRange': takes('skip', 'take', body()),
-  'user.wallet.report.operations.getRange': takes('skip', 'take', body<WalletOperationsFilter>()).gives<WalletOperationsReport>(),
+  'user.wallet.report.operations.getRange': takes('skip', 'take', body<WalletOperationsFilter>())
+    .gives<WalletOperationsReport>()
+    .but({ changesWithMoney: true }),
   'user.wallet.report.operations.getRangeReportFile': takes(body(), 'fileType'),
 
-  'user.meta.account.getAll': takes().gives<MetaAccount[]>(),
-  'user.meta.account.getSingle': takes('id').gives<MetaAccount>(),
+  'user.meta.account.getAll': takes()
+    .gives<MetaAccount[]>()
+    .but({ changesWithMoney: true, refusedToPreRegistered: true }),
+  'user.meta.account.getSingle': takes('id').gives<MetaAccount>().but({ changesWithMoney: true }),
   'user.meta.account.create': takes(body<NewMetaAccount>()).gives<MetaAccount>(),
   'user.meta.account.rename': takes('id', 'newName'),
   'user.meta.account.delete': takes('id'),
-  'user.meta.account.getInvestorMetaAccountsInfo': takes().gives<InvestorMetaAccountInfo[]>(),
+  'user.meta.account.getInvestorMetaAccountsInfo': takes()
+    .gives<InvestorMetaAccountInfo[]>()
+    .but({ changesWithMoney: true }),
   'user.meta.account.synchronize': takes('id'),
-  'user.meta.account.deal.getRange': takes('skip', 'take', body<MetaDealFilter>()).gives<PagedResult<MetaAccountDeal>>(),
+  'user.meta.account.deal.getRange': takes('skip', 'take', body<MetaDealFilter>())
+    .gives<PagedResult<MetaAccountDeal>>()
+    .but({ changesWithMoney: true }),
   'user.meta.account.deal.getPositions': takes('skip', 'take', 'accountId'),
   'user.meta.account.deal.getOrders': takes('skip', 'take', 'accountId'),
   'user.meta.getInfo': takes().gives<MetaInfo>(),
@@ -309,7 +349,9 @@ export const operations = {
   'user.ticket.comment.file.getSingleRef': takes('id').gives<MFileRef>(),
 
   'user.marketing.marketingmaterial.getAllCategories': takes(),
-  'user.marketing.marketingmaterial.getAll': takes(body<Record<string, never>>()).gives<MarketingMaterial[]>(),
+  'user.marketing.marketingmaterial.getAll': takes(body<Record<string, never>>())
+    .gives<MarketingMaterial[]>()
+    .but({ refusedToPreRegistered: true }),
   'user.marketing.marketingmaterial.getRange': takes('skip', 'take', body()),
   'user.marketing.marketingmaterial.getImage': takes('id'),
   'user.marketing.common.getImageSizes': takes(),
@@ -321,7 +363,9 @@ export const operations = {
 
   'user.application.getRange': takes('skip', 'take', body()),
   'user.application.getSingle': takes('id'),
-  'user.application.tryGetLast': takes(body<ApplicationQuery>()).gives<ApplicationRecord | null>().but({ mayBeEmpty: true }),
+  'user.application.tryGetLast': takes(body<ApplicationQuery>())
+    .gives<ApplicationRecord | null>()
+    .but({ mayBeEmpty: true }),
   'user.application.submitCtManagerNewStartTime': takes('ctManagerId', 'newStartTime'),
   'user.application.submitCtManagerNewLogo': takes('ctManagerId', body<MFileRef>()),
 
@@ -334,7 +378,10 @@ export const operations = {
   'user.psp.download': takes(body()),
   'user.psp.getConversionRates': takes().gives<ConversionRates>(),
   'user.psp.getAll': takes().gives<Psp[]>(),
-  'user.psp.getSingle': takes('id', 'type', 'amount', 'currency').gives<Psp, { type: DbTransTypeEnumOptions }>(),
+  'user.psp.getSingle': takes('id', 'type', 'amount', 'currency').gives<
+    Psp,
+    { type: DbTransTypeEnumOptions }
+  >(),
   'user.psp.getMaintenanceState': takes('pspId').gives<PspMaintenanceState>(),
   'user.psp.getLogo': takes('id'),
   'user.psp.crypto.node.callback': takes('secret', body()),
@@ -378,8 +425,12 @@ export const operations = {
   'user.psp.payport.checkActiveInvoice': takes('pspId').gives<PayportInvoice>(),
   'user.psp.payport.withdrawalCallback': takes(),
   'user.psp.payport.getWithdrawalUrl': takes('transactionId'),
-  'user.psp.payport.initiateWalletWithdrawal': takes('walletId', 'pspId', body<WithdrawalForm>()).gives<{ url: string }>(),
-  'user.psp.payport.initiateMetaWithdrawal': takes('metaAccountId', 'pspId', body<WithdrawalForm>()).gives<{ url: string }>(),
+  'user.psp.payport.initiateWalletWithdrawal': takes('walletId', 'pspId', body<WithdrawalForm>()).gives<{
+    url: string;
+  }>(),
+  'user.psp.payport.initiateMetaWithdrawal': takes('metaAccountId', 'pspId', body<WithdrawalForm>()).gives<{
+    url: string;
+  }>(),
   'user.psp.toppayment.getDepositMethods': takes('pspId').gives<ProviderOption[]>(),
   'user.psp.toppayment.getWithdrawalBanks': takes('pspId').gives<ProviderOption[]>(),
   'user.psp.xcoins.callback': takes(body()),
@@ -414,10 +465,10 @@ export const operations = {
   'user.qd.payment.method.getDepositoryImage': takes('id'),
   'user.qd.payment.method.getImage': takes('depositoryImageId'),
 
-  'user.kyc.getSingle': takes().gives<KycRecord>(),
+  'user.kyc.getSingle': takes().gives<KycRecord>().but({ refusedToPreRegistered: true }),
   'user.kyc.sendForVerification': takes(),
   'user.kyc.switchKycSchema': takes('flowType'),
-  'user.kyc.getSettings': takes().gives<KycSettings>(),
+  'user.kyc.getSettings': takes().gives<KycSettings>().but({ refusedToPreRegistered: true }),
   'user.kyc.additional.getSingle': takes().gives<KycRecord>(),
   'user.kyc.additional.sendForVerification': takes(),
   'user.kyc.additional.getSettings': takes(),
@@ -451,15 +502,21 @@ export const operations = {
 
   'user.ct.isVisible': takes().gives<boolean>().but({ query: 'useIsVisible', mutation: false }),
   'user.ct.investor.getAllMetaAccountsThatAreReadyToBeInvestors': takes(),
-  'user.ct.investor.getAll': takes().gives<CtInvestor[]>(),
-  'user.ct.investor.getSingle': takes('id').gives<CtInvestor>(),
+  'user.ct.investor.getAll': takes().gives<CtInvestor[]>().but({ changesWithMoney: true }),
+  'user.ct.investor.getSingle': takes('id').gives<CtInvestor>().but({ changesWithMoney: true }),
   'user.ct.investor.update': takes('id'),
   'user.ct.investor.attach': takes('id', 'managerId'),
   'user.ct.investor.detach': takes('id'),
-  'user.ct.investor.deal.getRange': takes('skip', 'take', body<{ investorId: number }>()).gives<PagedResult<CtDeal>>(),
-  'user.ct.investor.deal.getPositions': takes('skip', 'take', 'investorId').gives<CtPositionsPage>(),
+  'user.ct.investor.deal.getRange': takes('skip', 'take', body<{ investorId: number }>())
+    .gives<PagedResult<CtDeal>>()
+    .but({ changesWithMoney: true }),
+  'user.ct.investor.deal.getPositions': takes('skip', 'take', 'investorId')
+    .gives<CtPositionsPage>()
+    .but({ changesWithMoney: true }),
   'user.ct.investor.deal.getOrders': takes('skip', 'take', 'investorId'),
-  'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers': takes().gives<MetaAccount[]>(),
+  'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers': takes()
+    .gives<MetaAccount[]>()
+    .but({ changesWithMoney: true }),
   'user.ct.manager.createNewAccount': takes(body()),
   'user.ct.manager.convertExistingAccount': takes(body<CtCreateStrategyRequest>()),
   'user.ct.manager.getAll': takes().gives<CtManagerStrategy[]>(),
@@ -467,11 +524,19 @@ export const operations = {
   'user.ct.manager.archive': takes('id'),
   'user.ct.manager.update': takes('id', body<CtAccessUpdate>()),
   'user.ct.manager.checkPassword': takes('id', 'password').gives<boolean>().but({ reads: true }),
-  'user.ct.manager.deal.getRange': takes('skip', 'take', body<{ managerId: number }>()).gives<PagedResult<CtDeal>>(),
-  'user.ct.manager.investor.getRange': takes('skip', 'take', body<CtManagerInvestorFilter>()).gives<CtManagerInvestorsPage>(),
+  'user.ct.manager.deal.getRange': takes('skip', 'take', body<{ managerId: number }>()).gives<
+    PagedResult<CtDeal>
+  >(),
+  'user.ct.manager.investor.getRange': takes(
+    'skip',
+    'take',
+    body<CtManagerInvestorFilter>(),
+  ).gives<CtManagerInvestorsPage>(),
   'user.ct.manager.investor.detach': takes('id'),
   'user.ct.manager.password.create': takes('ctManagerId', body<CtPasswordSettings>()),
-  'user.ct.manager.password.getRange': takes('skip', 'take', body<{ ctManagerId: number }>()).gives<PagedResult<CtStrategyPassword>>(),
+  'user.ct.manager.password.getRange': takes('skip', 'take', body<{ ctManagerId: number }>()).gives<
+    PagedResult<CtStrategyPassword>
+  >(),
   'user.ct.manager.password.getSingle': takes('id'),
   'user.ct.manager.password.update': takes('id', body<CtPasswordSettings>()),
   'user.ct.manager.password.usage.getRange': takes('skip', 'take', body()),
@@ -482,23 +547,32 @@ export const operations = {
   'user.ct.rating.getRange': takes('skip', 'take', body<CtRatingFilter>()).gives<PagedResult<CtStrategy>>(),
   'user.ct.rating.download': takes(body()),
   'user.ct.rating.getTop': takes(body()),
-  'user.ct.rating.getSingle': takes('id').gives<CtStrategyDetails>(),
+  'user.ct.rating.getSingle': takes('id').gives<CtStrategyDetails>().but({ changesWithMoney: true }),
   'user.ct.rating.getAvatar': takes('id'),
   'user.ct.rating.getYieldChart': takes(body<CtYieldChartRequest>()).gives<CtYieldPoint[]>(),
 
-  'user.bonus.program.getRange': takes(body<{ statuses: BonusProgramToUserStatusOptions[] }>()).gives<BonusProgramToUser[]>(),
+  'user.bonus.program.getRange': takes(body<{ statuses: BonusProgramToUserStatusOptions[] }>())
+    .gives<BonusProgramToUser[]>()
+    .but({ changesWithMoney: true }),
   'user.bonus.program.getImage': takes('bonusProgramId'),
   'user.bonus.program.deactivateBonus': takes('bonusOperationId'),
   'user.bonus.program.transferCreditToBalance': takes('bonusOperationId'),
   'user.bonus.program.getBonusForKycProgramDetails': takes().gives<BonusProgram>(),
-  'user.bonus.program.getAvailableBonuses': takes(body<AvailableBonusesFilter>()).gives<BonusProgram[]>(),
+  'user.bonus.program.getAvailableBonuses': takes(body<AvailableBonusesFilter>())
+    .gives<BonusProgram[]>()
+    .but({ changesWithMoney: true }),
   'user.bonus.program.calculateBonus': takes(body()),
-  'user.bonus.applyPromoCode': takes('promoCode', 'isMobileApplication', 'type').gives<ApplyBonusPromoCodeResult, { type?: BonusProgramTypeEnumOptions }>(),
+  'user.bonus.applyPromoCode': takes('promoCode', 'isMobileApplication', 'type').gives<
+    ApplyBonusPromoCodeResult,
+    { type?: BonusProgramTypeEnumOptions }
+  >(),
   'user.bonus.createAccountForTransactionBonus': takes('bonusProgramId').gives<number>(),
   'user.bonus.activateBonusProgram': takes('bonusProgramId'),
   'user.bonus.activateVoucher': takes('bonusProgramId', 'voucherId'),
 
-  'user.mail.getRange': takes('skip', 'take', body<MailFilter>()).gives<PagedResult<MailMessage>>(),
+  'user.mail.getRange': takes('skip', 'take', body<MailFilter>())
+    .gives<PagedResult<MailMessage>>()
+    .but({ refusedToPreRegistered: true }),
   'user.mail.markAsSeen': takes('id'),
   'user.mail.getSingle': takes('id').gives<MailMessageDetails>(),
   'user.mail.delete': takes('id'),
@@ -506,26 +580,45 @@ export const operations = {
   'user.notification.group.user.settings.isEnabled': takes('userId').gives<boolean>(),
   'user.notification.group.user.settings.get': takes('userId').gives<NotificationGroupSettings[]>(),
   'user.notification.group.user.settings.update': takes(body<NotificationGroupFlags>()),
-  'user.notification.languages.settings.tryGet': takes().gives<NotificationLanguageSettings | null>().but({ mayBeEmpty: true }),
+  'user.notification.languages.settings.tryGet': takes()
+    .gives<NotificationLanguageSettings | null>()
+    .but({ mayBeEmpty: true }),
   'user.notification.languages.settings.update': takes(body<NotificationLanguageSettings>()),
 
   'user.onesignal.user.create': takes(body<PushRegistration>()),
-  'user.onesignal.user.getByOneSignalId': takes('oneSignalId').gives<{ isExisting: boolean } | null>().but({ mayBeEmpty: true }),
+  'user.onesignal.user.getByOneSignalId': takes('oneSignalId')
+    .gives<{ isExisting: boolean } | null>()
+    .but({ mayBeEmpty: true }),
   'user.onesignal.user.get': takes(),
   'user.onesignal.user.delete': takes(),
 
-  'user.voice.inbox.getRange': takes(body<VoiceInboxFilter>()).gives<PagedResult<VoiceInboxItem>>().but({ paged: true }),
+  'user.voice.inbox.getRange': takes(body<VoiceInboxFilter>())
+    .gives<PagedResult<VoiceInboxItem>>()
+    .but({ paged: true }),
   'user.voice.inbox.getFile': takes('id').gives<MFileRef>(),
   'user.voice.inbox.markAsRead': takes('id'),
   'user.voice.inbox.delete': takes('id'),
-  'user.voice.inbox.getMetaData': takes(body<{ inboxIds: number[] }>()).gives<{ inboxId: number; data: VoiceMetaData }[]>(),
-  'user.voice.recipients.getAvailablePartnersTree': takes(body<RecipientFilter>()).gives<Record<string, number>>(),
-  'user.voice.recipients.getAvailablePartnersLevel': takes('level', 'skip', 'take', body<RecipientFilter>()).gives<RecipientOption[]>(),
+  'user.voice.inbox.getMetaData': takes(body<{ inboxIds: number[] }>()).gives<
+    { inboxId: number; data: VoiceMetaData }[]
+  >(),
+  'user.voice.recipients.getAvailablePartnersTree': takes(body<RecipientFilter>()).gives<
+    Record<string, number>
+  >(),
+  'user.voice.recipients.getAvailablePartnersLevel': takes(
+    'level',
+    'skip',
+    'take',
+    body<RecipientFilter>(),
+  ).gives<RecipientOption[]>(),
   'user.voice.recipients.getAvailableClients': takes(body<RecipientFilter>()).gives<RecipientOption[]>(),
-  'user.voice.getRange': takes(body<VoiceMessageFilter>()).gives<PagedResult<VoiceMessage>>().but({ paged: true }),
+  'user.voice.getRange': takes(body<VoiceMessageFilter>())
+    .gives<PagedResult<VoiceMessage>>()
+    .but({ paged: true }),
   'user.voice.getSingle': takes('id').gives<VoiceMessage>(),
   'user.voice.getFile': takes('id').gives<MFileRef>(),
-  'user.voice.getMetaData': takes(body<{ voiceIds: number[] }>()).gives<{ voiceMessageId: number; data: VoiceMetaData }[]>(),
+  'user.voice.getMetaData': takes(body<{ voiceIds: number[] }>()).gives<
+    { voiceMessageId: number; data: VoiceMetaData }[]
+  >(),
   'user.voice.create': takes(body<NewVoiceMessage>()),
   'user.voice.update': takes(body<VoiceMessageUpdate>()),
   'user.voice.sendToReview': takes('id'),
@@ -612,5 +705,5 @@ export const operations = {
 
 type OperationName = keyof typeof operations;
 
-/** What each operation takes and gives, by its name: `OperationTypes['user.meta.account.getAll']['answer']`. */
+/** The types of each operation by its name, for example `OperationTypes['user.meta.account.getAll']['answer']`. */
 export type OperationTypes = { [Name in OperationName]: TypesOf<(typeof operations)[Name]> };

@@ -17,15 +17,17 @@ import type {
 
 export const CONTEST_ROOT = '/contest';
 
-/** The contest service's operations, written like those of the main backend. */
+/** All operations of the contest service, written like those of the main backend. */
 export const contestOperations = {
-  'user.contest.getSingle': takes('id', body<ContestSingleRequest>()).gives<ContestSingleResult>(),
+  'user.contest.getSingle': takes('id', body<ContestSingleRequest>())
+    .gives<ContestSingleResult>()
+    .but({ changesWithMoney: true }),
   'user.contest.getRangeRewards': takes('skip', 'take', 'id').gives<PagedResult<ContestPrize>>(),
   'user.contest.getImage': takes('id'),
   'user.contest.getAll': takes().gives<ContestLists>(),
-  'user.contest.getUserContestsRange': takes('skip', 'take', body<UserContestsFilter>()).gives<
-    PagedResult<UserContest>
-  >(),
+  'user.contest.getUserContestsRange': takes('skip', 'take', body<UserContestsFilter>())
+    .gives<PagedResult<UserContest>>()
+    .but({ changesWithMoney: true }),
   'user.contest.getUserRewardsRange': takes('skip', 'take', body<UserContestsFilter>()).gives<
     PagedResult<UserContestReward>
   >(),
@@ -33,13 +35,13 @@ export const contestOperations = {
     'promoCode',
     'isMobileApplication',
   ).gives<ApplyContestPromoCodeResult>(),
-  'user.contest.getMetaAccountsRange': takes('skip', 'take', 'contestId').gives<
-    PagedResult<ContestAccount>
-  >(),
+  'user.contest.getMetaAccountsRange': takes('skip', 'take', 'contestId')
+    .gives<PagedResult<ContestAccount>>()
+    .but({ changesWithMoney: true }),
 
-  'user.contest.participant.getLeaders': takes('skip', 'take', body<ContestLeadersFilter>()).gives<
-    PagedResult<ContestLeader>
-  >(),
+  'user.contest.participant.getLeaders': takes('skip', 'take', body<ContestLeadersFilter>())
+    .gives<PagedResult<ContestLeader>>()
+    .but({ changesWithMoney: true }),
   'user.contest.participant.getImage': takes('participantId'),
   'user.contest.participant.join': takes('contestId', 'metaAccountId').gives<
     unknown,

@@ -1,4 +1,4 @@
-/** A closed set of the backend's words: every key is its own text, in the order given. */
+/** Creates an enumeration of the backend, in which each key is also its value. The keys keep the given order. */
 function options<const Word extends string>(...words: Word[]) {
   const all: Partial<Record<Word, Word>> = {};
   for (const word of words) all[word] = word;

@@ -1,35 +1,48 @@
 import type { Scalars } from './scalars';
 
-/** The place of the JSON body among the arguments; what it holds is known to the compiler only. */
-export type Body<Content> = 'body' & { readonly content?: () => Content };
+/** Marks the position of the JSON body among the arguments. The type of the content exists for the compiler only. */
+type Body<Content> = 'body' & { readonly content?: () => Content };
 
 export const body = <Content = unknown>() => 'body' as Body<Content>;
 
-export type Argument = keyof Scalars | Body<unknown>;
+type Argument = keyof Scalars | Body<unknown>;
 
-/** Where an operation's members depart from the rules. */
-export interface Exceptions {
-  /** The last part of its wire path, when the members are not named after it. */
+/** How an operation differs from the rules for most operations. */
+interface Exceptions {
+  /** The last part of the path, if it differs from the last part of the name. */
   path?: string;
-  /** The query hook's own name, or none. */
+  /** The name of the query hook. `false` if there is none. */
   query?: string | false;
   mutation?: false;
-  /** A list whose direct call takes its page in the body. */
+  /** The operation is a paged list, although its direct call takes the page in the body. */
   paged?: true;
-  /** Nothing is an answer too, and is read as `null`. For all others it is a failed read. */
+  /** An empty response is valid and is read as `null`. For all other operations it is a failure. */
   mayBeEmpty?: true;
-  /** It only asks, though its name does not say so: it can be given up and asked anew. */
+  /**
+   * The operation only reads, although its name does not start like that of a read. Its request can therefore be
+   * cancelled and retried.
+   */
   reads?: true;
+  /**
+   * A payment or a transfer changes the response, for example a balance or a history. Every action that moves money
+   * refetches it. A list that a refetch returns to its top has no mark, because the user may be in the middle of it.
+   */
+  changesWithMoney?: true;
+  /**
+   * The backend refuses the operation to users who have not completed their registration. Its query hook stays
+   * disabled for them.
+   */
+  refusedToPreRegistered?: true;
 }
 
-/** One operation: what it takes, in the server's order, and what it gives. */
+/** An operation with its arguments, in the order of the server, and the type of its response. */
 export class Operation<
   Takes extends readonly Argument[] = readonly Argument[],
   Answer = unknown,
   Narrowed = unknown,
   Except extends Exceptions = Exceptions,
 > {
-  /** Known to the compiler only. */
+  /** Exists for the compiler only. */
   readonly types?: { answer: Answer; narrowed: Narrowed };
 
   constructor(
@@ -37,7 +50,7 @@ export class Operation<
     readonly exceptions: Except,
   ) {}
 
-  /** `Narrowed` gives scalars a closer type than their name has elsewhere. */
+  /** Sets the type of the response. `Closer` narrows the types of scalar arguments for this operation. */
   gives<Gives, Closer = unknown>() {
     return this as unknown as Operation<Takes, Gives, Closer, Except>;
   }
@@ -52,18 +65,23 @@ const NO_EXCEPTIONS = {};
 export const takes = <const Takes extends readonly Argument[]>(...args: Takes) =>
   new Operation<Takes, unknown, unknown, typeof NO_EXCEPTIONS>(args, NO_EXCEPTIONS);
 
-/** The operations of one service, by their dotted names. */
+/** The operations of one service by their names. */
 export type Catalogue = Record<string, Operation>;
 
-/** `root` is where the service answers on the host; the main backend has none. */
+/**
+ * Returns the path of an operation. `root` is the path of its service on the host, which is empty for the main
+ * backend.
+ */
 export const wirePath = (name: string, { exceptions }: Operation, root = '') =>
   `${root}/api.${exceptions.path ? name.slice(0, name.lastIndexOf('.') + 1) + exceptions.path : name}`;
 
-/** What only asks has the name of a question. All others may change something. */
+/**
+ * Whether an operation only reads, which usually follows from its name. All other operations may change something.
+ */
 export const isRead = (name: string, { exceptions }: Operation) =>
   exceptions.reads ?? /\.(get|tryGet|is|can|has)(?![a-z])[^.]*$/.test(name);
 
-/** A list is paged when its scalars are exactly its page. */
+/** A list is paged if its only scalars are `skip` and `take`. */
 export const isPaged = ({ takes, exceptions }: Operation) =>
   exceptions.paged ?? takes.filter((argument) => argument !== 'body').join() === 'skip,take';
 
@@ -100,14 +118,17 @@ type ScalarsOf<Takes extends readonly unknown[], Narrowed> = {
     : Scalars[Name][0];
 };
 
-/** What may be undefined may be left out. */
+/** Makes the members optional that can be `undefined`. */
 type Loose<Values> = {
   [Name in keyof Values as undefined extends Values[Name] ? never : Name]: Values[Name];
 } & {
   [Name in keyof Values as undefined extends Values[Name] ? Name : never]?: Values[Name];
 };
 
-/** An operation as the compiler sees it: the arguments of a call and the parts in which they travel. */
+/**
+ * The types of an operation: the arguments of a direct call, and the query parameters and body in which they are
+ * sent.
+ */
 export type TypesOf<Of> =
   Of extends Operation<infer Takes, infer Answer, infer Narrowed, Exceptions>
     ? {

@@ -7,8 +7,8 @@ import type {
 } from './enums';
 
 /**
- * The scalar arguments, each by the name of its query parameter. They are tuples of one because a tuple's
- * label is what an editor shows as the argument's name.
+ * The scalar arguments by the name of their query parameter. Each type is a tuple with one element, because editors
+ * show the label of the element as the name of the argument.
  */
 export interface Scalars {
   accessToken: [accessToken: string];

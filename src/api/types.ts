@@ -19,12 +19,14 @@ type Answer<Of extends Operation> = TypesOf<Of>['answer'];
 type Call<Of extends Operation> = (...args: [...Args<Of>, options?: RequestOptions]) => Promise<Answer<Of>>;
 
 /**
- * An answer that depends on arguments needs them in its cache key, or one account is shown with another's
- * data. `queryKey: []` says that the answer is the same for all.
+ * If a response depends on arguments, the cache key must contain them. Otherwise one account would be shown with the
+ * data of another one. `queryKey: []` states that the response is always the same.
  */
 type Keyed<Options extends { query?: unknown }> = Options & { query: { queryKey: QueryKey } };
 
-/** A screen that does not know an id yet holds its query back by `enabled`. */
+/**
+ * Allows `undefined` for scalars, because a screen that does not know an id yet disables its query with `enabled`.
+ */
 type NotYetKnown<Arguments extends unknown[]> = {
   [Place in keyof Arguments]: Arguments[Place] extends Scalar
     ? Arguments[Place] | undefined
@@ -38,8 +40,8 @@ type QueryHook<Of extends Operation> = <Data = Answer<Of>>(
 ) => UseQueryResult<Data, ApiError>;
 
 /**
- * A mutation hands its variables on as they are. An operation that names no scalar still takes some from one
- * caller: the e-mail confirmation sends the address.
+ * A mutation sends its variables unchanged. `params` is also allowed for an operation without scalars, because the
+ * email confirmation sends the address in it.
  */
 type Variables<Of extends Operation> = (keyof Params<Of> extends never
   ? { params?: Record<string, Scalar> }
@@ -58,7 +60,7 @@ type PagesHook<Of extends Operation> = (
     : [body: Body<Of>, options: Keyed<InfiniteQueryHookOptions<Page<Of>>>]
 ) => PagesQuery<Page<Of>>;
 
-/** `get` and `delete` take an underscore, except in `getUrl` and `deleteUrl`. */
+/** `get` and `delete` get an underscore, except in `getUrl` and `deleteUrl`. */
 type Called<Own extends string> = Own extends 'get' | 'delete' ? `${Own}_` : Own;
 type Hook<Own extends string> = `use${Capitalize<Called<Own>>}`;
 
@@ -94,7 +96,7 @@ type Members<Operations extends Catalogue, Root extends string, Prefix extends s
 type Head<Names> = Names extends `${infer First}.${string}` ? First : never;
 type Tail<Names, First extends string> = Names extends `${First}.${infer Rest}` ? Rest : never;
 
-/** The members of the operations right under `Prefix`, and the namespaces below it. */
+/** The members of the operations directly below `Prefix`, and the namespaces below it. */
 type Namespace<
   Operations extends Catalogue,
   Root extends string,

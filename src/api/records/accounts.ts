@@ -10,11 +10,11 @@ import type {
 } from '../enums';
 import type { LocalizableText, UtcTime } from './shared';
 
-/** A trading account's money, in its own currency and in US dollars. */
+/** The money of a trading account, in the currency of the account and in US dollars. */
 interface LiveFigures {
   balance: number;
   balanceInUsd: number;
-  /** Of the open trades. */
+  /** The profit of the open trades. */
   profit: number;
   profitInUsd: number;
   margin: number;
@@ -25,10 +25,10 @@ interface LiveFigures {
   availableForWithdrawalInUsd: number;
 }
 
-/** What links an account to the copy-trading strategy that it follows. */
+/** The connection of an account to the copy-trading strategy that it follows. */
 interface AccountInvestor {
   id: number;
-  /** The strategy's name. */
+  /** The name of the strategy. */
   ctManager: string;
   attachedAt: UtcTime;
   /** Set once the account has left the strategy. */
@@ -37,16 +37,15 @@ interface AccountInvestor {
   managerMetaServerEnabled: boolean;
 }
 
-/** A trading account. */
 export interface MetaAccount extends LiveFigures {
   id: number;
   login: number;
   name: string;
-  /** Name of the account type; "Investor" marks an account that follows a strategy. */
+  /** The name of the account type. "Investor" is the type of accounts that follow a strategy. */
   type: string;
   typeId: number;
   platform: DbMetaTypeEnumOptions;
-  /** Name of the trade server. */
+  /** The name of the trade server. */
   server: string;
   /** "USC" is an account in cents. */
   currency: string;
@@ -56,7 +55,7 @@ export interface MetaAccount extends LiveFigures {
   isDemo: boolean;
   isBonus: boolean;
   isInvestor: boolean;
-  /** False while the trade server is in maintenance. */
+  /** `false` while the trade server is in maintenance. */
   metaServerEnabled: boolean;
   canTransferFrom: boolean;
   canTransferTo: boolean;
@@ -64,19 +63,22 @@ export interface MetaAccount extends LiveFigures {
   isWithdrawalAllowed: boolean;
   minDeposit: number;
   investor?: AccountInvestor;
-  /** On a money manager's account: whether the trade servers of its investors are up. */
+  /** Only set on the account of a money manager. Tells whether the trade servers of all investors are available. */
   manager?: { investorMetaServersEnabled: boolean };
   bonuses?: MetaAccountBonus[];
   contest?: MetaAccountContest;
-  /** The same address in both marks an account that earns rebates on its own trades. */
+  /** If `partnerEmail` and `userEmail` are equal, the account earns rebates on its own trades. */
   partnerEmail?: string;
   userEmail?: string;
 }
 
-/** The current bonus of an account is the first that is not archived. Money is in the account's currency. */
+/**
+ * A bonus of an account, with amounts in the currency of the account. The current bonus is the first one that is not
+ * archived.
+ */
 export interface MetaAccountBonus {
   type: BonusProgramTypeEnumOptions;
-  /** The programme's name. */
+  /** The name of the programme. */
   bonusProgram: string;
   bonusProgramToUserStatus: BonusProgramToUserStatusOptions;
   bonusOperationId: number;
@@ -90,9 +92,11 @@ export interface MetaAccountBonus {
   expiresAt?: UtcTime;
   tradedLots: number;
   lotsToTrade: number;
-  /** Seconds that a trade must stay open to count towards the lots. */
+  /** How many seconds a trade must stay open to count towards the lots. */
   workOffTimeLimit: number;
-  /** The leverage that the bonus imposes while it is credited; absent or 0 for none. */
+  /**
+   * The leverage that applies while the bonus is credited. Missing or 0 if the bonus does not change the leverage.
+   */
   leverage?: number;
 }
 
@@ -101,14 +105,14 @@ export interface MetaAccountContest {
   contestName: string;
   displayName: LocalizableText;
   startDate: UtcTime;
-  /** The app offers no trading before the start. */
+  /** The account cannot trade before the contest starts. */
   disabledBeforeRunningContest: boolean;
-  /** Moving money in, or out, takes the account out of the contest. */
+  /** A deposit removes the account from the contest. `withdrawalForbidden` is the same for withdrawals. */
   depositForbidden: boolean;
   withdrawalForbidden: boolean;
 }
 
-/** Live figures of an account that follows a strategy; they replace those of its `MetaAccount`. */
+/** The current figures of an account that follows a strategy. They replace the figures of its `MetaAccount`. */
 export interface InvestorMetaAccountInfo extends LiveFigures {
   id: number;
   metaServerEnabled: boolean;
@@ -123,9 +127,9 @@ export interface MetaAccountType {
   isDemo: boolean;
   isCtInvestor: boolean;
   isBonus: boolean;
-  /** Types are listed by it, lowest first. */
+  /** Account types are sorted by their priority, the lowest first. */
   priority: number;
-  /** The first is the default; `minFirstDeposit` is in that currency. */
+  /** The first currency is the default. `minFirstDeposit` is an amount in that currency. */
   currencies: { currency: string; minFirstDeposit: number }[];
   attributes: {
     spreadFrom: number;
@@ -136,7 +140,7 @@ export interface MetaAccountType {
   leverages: number[];
   canOpenAccount: boolean;
   metaServerEnabled: boolean;
-  /** The user's accounts of the type; `isRemoved` when the trading platform has deleted one. */
+  /** The user's accounts of this type. `isRemoved` is set if the trading platform has deleted the account. */
   accounts: { id: number; isRemoved: boolean }[];
 }
 
@@ -146,7 +150,7 @@ export interface MetaInfo {
 
 export interface NewMetaAccount {
   typeId: number;
-  /** Starting balance of a demo account, in whole units; 0 for a real one. */
+  /** The initial balance of a demo account, in whole units. 0 for a real account. */
   amount: number;
   name: string;
   masterPassword: string;

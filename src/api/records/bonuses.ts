@@ -6,7 +6,7 @@ import type {
 } from '../enums';
 import type { LocalizableText, UtcTime } from './shared';
 
-/** Amounts are in `currency`, which is "USD" when absent. */
+/** A bonus programme. All amounts are in `currency`, which defaults to "USD". */
 export interface BonusProgram {
   id: number;
   type: BonusProgramTypeEnumOptions;
@@ -14,51 +14,51 @@ export interface BonusProgram {
   shortDescription?: LocalizableText;
   description?: LocalizableText;
   currency?: string;
-  /** A percentage or an amount, by `transactionValueType`. */
+  /** A percentage or an amount, depending on `transactionValueType`. */
   value?: number;
   valueUsd?: number;
   amountInUsd?: number;
   transactionValueType?: BonusProgramTransactionEnumOptions;
-  /** The most that a percentage may come to. */
+  /** The maximum bonus if `value` is a percentage. */
   maxCreditValue?: number;
   minDepositRequired?: number;
-  /** The value depends on the deposit, by `tiers`. */
+  /** The value depends on the amount of the deposit, as listed in `tiers`. */
   tiersBased?: boolean;
   tiers?: BonusTier[];
-  /** Worked off with each traded lot. */
+  /** The amount that each traded lot works off. */
   workOffAmountPerLot?: number;
   start?: UtcTime;
   finish?: UtcTime;
   durationDays?: number;
-  /** Shown before its start. */
+  /** The programme is shown before it starts. */
   availableSoon?: boolean;
-  /** Ids of the account types that may take the bonus. */
+  /** The ids of the account types that can receive the bonus. */
   metaAccountTypeIds?: number[];
-  /** Ids of the payment methods with which it holds; all of them when there are none. */
+  /** The ids of the payment methods with which the user receives the bonus. An empty list allows all methods. */
   pspRefIds?: number[];
-  /** The backend can open a suitable account itself. */
+  /** The backend can open a suitable account for the bonus. */
   autoCreateMetaAccountEnabled?: boolean;
-  /** Bought with loyalty coins. */
+  /** The user has bought the bonus with loyalty coins. */
   purchasedInMarket?: boolean;
   currentNumberOfActivations?: number;
   maxNumberOfActivations?: number;
-  /** Limits on withdrawing the profit made with the bonus. */
+  /** The limits for withdrawing the profit that was made with the bonus. */
   minProfitForReturn?: number;
   maxProfitForReturn?: number;
-  /** Address of the terms. */
+  /** The URL of the terms. */
   documentRegulatingUrl?: string;
-  /** Imposed while the bonus runs. */
+  /** The leverage that applies while the bonus is active. */
   leverage?: number;
 }
 
 export interface BonusTier {
   minLimit: number;
-  /** Absent or null on a tier that is open upwards. */
+  /** Missing or `null` for a tier without an upper limit. */
   maxLimit?: number | null;
   value: number;
 }
 
-/** A programme that the user has taken, or is offered. */
+/** A programme that the user has joined or can join. */
 export interface BonusProgramToUser {
   status: BonusProgramToUserStatusOptions;
   bonusProgram: BonusProgram;
@@ -70,7 +70,7 @@ export interface BonusProgramToUser {
 export interface BonusVoucher {
   id: number;
   amountInUsd: number;
-  /** Released with each traded lot. */
+  /** The amount that is released with each traded lot. */
   amountPerLotInUsd: number;
   minProfitForReturnInUsd?: number;
   canActivate: boolean;

@@ -8,25 +8,25 @@ interface CallParty {
 export interface CallRecord {
   streamCallId?: string;
   createdAt?: UtcTime;
-  /** Absent when nobody answered. */
+  /** Missing if nobody answered the call. */
   startedAt?: UtcTime;
   endedAt?: UtcTime;
   from: Partial<CallParty> | null;
   to: Partial<CallParty> | null;
 }
 
-/** Can be called only when both flags are set. */
+/** The user can be called only if both flags are set. */
 export interface CallableUser extends CallParty {
   userId: number;
   isAppInstalled: boolean;
   isCallsAllowed: boolean;
 }
 
-/** Each report carries only the times that it is about. */
+/** A report about a call. It contains only the times that are new. */
 export interface CallTimes {
-  /** The video-call service's id of the call. */
+  /** The id of the call at the video-call service. */
   streamCallId: string;
-  /** The called user, in the caller's first report. */
+  /** The id of the called user. Only set in the first report of the caller. */
   toId?: number;
   createdAt?: UtcTime;
   startedAt?: UtcTime;

@@ -13,7 +13,7 @@ import type {
 } from '../enums';
 import type { LocalizableText, MFileRef, UtcTime } from './shared';
 
-/** Where a contest stands in its series; all absent outside of one. */
+/** The position of a contest in its series. All fields are missing if the contest belongs to no series. */
 export interface PlaceInSeries {
   orderInGroup?: number | null;
   contestInGroupCount?: number | null;
@@ -25,9 +25,9 @@ export interface Contest extends PlaceInSeries {
   displayName: LocalizableText;
   description: LocalizableText;
   status: ContestStatusOptions;
-  /** Joining opens a new demo account; none is chosen. */
+  /** In a demo contest, joining opens a new demo account, so the user does not select one. */
   isDemo: boolean;
-  /** The first is the currency of the contest's amounts; US dollars when there is none. */
+  /** The first currency applies to all amounts of the contest. Without a currency the amounts are in US dollars. */
   currencies: { currencyName: string }[];
   startDate: UtcTime;
   endDate: UtcTime;
@@ -35,15 +35,15 @@ export interface Contest extends PlaceInSeries {
   registrationEndDate: UtcTime;
   duration: number;
   unit: ContestPeriodOptions;
-  /** With it, people may still join when registration is over. */
+  /** If set, users can still join after the registration has ended, while the contest is running. */
   extendedJoinAvailableTo?: UtcTime | null;
   participantsCount: number;
   participantsCountJoined: number;
   approveWinnersDate?: UtcTime | null;
-  /** An address for each language. */
+  /** One URL for each language. */
   termsAndConditionsUrl?: LocalizableText | null;
   conditions: ContestConditions;
-  /** In lists only. */
+  /** Only set in lists. */
   participant?: ContestParticipant | null;
 }
 
@@ -52,17 +52,17 @@ export interface ContestLists {
   past: Contest[];
 }
 
-/** A bound that is 0 or absent does not apply. */
+/** The rules of a contest. A limit that is 0 or missing does not apply. */
 export interface ContestConditions {
   entryFee?: number | null;
   winningConditions: ContestWinningConditionsOptions;
   winningSeats: number;
-  /** To qualify: a percentage where growth wins, otherwise money. */
+  /** The minimum result for a prize. A percentage if `winningConditions` is "growth", otherwise an amount. */
   minValue?: number | null;
   isKycRequired: boolean;
-  /** Who has left or was disqualified may join again. */
+  /** Users who have left or have been disqualified can join again. */
   allowMultipleJoin: boolean;
-  /** How often one person may join. */
+  /** How often one user can join. */
   connectionsLimit?: number | null;
   minParticipants?: number | null;
   maxParticipants?: number | null;
@@ -70,7 +70,7 @@ export interface ContestConditions {
   /** In lots. */
   minClosedTrades?: number | null;
   minNumberOfTrades?: number | null;
-  /** In percent. */
+  /** In per cent. */
   maxAllowedDrawDown?: number | null;
   minBalance?: number | null;
   maxBalance?: number | null;
@@ -82,12 +82,14 @@ export interface ContestConditions {
   prizePoolSettings?: ContestPrizePoolSettings | null;
 }
 
-/** A pool that grows with the participants' trading, in US dollars. */
+/** A prize pool that grows with the trading of the participants. All amounts are in US dollars. */
 export interface ContestPrizePoolSettings {
   startPrizePoolAmount: number;
   maxPrizePoolAmount: number;
   currentPrizePoolAmount: number;
-  /** The lots by which a participant adds one increment; the service spells it so. */
+  /**
+   * How many lots a participant must trade to add one increment to the pool. The misspelling comes from the service.
+   */
   lotsAmontToIncrementPrizePool: number;
   prizePoolIncrementAmount: number;
   currentTotalLots?: number | null;
@@ -98,40 +100,40 @@ export interface PrizePoolMilestone {
   id: number;
   milestoneLots: number;
   milestoneBonus: number;
-  /** The increment from this milestone on. */
+  /** The increment after this milestone has been reached. */
   nextIncrementAmount?: number | null;
 }
 
 export interface ContestSingleRequest {
-  /** The account whose participation is wanted, where a person has had several. */
+  /** Selects the account, if the user has taken part with several. */
   login?: string;
 }
 
 export interface ContestSingleResult {
   contest: Contest;
-  /** Stays when the person has left or was disqualified. */
+  /** Also set if the user has left or has been disqualified. */
   participant?: ContestParticipant | null;
   participantCountExceeded: boolean;
   userConnectionsCount?: number | null;
-  /** Names of the account types that may join. */
+  /** The names of the account types that can join. */
   accountTypes?: string[] | null;
   groupBreakdown?: ContestGroupBreakdown | null;
   result?: string | number | null;
 }
 
 export interface ContestMetaAccount {
-  /** Its id in the main backend. */
+  /** The id of the account in the main backend. */
   id: number;
   login: string;
   name?: string | null;
   type: { name: string };
 }
 
-/** One of the person's accounts, as the service judges it for one contest. */
+/** An account of the user, with the result of the service's check whether it can join a contest. */
 export interface ContestAccount extends ContestMetaAccount {
   balance: number;
   currency: string;
-  /** Why it cannot join; empty when it can. */
+  /** The reasons why the account cannot join. Empty if it can. */
   validationResult: ContestValidationEnumOptions[];
   localizableValidationResult: LocalizableText[];
 }
@@ -146,10 +148,10 @@ export interface ContestParticipant {
   winnerInfo?: ContestWinnerInfo | null;
 }
 
-/** How a participant appears. Others see it only once it is approved. */
+/** The nickname and the avatar of a participant. Other users see them only after they have been approved. */
 export interface ContestParticipantInfo {
   nickname?: string | null;
-  /** The avatar; a new picture has a new id. */
+  /** The id of the avatar. A new picture gets a new id. */
   fileId?: number | null;
   personalDataStatus?: ContestPersonalDataStatusOptions | null;
 }
@@ -170,7 +172,7 @@ export interface ContestWinnerInfo {
 export interface ContestPrize {
   winningPlace: number;
   displayName?: LocalizableText | null;
-  /** Describes a prize that has no name, mostly with an amount. */
+  /** Describes a prize without a name, usually by its amount. */
   prizeByType?: string | null;
 }
 
@@ -182,7 +184,7 @@ export interface ContestLeadersFilter {
 export interface ContestLeader {
   participantId: number;
   place: number;
-  /** The change of place, with its sign. */
+  /** How many places the participant has moved. Positive if they have moved up. */
   rank: number;
   isPositive: boolean;
   result: string | number;
@@ -192,12 +194,12 @@ export interface ContestLeader {
   winnerInfo?: Pick<ContestWinnerInfo, 'approved'> | null;
 }
 
-/** A series: qualifying in one of its contests unlocks the next. */
+/** A series of contests. A user who qualifies in one contest can join the next one. */
 export interface ContestGroupBreakdown {
   displayName: LocalizableText;
   totalContestsInGroup: number;
   rewardType: ContestGroupRewardTypeOptions;
-  /** US dollars where the reward is a fixed amount, otherwise a multiplier. */
+  /** An amount in US dollars if the reward is fixed, otherwise a multiplier. */
   rewardValue?: number | null;
   ranking: { totalRankingApplicable: boolean; place?: number | null; totalParticipants: number };
   contests: ContestInGroup[];
@@ -223,7 +225,7 @@ export interface UserContestsFilter {
   contestId?: number;
 }
 
-/** One participation of the person: a contest with one account. */
+/** One participation of the user in a contest, with one account. */
 export interface UserContest extends PlaceInSeries {
   contestId: number;
   contestName: string;
@@ -232,7 +234,7 @@ export interface UserContest extends PlaceInSeries {
   participantId: number;
   participantDisplayStatus: ContestParticipantStatusOptions;
   login: string;
-  /** Name of the account's type. */
+  /** The name of the account type. */
   type: string;
   place: number;
   participantsCount: number;
@@ -248,7 +250,7 @@ export interface UserContest extends PlaceInSeries {
   participant?: ContestParticipant | null;
 }
 
-/** A participation that has won. */
+/** A participation that has won a prize. */
 export interface UserContestReward extends UserContest {
   winnerInfo: ContestWinnerInfo;
   groupReward?: ContestGroupReward | null;

@@ -16,7 +16,10 @@ import type {
 } from '../enums';
 import type { MFileRef, UtcTime } from './shared';
 
-/** What a strategy costs its investors, in US dollars and per cent. A fee switched off is zero of kind "none". */
+/**
+ * The fees of a strategy, in US dollars and per cent. A fee that is switched off is 0 and has the type or period
+ * "none".
+ */
 export interface CtStrategyFees {
   minInvestment: number;
   days?: number;
@@ -26,26 +29,26 @@ export interface CtStrategyFees {
     partnerShareInPercentage: number;
     period: DbCtSubscriptionPeriodEnumOptions;
   };
-  /** Per cent of the deposit or a sum, by `type`. */
+  /** A percentage of the deposit or a fixed amount, depending on `type`. */
   entryFee: { type: DbCtCommissionTypeEnumOptions; amount: number; partnerShareInPercentage: number };
 }
 
-/** A strategy that the user may follow. */
+/** A strategy that the user can follow. */
 export interface CtStrategy {
   id: number;
   name: string;
   access: DbCtManagerAccessEnumOptions;
-  /** Shown under the password field of a protected strategy. */
+  /** A hint that is shown below the password field of a protected strategy. */
   passwordDescription?: string;
   numberOfActiveInvestors: number;
   /** In per cent. */
   cumulativeGrowth: number;
-  /** A fraction of 1. */
+  /** As a fraction of 1. */
   drawDown: number;
   /** In US dollars. */
   moneyInTrust: number;
   withdrawalPolicy: DbCtInvestorWithdrawalPolicyEnumOptions;
-  /** The risk multipliers offered. */
+  /** The risk multipliers that the user can select. */
   coefficients: number[];
   yieldChart?: CtYieldPoint[];
   params: CtStrategyFees;
@@ -53,7 +56,7 @@ export interface CtStrategy {
 
 export interface CtStrategyDetails extends CtStrategy {
   canOpenAccount: boolean;
-  /** False once the limit of investors is reached. */
+  /** `false` if the limit of connections has been reached. */
   canConnect: boolean;
   metaServerEnabled: boolean;
 }
@@ -64,14 +67,14 @@ export interface CtYieldPoint {
 }
 
 export interface CtRatingFilter {
-  /** An empty name finds all. */
+  /** An empty name matches all strategies. */
   conditions: { name: string };
   orderBy: 'cache.numberOfActiveInvestors' | 'cache.rating' | 'calc.minInvestment';
   direction: DynamicOrderDirectionEnumOptions;
 }
 
 export interface CtYieldChartRequest {
-  /** The strategy. */
+  /** The id of the strategy. */
   id: number;
   timeFrame: TimeFrameEnumOptions;
   cumulative: boolean;
@@ -83,14 +86,14 @@ export interface CtYieldChartRequest {
 export interface CtInvestor {
   id: number;
   managerId: number;
-  /** The strategy's name. */
+  /** The name of the strategy. */
   manager: string;
   login: number;
   attachedAt: UtcTime;
-  /** Set on a past investment. */
+  /** Only set for past investments. */
   detachedAt?: UtcTime;
   pending: boolean;
-  /** The chosen risk multiplier. */
+  /** The risk multiplier that the user has selected. */
   params: { coefficient: number };
   calc: CtStrategyFees;
   equityInUsd: number;
@@ -104,7 +107,7 @@ export interface CtInvestor {
   showOpenTrades: boolean;
 }
 
-/** A closed deal; the profit is in US dollars. */
+/** A closed deal, with the profit in US dollars. */
 export interface CtDeal {
   id: number;
   params: {
@@ -120,7 +123,7 @@ export interface CtDeal {
   };
 }
 
-/** An open trade; the profit is in US dollars. */
+/** An open trade, with the profit in US dollars. */
 export interface CtPosition {
   id: number;
   symbol: string;
@@ -134,7 +137,7 @@ export interface CtPosition {
 
 export type CtPositionsPage = PagedResult<CtPosition> & { summary: { profitSum: number } };
 
-/** A strategy that the user runs. */
+/** A strategy that the user manages. */
 export interface CtManagerStrategy {
   id: number;
   name: string;
@@ -143,7 +146,7 @@ export interface CtManagerStrategy {
   access: DbCtManagerAccessEnumOptions;
   passwordDescription?: string;
   createdAt: UtcTime;
-  /** Set on a past strategy. */
+  /** Only set for past strategies. */
   deletedAt?: UtcTime;
   withdrawalPolicy: DbCtInvestorWithdrawalPolicyEnumOptions;
   coefficients: number[];
@@ -151,7 +154,10 @@ export interface CtManagerStrategy {
   metaServerEnabled: boolean;
   investorMetaServersEnabled: boolean;
   numberOfActiveInvestors: number;
-  /** In US dollars, as both commissions; the manager keeps the first less the second. */
+  /**
+   * In US dollars, like both commissions. The manager receives `totalReceivedCommission` less
+   * `totalAgentCommissionInUsd`.
+   */
   balanceOfActiveInvestors: number;
   totalReceivedCommission: number;
   totalAgentCommissionInUsd: number;
@@ -177,7 +183,7 @@ interface CtFeeIncome {
   agentCommissionInUsd: number;
 }
 
-/** An investor as the strategy's manager sees one. */
+/** An investor in the view of the strategy's manager. */
 export interface CtManagerInvestor {
   id: number;
   email: string;
@@ -201,17 +207,17 @@ export interface CtManagerInvestorFilter {
   type: VuCtManagerInvestorTypeEnumOptions;
   hideEmptyFee: boolean;
   login?: number;
-  /** When the investors joined. */
+  /** The period in which the investors joined. */
   attachedFromAt?: UtcTime;
   attachedToAt?: UtcTime;
-  /** When the fees were paid. */
+  /** The period in which the fees were paid. */
   feeFromAt?: UtcTime;
   feeToAt?: UtcTime;
 }
 
 export interface CtPasswordSettings {
   password: string;
-  /** How many investors may use it. */
+  /** How many investors can use the password. */
   maxNumberOfUsages: number;
 }
 
@@ -224,9 +230,9 @@ export interface CtAccessUpdate {
   passwordDescription: string;
 }
 
-/** Turns a trading account into a strategy. */
+/** A request to turn a trading account into a strategy. */
 export interface CtCreateStrategyRequest {
-  /** The trading account. */
+  /** The id of the trading account. */
   id: number;
   name: string;
   description?: string;
@@ -239,7 +245,7 @@ export interface CtCreateStrategyRequest {
   coefficients: number[];
   allowClosingOfOpenTrades: boolean;
   showOpenTradesForInvestors: boolean;
-  /** The moment of the request; `calc.startedAt` is where the shown trade history begins. */
+  /** The time of the request. The visible trade history starts at `calc.startedAt`. */
   startedAt: UtcTime;
   calc: Omit<CtStrategyFees, 'days'> & { startedAt: UtcTime };
 }
@@ -249,7 +255,7 @@ export interface ApplicationQuery {
   type: DbApplicationTypeEnumOptions;
 }
 
-/** A change to a strategy that the broker reviews. */
+/** The broker's review of a change to a strategy. */
 export interface ApplicationRecord {
   status: DbApplicationStatusEnumOptions;
 }

@@ -16,12 +16,15 @@ export interface Wallet {
   balance: number;
   balanceInUsd: number;
   currency: string;
-  /** What may leave the wallet. */
+  /** The amount that can leave the wallet. */
   available: number;
   availableInUsd: number;
 }
 
-/** One end of a money movement names its side by the fields of one kind; an id of 0 names none. */
+/**
+ * One side of a transaction. Only the fields for one kind of side are set, for example those of a wallet. An id of 0
+ * counts as missing.
+ */
 export interface TransactionSide {
   amount: number;
   commission: number;
@@ -37,17 +40,17 @@ export interface TransactionSide {
   ctManagerName?: string;
 }
 
-/** One money movement. */
+/** A deposit, a withdrawal, a transfer or a fee. */
 export interface FundsTransaction {
   id: number;
   createdAt: UtcTime;
   from: TransactionSide;
   to: TransactionSide;
   state: { status: DbTransStatusEnumOptions; result: DbTransResultEnumOptions };
-  /** The fee, when the money paid for a copy-trading strategy. */
+  /** The kind of fee, if the transaction has paid for a copy-trading strategy. */
   ctInvestorReportType?: DbCtInvestorReportTypeEnumOptions;
   contestTransactionType?: DbContestTransactionTypeEnumOptions;
-  /** The person through whom the money goes. */
+  /** The local depositor who passes the money on. */
   depository?: {
     fullName: string;
     email: string;
@@ -56,11 +59,11 @@ export interface FundsTransaction {
     greetingMessageFormatted?: string;
     greetingMessagePlainText?: string;
   };
-  /** Went through the broker's own depository instead of a local depositor. */
+  /** The money went through the broker's own depository instead of a local depositor. */
   isQd?: boolean;
   qdDepositoryImageId?: number;
   ldDepositoryImageId?: number;
-  /** A photo of the payment may be attached, or is. */
+  /** The user can attach a photo of the payment. `hasPaymentConfirmation` is set if one is attached. */
   canConfirmDepositorPayment?: boolean;
   hasPaymentConfirmation?: boolean;
 }
@@ -71,39 +74,44 @@ export interface TransactionFilter extends Period {
   walletId?: number;
 }
 
-/** The payment provider's own fields, as its form fills them. */
+/** Fields that only one payment provider uses, as the user has filled them in. */
 type ProviderFields = Record<string, unknown>;
 
 export interface DepositRequest {
-  /** In the paying method's currency, `pspCurrency`. */
+  /** In the currency of the payment method, `pspCurrency`. */
   amountFrom: number;
   pspCurrency: string;
   bonusProgramId?: number;
-  /** For a strategy also `coefficient` (the risk multiplier), `password` and `partnerCode`. */
+  /**
+   * For a deposit into a strategy, `extra` also contains `coefficient` (the risk multiplier), `password` and
+   * `partnerCode`.
+   */
   extra?: ProviderFields;
-  /** Proof of the payment, where the method asks for one with the deposit. */
+  /** A proof of the payment, if the payment method requires one with the deposit. */
   confirmation?: MFileRef;
 }
 
-/** A withdrawal that a provider starts on its own page needs no one-time code. */
+/** A withdrawal that the user confirms on the provider's page, so it needs no one-time code. */
 export interface WithdrawalForm {
-  /** In the currency of the account or wallet that the money leaves. */
+  /** In the currency of the account or wallet from which the money is withdrawn. */
   amountFrom: number;
   pspCurrency: string;
   disconnectInvestorIfNeeded: boolean;
-  /** A bank statement, where the method asks for one. */
+  /** A bank statement, if the payment method requires one. */
   withdrawalApprovalDocument?: MFileRef;
   extra?: ProviderFields;
 }
 
 export interface WithdrawalRequest extends WithdrawalForm {
-  /** The code that the user typed, with the `id` and `secret` that came when it was sent. */
+  /**
+   * The code that the user has entered. `otpId` and `otpSecret` come from the response with which the code was sent.
+   */
   otpPin: string;
   otpId: number;
   otpSecret: string;
 }
 
-/** Between the user's own accounts and wallets; the amount is in the giving side's currency. */
+/** A transfer between the user's own accounts and wallets. The amount is in the currency of the source. */
 export interface TransferRequest {
   amountFrom: number;
 }
@@ -112,15 +120,18 @@ export interface TransferFromAccountRequest extends TransferRequest {
   disconnectCtInvestorIfNeeded: boolean;
 }
 
-/** A partner's commission on its way to the primary wallet. */
+/** A transfer of a partner's commission to the primary wallet. */
 export interface CommissionTransferRequest {
   amountInUsd: number;
 }
 
-/** US dollars that may still be withdrawn, by the `displayName` of a payment method's category; 0 if missing. */
+/**
+ * The amounts in US dollars that the user can still withdraw, by the `displayName` of the payment method's category.
+ * A missing category counts as 0.
+ */
 export type WithdrawalBreakdown = Partial<Record<string, number>>;
 
-/** Fields of an earlier withdrawal or deposit, as JSON. */
+/** The details of an earlier withdrawal or deposit, as JSON. */
 export interface WithdrawalBankAccount {
   params: string;
 }
@@ -131,7 +142,7 @@ export interface WalletOperationsFilter {
   to: UtcTime;
 }
 
-/** One day of a partner's wallet, in US dollars. */
+/** The operations of a partner's wallet on one day, in US dollars. */
 export interface WalletOperationsRow {
   id: number;
   reportFor: UtcTime;
@@ -141,7 +152,7 @@ export interface WalletOperationsRow {
   withdrawal: number;
 }
 
-/** Of the whole period, in US dollars. */
+/** The totals of the selected period, in US dollars. */
 export interface WalletOperationsSummary {
   total: number;
   totalRebate: number;

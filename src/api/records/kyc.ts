@@ -11,21 +11,24 @@ import type {
 } from '../enums';
 import type { LocalizableText } from './shared';
 
-/** The user's identity verification; the second set of documents has a record of the same form. */
+/** The user's identity verification. The second set of documents has a record of the same type. */
 export interface KycRecord {
   status: DbQFormStatusEnumOptions;
   countryId?: number;
-  /** By the label that the choice of documents shows. */
+  /** The document types by the label under which the user selects them. */
   documentTypes?: Record<string, KycDocumentType>;
   sections?: KycSection[];
-  /** The steps. */
+  /** The steps of the verification. */
   objectsOfProof?: ObjectOfProof[];
-  /** By reason. */
+  /** The translated texts by the reason of the rejection. */
   rejectReasonsLocalized?: Record<string, LocalizableText>;
-  /** The reviewer's words. */
+  /** The comment of the reviewer. */
   comment?: string;
   isPendingAutoProcessing?: boolean;
-  /** False leaves the camera as the only source of pictures under automatic processing. */
+  /**
+   * During automatic processing, the user can upload files only if this is `true`. Otherwise only the camera is
+   * available.
+   */
   allowUploadFiles?: boolean;
 }
 
@@ -33,7 +36,7 @@ export interface KycDocumentType {
   id: number;
   name: string;
   pages: KycDocumentPage[];
-  /** Ids of the countries in which the type is offered. */
+  /** The ids of the countries that have this document type. */
   supportedCountries?: number[];
 }
 
@@ -45,29 +48,29 @@ export interface KycDocumentPage {
 }
 
 export interface KycSection {
-  /** Also the key under which the section's values are sent. */
+  /** The name is also the key under which the values of the section are sent. */
   name: string;
   fields: KycField[];
 }
 
 export interface KycField {
   id: number;
-  /** The key of its value. */
+  /** The name is also the key under which the value is sent. */
   name: string;
   displayName: LocalizableText;
-  /** "none", "splitter" and "signature" hold no value. */
+  /** Fields of the types "none", "splitter" and "signature" have no value. */
   type: DbQSchemaSectionFieldTypeEnumOptions;
   kind: DbQSchemaSectionFieldKindEnumOptions;
   value?: string | number | boolean;
   hidden?: boolean;
-  /** Fields are shown by it, lowest first. */
+  /** Fields are sorted by their priority, the lowest first. */
   priority: number;
 }
 
-/** Values by the name of the section, then of the field. */
+/** The values of a form, by the name of the section and then of the field. */
 export type KycFormData = Record<string, Record<string, string | boolean>>;
 
-/** One step of the verification. */
+/** A step of the verification. */
 export interface ObjectOfProof {
   id: number;
   kind: DbQSchemaObjectOfProofKindOptions;
@@ -75,13 +78,13 @@ export interface ObjectOfProof {
   displayName: LocalizableText;
   status: DbQFormStatusEnumOptions;
   order: number;
-  /** The name of its form section. */
+  /** The name of the form section that belongs to this step. */
   section?: string;
-  /** Keys of the document types offered. */
+  /** The keys of the document types that the user can select. */
   explicitDocumentTypes?: string[];
-  /** Names of document types that prove this step too. */
+  /** The names of document types that complete this step too, when they are uploaded in another step. */
   implicitDocumentTypes?: string[];
-  /** Only types that support the chosen country are offered. */
+  /** The user can select only document types that support the selected country. */
   dependOnCountry?: boolean;
   questions?: KycQuestion[];
   comment?: string;
@@ -92,7 +95,7 @@ export interface KycQuestion {
   kind: DbQSchemaObjectOfProofQuestionKindOptions;
   order: number;
   required: boolean;
-  /** 0 sets no limit. */
+  /** 0 means no limit. */
   maxAnswers?: number;
   displayQuestion: LocalizableText;
   answers: KycAnswer[];
@@ -101,13 +104,13 @@ export interface KycQuestion {
 export interface KycAnswer {
   id: number;
   displayAnswer: LocalizableText;
-  /** Choosing it asks for a text, `inputFieldValue`. */
+  /** The user must enter a text with this answer, which is stored as `inputFieldValue`. */
   inputField: boolean;
   selectedByUser: boolean;
   inputFieldValue?: string;
 }
 
-/** The chosen answers of one question; the text is empty where an answer has none. */
+/** The selected answers to one question. `inputFieldValue` is empty for an answer without a text. */
 export interface KycAnswerSubmission {
   id: number;
   answers: { id: number; inputFieldValue: string }[];
@@ -119,7 +122,7 @@ export interface KycSettings {
 }
 
 export interface QFormRecord {
-  /** What the outside verification service last said. */
+  /** The latest result of the external verification service. */
   sumsub?: SumsubReviewState;
 }
 

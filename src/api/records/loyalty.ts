@@ -12,7 +12,7 @@ import type {
 import type { BonusProgram, BonusTier } from './bonuses';
 import type { LocalizableText, UtcTime } from './shared';
 
-/** An achievement; rewards and prices are in coins. */
+/** An achievement. Rewards and prices are in coins. */
 export interface LpRule {
   ruleId: number;
   displayName: LocalizableText;
@@ -34,7 +34,7 @@ export interface LpRule {
   consider: DbLpRuleConditionConsiderEnumOptions;
 }
 
-/** An entry of the coins' history. */
+/** An entry in the history of the coins. */
 export interface LpOperation {
   id: number;
   type: LpOperationTypeEnumOptions;
@@ -55,14 +55,14 @@ interface LpProduct {
   buyAvailability: LpProductBuyAvailabilityOptions;
 }
 
-/** Goods are delivered to an address. */
+/** A product that is delivered to an address. */
 export interface LpGood extends LpProduct {
   deliveryTime?: LocalizableText;
   showSizes: boolean;
   sizes?: ProductSizeOptions[];
 }
 
-/** A service is a bonus bought with coins. */
+/** A bonus that the user can buy with coins. */
 export interface LpService extends LpProduct {
   durationDays?: number;
   tiers?: BonusTier[];
@@ -91,14 +91,14 @@ export interface LpGoodsOrder {
   city: string;
   address: string;
   postalCode: string;
-  /** In E.164 form; empty when none was valid. */
+  /** In E.164 format. Empty if the user has entered no valid number. */
   phoneNumber: string;
-  /** Left out for goods without sizes. */
+  /** Missing for goods without sizes. */
   size?: ProductSizeOptions;
 }
 
 export interface LpOrder {
-  /** The order's number. */
+  /** The id is also the order number that the user sees. */
   id: number;
   displayName: LocalizableText;
   productDescription?: LocalizableText;
@@ -115,6 +115,6 @@ export interface LpProductImage {
   id: number;
   type: DbLpProductMediaTypeEnumOptions;
   youtubeUrl?: string;
-  /** Lowest first. */
+  /** Images are sorted by their position, the lowest first. */
   position: number;
 }

@@ -7,7 +7,7 @@ import type {
 import type { LocalizableText, MFileRef, UtcTime } from './shared';
 
 export interface MailFilter {
-  /** Empty to find all. */
+  /** An empty text matches all messages. */
   search: string;
   userStatus?: DbMailUserStatusEnumOptions;
 }
@@ -16,16 +16,16 @@ export interface MailMessage {
   id: number;
   subject: string;
   createdAt: UtcTime;
-  /** "none" is unread. */
+  /** "none" means unread. */
   userStatus: DbMailUserStatusEnumOptions;
 }
 
 export interface MailMessageDetails extends MailMessage {
-  /** Holds its links in brackets. */
+  /** Links in the text are enclosed in brackets. */
   body: string;
 }
 
-/** A channel is on while its flag is false. */
+/** The switches for one group of notifications. A channel is on if its flag is `false`. */
 export interface NotificationGroupFlags {
   userId: number;
   notificationGroupId: number;
@@ -38,7 +38,7 @@ export interface NotificationGroupSettings extends NotificationGroupFlags {
   displayName: LocalizableText;
 }
 
-/** The language of each channel; an absent one is the default. */
+/** The language of each channel. A missing id means the default language. */
 export interface NotificationLanguageSettings {
   memberAreaLanguageId?: number;
   emailLanguageId?: number;
@@ -71,19 +71,22 @@ export interface VoiceMessageFilter {
   status?: DbVoiceMessageStatusEnumOptions;
 }
 
-/** A partner's message to clients or to other partners. */
+/** A voice message from a partner to clients or to other partners. */
 export interface VoiceMessage {
   id: number;
   title: string;
   status: DbVoiceMessageStatusEnumOptions;
   recipientsType: DbVoiceMessageRecipientsTypeEnumOptions;
-  /** Absent when it goes to all of the kind. */
+  /** Missing if the message is sent to all clients or to all partners. */
   recipientsCount?: number;
-  /** How many of the recipients stand at each level below the partner. */
+  /** The number of recipients on each level below the partner. */
   partnerLevels?: { level: number; count: number }[];
   languageIds?: number[];
   countryIds?: number[];
-  /** Chosen one by one; `partnerRecipientLevels` were chosen whole. */
+  /**
+   * The recipients that were selected individually. `partnerRecipientLevels` contains the levels that were selected
+   * as a whole.
+   */
   users?: { userId: number }[];
   partnerRecipientLevels?: number[];
   registrationDateFrom?: UtcTime;
@@ -94,13 +97,13 @@ export interface VoiceMessage {
   sentAt?: UtcTime;
 }
 
-/** When the recipients signed up: both ends, or neither. */
+/** The period in which the recipients signed up. Either both dates are set or neither. */
 export interface RecipientFilter {
   registrationDateFrom?: UtcTime;
   registrationDateTo?: UtcTime;
 }
 
-/** An empty list stands for all of its kind. */
+/** The recipients of a voice message. An empty list means that there is no restriction. */
 export interface VoiceMessageAudience extends RecipientFilter {
   title: string;
   recipientsType: DbVoiceMessageRecipientsTypeEnumOptions;
@@ -119,10 +122,10 @@ export interface VoiceMessageUpdate extends VoiceMessageAudience {
   id: number;
 }
 
-/** JSON of `{ waveform: number[], durationSeconds: number }`. */
+/** The JSON text of `{ waveform: number[], durationSeconds: number }`. */
 export type VoiceMetaData = string;
 
-/** A client or a partner to choose. */
+/** A client or partner who can be selected as a recipient. */
 export interface RecipientOption {
   id: number;
   name: string;

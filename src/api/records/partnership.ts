@@ -4,7 +4,7 @@ import type { Period } from './shared';
 export interface PartnerInfo {
   referralLink?: string;
   referralCode?: string;
-  /** A master introducing broker. */
+  /** The partner is a master introducing broker. */
   isMain: boolean;
 }
 
@@ -13,16 +13,16 @@ export interface PartnerReportFilter extends Period {
 }
 
 export interface PartnerReportSummary {
-  /** Commission in US dollars and volume in lots, by kind of instrument. */
+  /** The commission in US dollars and the volume in lots, for each kind of instrument. */
   securities: { securityName: string; commissionEarned: number; totalVolumeInLotsUsd: number }[];
   numberClientOfReferrals: number;
   numberAccountOfReferrals: number;
 }
 
 export interface MainIbSummary {
-  /** The lots that a level takes and the commission that it gives. */
+  /** How many lots each level requires and which commission it pays. */
   levels: { id: number; lotsInUsd: number; commissionInUsd: number }[];
-  /** What the partner has reached. */
+  /** The lots and the commission that the partner has reached. */
   lotsInUsd: number;
   commissionInUsd: number;
 }
@@ -43,7 +43,7 @@ export interface TelegramTokenCheck {
 }
 
 export interface MonthlyVolume {
-  /** 0 is January. */
+  /** 0 means January. */
   month: number;
   lotsInUsd: number;
 }

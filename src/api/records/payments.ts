@@ -1,7 +1,7 @@
 import type { CentaurumPaymentInstructionsStatusOptions } from '../enums';
 import type { LocalizableText, UtcTime } from './shared';
 
-/** An amount in the currency `from` times `rate` is the amount in `to`. */
+/** An amount in the currency `from` is multiplied by `rate` to get the amount in the currency `to`. */
 export interface ConversionRate {
   from: string;
   to: string;
@@ -9,24 +9,24 @@ export interface ConversionRate {
 }
 
 export interface PspCommission {
-  /** Per cent of the amount, but at least `percentageMinimum`; `fixed` is added to it. */
+  /** The commission is a percentage of the amount, but at least `percentageMinimum`. `fixed` is added to it. */
   percentage: number;
   percentageMinimum: number;
   fixed: number;
 }
 
-/** No maximum, or one of 0, is no limit. */
+/** A missing maximum or a maximum of 0 means no limit. */
 interface PspLimits {
   minimum: number;
   maximum?: number;
 }
 
 export interface PspCurrency {
-  /** The currency's code. */
+  /** The code of the currency. */
   pspCurrency: string;
   depositLimits: PspLimits;
   withdrawalLimits: PspLimits;
-  /** By the currency of the user's account or wallet; "USD" stands for "USC" and "USF" too. */
+  /** The commissions by the currency of the user's account or wallet. "USD" also applies to "USC" and "USF". */
   commissions: Partial<
     Record<
       string,
@@ -34,7 +34,7 @@ export interface PspCurrency {
     >
   >;
   order?: number;
-  /** From this amount on a withdrawal needs a bank statement, where the method asks for one at all. */
+  /** The amount from which a withdrawal requires a bank statement, if the payment method requires one at all. */
   minWithdrawalWithBankApproval?: number;
 }
 
@@ -46,12 +46,12 @@ export interface PspMaintenance {
 /** A payment method. */
 export interface Psp {
   id: number;
-  /** The provider's technical name. */
+  /** The technical name of the provider. */
   name: string;
   displayName: string;
-  /** Key of the method's payment system. */
+  /** The key of the method's payment system. */
   type: string;
-  /** Methods are grouped by its name; one without a name is not listed. */
+  /** Methods are grouped by the `displayName` of their category. A method without one is not listed. */
   category?: {
     displayName?: string;
     color: string;
@@ -59,9 +59,9 @@ export interface Psp {
     showNotification: boolean;
     notificationText?: LocalizableText;
   };
-  /** By currency code; the first is the default. */
+  /** The currencies by their code. The first one is the default. */
   currencies: Record<string, PspCurrency>;
-  /** The method's own rates, which go before the general ones. */
+  /** The method's own rates, which take precedence over the general rates. */
   rates?: ConversionRate[];
   params: PspParams;
   maintenanceInfo?: { deposits: PspMaintenance; withdrawals: PspMaintenance };
@@ -70,39 +70,39 @@ export interface Psp {
   needWithdrawalBankApproval: boolean;
 }
 
-/** Settings of one provider or another. */
+/** The settings of a payment method. Each provider uses only some of them. */
 export interface PspParams {
-  /** Where the provider's deposit form is posted. */
+  /** The URL to which the provider's deposit form is posted. */
   address?: string;
-  /** Labels of two extra withdrawal fields; a field without one is not asked. */
+  /** The labels of two additional withdrawal fields. A field without a label is not shown. */
   field1?: LocalizableText;
   field2?: LocalizableText;
-  /** Without the list the bank is typed. */
+  /** If the list is missing, the user types the name of the bank. */
   banksList?: string[];
-  /** The account that receives a deposit. */
+  /** The details of the account that receives a deposit. */
   accountName?: string;
   bankName?: string;
   accountNumber?: string;
   ifscCode?: string;
   branchAddress?: string;
   upiId?: string;
-  /** A PNG picture in base64. */
+  /** A PNG image in base64. */
   qrCode?: { data: string };
   depositSuccess?: LocalizableText;
   withdrawalSuccess?: LocalizableText;
   hintOnDeposit?: LocalizableText;
   hintOnWithdrawal?: LocalizableText;
-  /** The local depositors for the amount and currency asked about, in the order to offer them. */
+  /** The local depositors for the requested amount and currency, in the order in which they are shown. */
   names?: string[];
   nameToInfo?: Partial<Record<string, LocalDepositorInfo>>;
 }
 
-/** A person through whom money is deposited and withdrawn. */
+/** A person through whom users deposit and withdraw money. */
 export interface LocalDepositorInfo {
   fullName: string;
-  /** These go before the rates of the method. */
+  /** The depositor's own rates, which take precedence over the rates of the method. */
   rates?: ConversionRate[];
-  /** The first one counts. */
+  /** Only the first method is used. */
   depositMethods?: DepositorMethod[];
   withdrawalMethods?: DepositorMethod[];
 }
@@ -113,14 +113,14 @@ export interface DepositorMethod {
   params: {
     email?: string;
     phoneNumber?: string;
-    /** "All banks" stands for every bank. */
+    /** The name "All banks" means every bank. */
     banks?: { name: string }[];
     greetingMessageFormatted?: string;
     greetingMessagePlainText?: string;
   };
 }
 
-/** By the code of the first currency, then of the second; a missing pair counts as 0. */
+/** The rates by the code of the first currency and then of the second. A missing pair counts as 0. */
 export interface ConversionRates {
   rates: Partial<Record<string, Partial<Record<string, number>>>>;
 }
@@ -128,15 +128,18 @@ export interface ConversionRates {
 export interface PspMaintenanceState {
   deposits: PspMaintenance;
   withdrawals: PspMaintenance;
-  /** The answer is out of date from then on. */
+  /** The response is outdated after this time. */
   invalidateCheckAt?: UtcTime;
 }
 
-/** How a deposit goes on. Each provider fills its own fields; its payment system knows which. */
+/**
+ * The response to a deposit, which contains the next step. Each provider sets its own fields, which its payment
+ * system reads.
+ */
 export interface PspDepositAnswer {
-  /** The new money movement. */
+  /** The id of the new transaction. */
   id?: number;
-  /** Addresses of the provider's page. */
+  /** The URL of the provider's page. The name of the field depends on the provider. */
   checkoutUrl?: string;
   checkout_url?: string;
   redirectUrl?: string;
@@ -148,20 +151,20 @@ export interface PspDepositAnswer {
   uri?: string;
   url?: string;
   reference?: string;
-  /** Inputs of the form that is posted to `uri`. */
+  /** The fields of the form that is posted to `uri`. */
   parameters?: { name: string; value: string }[];
-  /** The page itself. */
+  /** The HTML of the provider's page. */
   html?: string;
-  /** QR codes: PNG pictures in base64 or, for some providers, the text to draw. */
+  /** QR codes. Most are PNG images in base64, but some providers send the text to encode. */
   checkout_html?: string;
   code?: string;
   qrBase64?: string;
   qrCode?: string;
   qrString?: string;
-  /** Address of a QR picture. */
+  /** The URL of a QR image. */
   qrImageUrl?: string;
   banks?: { id: number; name: string; qr_code_url: string }[];
-  /** A virtual account and the end of its life. */
+  /** A virtual account, which is valid until `expirationTime`. */
   vaNumber?: string;
   expirationTime?: UtcTime;
   publicKey?: string;
@@ -173,7 +176,10 @@ export interface PspDepositAnswer {
   pendingAuth?: unknown;
 }
 
-/** What a deposit confirmed in steps asks for next; with none of the three set it is complete. */
+/**
+ * The next step of a deposit that is confirmed in several steps. The deposit is complete if `otpAuthRequired`,
+ * `stkPromtAuthRequired` and `redirectToUrl` are all missing.
+ */
 export type KoraPayV2DepositResult = Pick<
   PspDepositAnswer,
   'id' | 'otpAuthRequired' | 'stkPromtAuthRequired' | 'redirectToUrl' | 'pendingAuth'
@@ -204,7 +210,7 @@ export interface MoreBranch {
 
 export interface CentaurumInstructions {
   status: CentaurumPaymentInstructionsStatusOptions;
-  /** Address of the payment page, once ready. */
+  /** The URL of the payment page, as soon as it is available. */
   qrData?: string;
 }
 
@@ -213,7 +219,7 @@ export interface PayportInvoice {
   transactionId?: number;
 }
 
-/** Labels by id, in the language asked for. */
+/** The labels by their ids, in the requested language. */
 export interface GlobxpayLookups {
   gender: Record<string, string>;
   nationalities: Record<string, string>;
@@ -229,10 +235,10 @@ export interface GlobxpayRegistration {
   lastNameAr: string;
   phoneNumber: string;
   password: string;
-  /** Ids of the lookups. */
+  /** The ids come from `GlobxpayLookups`. */
   nationalityCode: string;
   genderId: number;
-  /** The provider's own spelling. */
+  /** The misspelling comes from the provider. */
   identityTypId: number;
   idNumber: string;
   birthDate: UtcTime;
@@ -241,6 +247,6 @@ export interface GlobxpayRegistration {
 
 export interface GlobxpayWallets {
   accounts: { accountReference: string; accountNumber: string; swiftCode: string }[];
-  /** The provider's own error, in an answer that succeeded. */
+  /** An error of the provider, although the response itself was successful. */
   firstErrorOrDefault?: { description: string };
 }

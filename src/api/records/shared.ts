@@ -1,21 +1,21 @@
-/** ISO 8601 in UTC. */
+/** A time in ISO 8601 format, in UTC. */
 export type UtcTime = string;
 
-/** A text translated on the server, by language code. */
+/** A text with its translations by language code. */
 export interface LocalizableText {
   translations: Record<string, string>;
 }
 
-/** A file on its way to or from the backend. */
+/** A file that is uploaded or downloaded. */
 export interface MFileRef {
-  /** Base64 without the prefix of a data URL. */
+  /** The content in base64, without the prefix of a data URL. */
   data: string;
   fileName: string;
-  /** MIME type. */
+  /** The MIME type. */
   type: string;
 }
 
-/** A period that a list is narrowed to; the whole history when both ends are left out. */
+/** The period by which a list is filtered. Without both dates the list is complete. */
 export interface Period {
   from?: UtcTime;
   to?: UtcTime;

@@ -3,7 +3,7 @@ import type { MFileRef, Period, UtcTime } from './shared';
 
 export interface TicketRangeFilter extends Period {
   search: string;
-  /** Left out for all. */
+  /** Missing to match every status. */
   status?: DbTicketStatusEnumOptions;
 }
 
@@ -20,7 +20,7 @@ export interface TicketDetails extends Ticket {
 }
 
 export interface TicketCommentRecord {
-  /** The author's displayed name. */
+  /** The name of the author. */
   user: string;
   body: string;
   createdAt: UtcTime;
@@ -36,7 +36,7 @@ export interface NewTicket extends NewTicketComment {
   subject: string;
 }
 
-/** A banner of the home screen; the link into the app goes before the other. */
+/** A banner on the home screen. `mobileAppDeepLink` takes precedence over `url`. */
 export interface MarketingMaterial {
   id: number;
   url?: string;

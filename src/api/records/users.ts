@@ -11,38 +11,38 @@ export interface UserInfo {
   email: string;
   firstName: string;
   lastName: string;
-  /** In E.164 form; empty until one is given. */
+  /** In E.164 format. Empty if the user has not entered one. */
   phone?: string;
   countryId: number;
-  /** Host of the user's web area, on which shared links are built. */
+  /** The host of the user's web area. Shared links start with it. */
   domain: string;
-  /** State of the identity verification; `additionalStatus` is that of the second set of documents. */
+  /** The status of the identity verification. `additionalStatus` is the status of the second set of documents. */
   status: DbQFormStatusEnumOptions;
   additionalStatus: DbQFormStatusEnumOptions;
   confirmation: { email: boolean; phone: boolean; profile: boolean };
   regulation: { canDepositWithoutKyc: boolean; canOpenRealAccountWithoutKyc: boolean };
-  /** Signed up elsewhere and still to complete the registration here. */
+  /** The user has signed up elsewhere and must still complete the registration in the app. */
   preRegistration: boolean;
   registrationMethod: RegistrationMethodOptions;
   isInsider: boolean;
   isFirstDepositMade: boolean;
   hasAutoDemoAccountCreated: boolean;
   hasAutoRealAccountCreated: boolean;
-  /** A local depositor, through whom others deposit and withdraw. */
+  /** The user is a local depositor, through whom others deposit and withdraw money. */
   isLd: boolean;
-  /** Contacts come from the business-development manager instead of the account manager. */
+  /** The user's contact is the business-development manager instead of the account manager. */
   isBdManager: boolean;
   hasAccountManager: boolean;
   hasBdManager: boolean;
-  /** Accepted the disclaimer of the market analysis. */
+  /** The user has accepted the disclaimer of the market analysis. */
   isAgreed: boolean;
   isLoyaltyProgramAssigned: boolean;
 }
 
-/** Without a token only the user is known: nobody is signed in. */
+/** If the token is missing, the user is known but not signed in. */
 export type SignInResult = UserInfo & { token?: string };
 
-/** Both texts are empty when no captcha was shown. */
+/** Both texts are empty if no captcha was shown. */
 export interface CaptchaAnswer {
   captchaId: string;
   captchaAnswer: string;
@@ -50,14 +50,14 @@ export interface CaptchaAnswer {
 
 export interface Captcha {
   id: string;
-  /** A PNG picture. */
+  /** A PNG image. */
   imageBase64: string;
 }
 
 export interface CaptchaRequirement {
   captchaRequired: boolean;
   blocked: boolean;
-  /** Absent when the backend gives the block no end. */
+  /** Missing if the block has no end. */
   blockedUntil?: UtcTime;
 }
 
@@ -95,7 +95,7 @@ export interface Registration extends CaptchaAnswer {
   partnerCode?: string;
   fullName: string;
   hubSpotMarketingConsent: boolean;
-  /** In E.164 form. */
+  /** In E.164 format. */
   phone: string;
 }
 
@@ -106,13 +106,13 @@ export interface RegistrationCompletion {
   repeatPassword: string;
 }
 
-/** Names the one-time code that was just sent; the typed code goes back with both. */
+/** Identifies a one-time code that was sent. Both fields are sent back with the code that the user enters. */
 export interface OneTimeCode {
   id: number;
   secret: string;
 }
 
-/** A wrong code is a successful answer that holds a message. */
+/** The response to an entered code. A wrong code also gets a successful response, which then contains a message. */
 export type CodeVerdict = { data?: { message?: string } } | null;
 
 export interface ConfirmedProfile {
@@ -125,7 +125,7 @@ export interface ConfirmedProfile {
 
 export interface ProfileUpdate {
   localName: string;
-  /** The backend's own spelling. */
+  /** The misspelling comes from the backend. */
   geneder: DbUserGenderEnumOptions;
 }
 
@@ -147,12 +147,12 @@ export interface MarketingConsent {
 export interface Country {
   id: number;
   name: string;
-  /** Two letters, also the name of the flag's icon. */
+  /** The two-letter country code, which is also the name of the flag's icon. */
   alfa2: string;
   phoneCode: string;
 }
 
-/** Addresses of a regulator's documents. */
+/** The URLs of a regulator's documents. */
 export interface LegalLinks {
   termsConditions: string;
 }
@@ -160,7 +160,7 @@ export interface LegalLinks {
 export interface Manager {
   fullName?: string;
   email?: string;
-  /** A WhatsApp number as typed by hand. */
+  /** A WhatsApp number, which was typed by hand and can have any format. */
   contact?: string;
   phone?: string;
   info?: string;

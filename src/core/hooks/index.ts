@@ -1,4 +1,7 @@
-/** The front door of the shared hooks. What stands behind it imports from files, never from here. */
+/**
+ * The public index of the shared hooks. The files behind it import each other directly and never this index, because
+ * that would create import cycles.
+ */
 
 export { useDiscardOnLeave } from '@/core/files/pickedFiles';
 export { useParams } from '@/core/navigation/params';

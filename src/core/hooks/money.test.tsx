@@ -19,7 +19,7 @@ function Probe<Result>({ useResult, result }: { useResult(): Result; result: { c
   return null;
 }
 
-/** Runs hooks on a screen that stands under another one, the payment. */
+/** Runs a hook on a home screen, from which a test can navigate to a payment screen. */
 function onScreen<Result>(useResult: () => Result) {
   const { Navigator, Screen } = createNativeStackNavigator();
   const result = {} as { current: Result };
@@ -51,7 +51,7 @@ const wallet = { id: 1, availableInUsd: 5 } as Wallet;
 
 beforeEach(() => queryClient.clear());
 
-describe('what a person may do', () => {
+describe('useRegulation allows', () => {
   const PROFILE = 'You need to complete your verification first';
   const KYC = 'Please complete KYC first';
   const ADDITIONAL = 'Please complete Additional KYC first';
@@ -60,7 +60,7 @@ describe('what a person may do', () => {
   const WITHDRAWAL = 'Withdrawals are currently disabled.';
 
   it.each([
-    ['all of it', user(), BOTH, [true, true, true], []],
+    ['everything to a verified user', user(), BOTH, [true, true, true], []],
     [
       'nothing before the profile is confirmed',
       user({ confirmation: { profile: false } }),
@@ -70,21 +70,33 @@ describe('what a person may do', () => {
     ],
     ['no withdrawal before KYC', user({ status: 'inReview' }), BOTH, [true, true, false], [undefined, KYC]],
     [
-      'nothing before KYC where the regulation asks for it',
+      'nothing before KYC if the regulation requires it',
       user({ status: 'inReview', regulation: { canDepositWithoutKyc: false } }),
       BOTH,
       [false, false, false],
       [KYC, KYC],
     ],
     [
-      'no money moves during additional KYC',
+      'only new accounts during additional KYC',
       user({ additionalStatus: 'inReview' }),
       BOTH,
       [true, false, false],
       [ADDITIONAL, ADDITIONAL],
     ],
-    ['no money moves without the rights', user(), {}, [true, false, false], [DEPOSIT, WITHDRAWAL]],
-    ['nor while they could not be loaded', user(), undefined, [true, false, false], [UNKNOWN, UNKNOWN]],
+    [
+      'only new accounts without the rights to move money',
+      user(),
+      {},
+      [true, false, false],
+      [DEPOSIT, WITHDRAWAL],
+    ],
+    [
+      'only new accounts if the rights could not be loaded',
+      user(),
+      undefined,
+      [true, false, false],
+      [UNKNOWN, UNKNOWN],
+    ],
   ])('%s', async (_, person, rights, allowed, [deposit, withdrawal] = []) => {
     setUser(person);
     scriptBackend(() => (rights ? { body: rights } : { status: 400 }));
@@ -95,13 +107,13 @@ describe('what a person may do', () => {
   });
 });
 
-/** Once every request is answered. */
+/** Resolves once no request is pending. */
 async function settled<Result>(result: Result): Promise<Result> {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   return result;
 }
 
-it('opens the payment or says why not', async () => {
+it('opens the payment screen, or shows why a payment is not allowed', async () => {
   setUser(user());
   scriptBackend(() => ({ body: BOTH }));
   const notices = jest.spyOn(Toast, 'show').mockImplementation();
@@ -123,7 +135,7 @@ it('opens the payment or says why not', async () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-it('sums the money up, with the live figures of followers and without debts and demo accounts', async () => {
+it('the total balance uses the live figures of investor accounts, and leaves out demo accounts and debts on accounts', async () => {
   setUser(user());
   const accounts = [
     { id: 1, balance: 90, balanceInUsd: 100, equity: 100, isInvestor: true, isDemo: false },
@@ -159,13 +171,13 @@ it('sums the money up, with the live figures of followers and without debts and 
   });
 });
 
-it('gives no total while a part of the money could not be loaded', async () => {
+it('there is no total balance while a part of it could not be loaded', async () => {
   scriptBackend(({ path }) => (path.includes('wallet') ? { status: 500 } : { body: [] }));
   const { current: balance } = await settled(onScreen(useTotalBalance));
   expect(balance).toMatchObject({ accountsBalance: 0, walletBalance: Number.NaN, totalBalance: Number.NaN });
 });
 
-it('asks for the accounts at once and every 15 seconds, but only in front of a registered person', async () => {
+it('fetches the accounts immediately and every 15 seconds, but only while a registered user sees the screen', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(() => ({ body: [] }));
   const asked = async (ms: number) => {
@@ -188,7 +200,7 @@ it('asks for the accounts at once and every 15 seconds, but only in front of a r
   jest.useRealTimers();
 });
 
-it('polls the live figures of followers with the accounts', async () => {
+it('polls the live figures of investor accounts together with the accounts', async () => {
   jest.useFakeTimers();
   setUser(user());
   let balance = 100;

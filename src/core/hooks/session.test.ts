@@ -9,7 +9,7 @@ import { useBiometrics } from './useBiometrics';
 import { useCreateLinkWithToken } from './useCreateLinkWithToken';
 import { useLogout } from './useLogout';
 
-it('logs out, and keeps the PIN unless told otherwise', () => {
+it("useLogout clears the user's data, but the PIN only on request", () => {
   push.start('app');
   push.login('1');
   setFxToken('token');
@@ -27,7 +27,7 @@ it('logs out, and keeps the PIN unless told otherwise', () => {
   expect(useAuth.getState().pin).toBeNull();
 });
 
-it('asks for a finger or a face only where there is a way to confirm', async () => {
+it('useBiometrics prompts the user only if the device supports biometrics', async () => {
   const ask = async () => {
     const { result } = renderHook(useBiometrics);
     await act(async () => {});
@@ -43,7 +43,7 @@ it('asks for a finger or a face only where there is a way to confirm', async () 
   expect(globalThis.device.errors.at(-1)?.attributes).toEqual({ namespace: 'useBiometrics' });
 });
 
-it('makes links to pictures that carry the token of the moment', () => {
+it('useCreateLinkWithToken returns links with the current session token', () => {
   act(() => setFxToken('a b'));
   const link = (request: Parameters<typeof useCreateLinkWithToken>[0]) =>
     renderHook(() => useCreateLinkWithToken(request)).result;

@@ -7,7 +7,7 @@ import { useTimer } from './useTimer';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-/** The phone stops the app's timers while the app is away. */
+/** Simulates time in the background, during which the phone stops the app's timers. */
 function awayFor(ms: number) {
   act(() => globalThis.device.background());
   jest.setSystemTime(Date.now() + ms);
@@ -17,7 +17,7 @@ function awayFor(ms: number) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('counts down to the end, the time away included', () => {
+it('useCountdown includes the time that the app spends in the background', () => {
   const { result } = renderHook(() => useCountdown(60));
   awayFor(61_000);
   expect(result.current).toMatchObject({ time: '01:00', isActive: false, finished: false });
@@ -35,7 +35,7 @@ it('counts down to the end, the time away included', () => {
   expect(result.current).toMatchObject({ time: '01:00', isActive: false, finished: false });
 });
 
-it('ticks from the first moment until it is set or stopped, also while away, and leaves no timer behind', () => {
+it('useTimer runs from mount until `set` stops it, also in the background', () => {
   const { result, unmount } = renderHook(() => useTimer(60));
   pass(2000);
   awayFor(20_000);
@@ -55,7 +55,7 @@ it('ticks from the first moment until it is set or stopped, also while away, and
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('runs the last call of a burst, whichever version of the function made it, and none after the end', () => {
+it('useDebounce runs only the last of several calls, across re-renders, and none after unmount', () => {
   const calls: string[] = [];
   const { result, rerender, unmount } = renderHook(
     ({ name }) => useDebounce((value: number) => calls.push(name + value), 400),
@@ -73,7 +73,7 @@ it('runs the last call of a burst, whichever version of the function made it, an
   expect(calls).toEqual(['b2']);
 });
 
-it('follows a value that stands still', () => {
+it('useDebounceValue returns a new value once it has stopped changing', () => {
   const { result, rerender } = renderHook(({ value }) => useDebounceValue(value, 400), {
     initialProps: { value: 'a' },
   });
@@ -86,7 +86,7 @@ it('follows a value that stands still', () => {
   expect(result.current).toBe('abc');
 });
 
-it('tells the latest handlers when the app leaves and comes back', () => {
+it('useAppStateChange calls the latest callbacks when the app goes to the background and returns', () => {
   const calls: string[] = [];
   const { rerender } = renderHook(
     ({ name }) =>
@@ -102,7 +102,7 @@ it('tells the latest handlers when the app leaves and comes back', () => {
   expect(calls).toEqual(['first inactive', 'second active']);
 });
 
-it('stays within the steps of a wizard', () => {
+it('useSteps stays between the first and the last step', () => {
   const { result } = renderHook(() => useSteps({ steps: 4, initialStep: 2 }));
   const after = (move: (navigation: typeof result.current.navigation) => void) => {
     act(() => move(result.current.navigation));

@@ -18,7 +18,7 @@ const LIVE = [
   'investor',
 ] as const satisfies (keyof InvestorMetaAccountInfo)[];
 
-/** What the backend leaves out stays as the account list has it. */
+/** Fields that the live figures lack keep their values from the account list. */
 const withLiveFigures = (account: MetaAccount, info: InvestorMetaAccountInfo): MetaAccount => ({
   ...account,
   ...Object.fromEntries(LIVE.map((field) => [field, (field in info ? info : account)[field]])),
@@ -26,7 +26,10 @@ const withLiveFigures = (account: MetaAccount, info: InvestorMetaAccountInfo): M
 
 type AccountsQuery = Omit<UseQueryResult<MetaAccount[], ApiError>, 'data'> & { data: MetaAccount[] };
 
-/** The trading accounts; those that follow a strategy with their live figures. Empty until they are there. */
+/**
+ * The trading accounts. Accounts that follow a strategy have live figures. `data` is an empty list until the accounts
+ * have loaded.
+ */
 export function useAccounts(): AccountsQuery {
   const query = api.user.meta.account.useGetAllQuery();
   const { data: investors } = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
@@ -40,7 +43,7 @@ export function useAccounts(): AccountsQuery {
       }),
     [accounts, investors],
   );
-  // A query redraws its screen only for the members that are read; a copy would read them all.
+  // React Query re-renders only for the properties that were read. Spreading the result would read them all.
   return new Proxy(query, {
     get: (target, member) => (member === 'data' ? data : Reflect.get(target, member)),
   }) as AccountsQuery;

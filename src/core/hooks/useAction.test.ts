@@ -12,7 +12,7 @@ const WALLETS = [api.user.wallet.getAllUrl];
 
 let made = 0;
 
-/** An action of its own, whose requests the test answers. */
+/** Creates an action with a unique name. The test resolves or rejects its requests. */
 function held(more: Partial<ActionOptions<[], string>> = {}) {
   const requests: { answer: (text: string) => void; fail: (failure: unknown) => void }[] = [];
   const options = {
@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 afterAll(() => queryClient.clear());
 
-it('takes two presses of one turn once, is busy until the answer, and leaves other actions alone', async () => {
+it('runs once for two presses before a re-render, and is busy until the response arrives', async () => {
   const [one, other] = [held({ movesMoney: true }), held()];
   act(() => {
     one.result.current.run();
@@ -56,15 +56,15 @@ it('takes two presses of one turn once, is busy until the answer, and leaves oth
 });
 
 it.each<[string, (action: ReturnType<typeof held>) => void]>([
-  ['has gone', (action) => action.unmount()],
+  ['has unmounted', (action) => action.unmount()],
   [
-    'still stands below another screen that has it too',
+    'is still mounted with another key, even if a new component has the old key',
     (action) => {
       action.rerender(2);
       action.mount();
     },
   ],
-])('tells a late answer and leads nowhere when its component %s', async (_, leave) => {
+])('calls `onSuccess` but not `onward` when its component %s', async (_, leave) => {
   const action = held({ key: 1 });
   action.press();
   leave(action);
@@ -74,7 +74,7 @@ it.each<[string, (action: ReturnType<typeof held>) => void]>([
   expect(action.onward).not.toHaveBeenCalled();
 });
 
-it('is under way for the screen that is opened again too, and leads on from there', async () => {
+it('is still busy when its screen is opened again, and calls `onward` there', async () => {
   const [action, apart] = [held(), held({ perComponent: true })];
   const returned = [action, apart].map((one) => {
     one.press();
@@ -91,7 +91,7 @@ it('is under way for the screen that is opened again too, and leads on from ther
   expect(action.onward).toHaveBeenCalledWith('done');
 });
 
-it('can be pressed again after two minutes of silence, says where to look, and tells a late answer', async () => {
+it('can run again after two minutes without a response, and still reports a late response', async () => {
   jest.useFakeTimers();
   const action = held({ doneText: 'Done after all' });
   action.press();
@@ -111,8 +111,8 @@ it('can be pressed again after two minutes of silence, says where to look, and t
 it.each([
   ['a refusal', { data: { message: 'Not enough money' } }, /^Not enough money$/],
   ['a lost connection', new AxiosError('Network Error'), /\n.*payment history/],
-  ["a gateway's page", '<html>504</html>', /\n.*payment history/],
-])('shows %s and can be pressed again', async (_, failure, text) => {
+  ["a gateway's error page", '<html>504</html>', /\n.*payment history/],
+])('shows %s in a toast and can run again', async (_, failure, text) => {
   const action = held({ movesMoney: true });
   action.press();
   await action.fail(failure);
@@ -123,7 +123,7 @@ it.each([
   expect(action.requests).toHaveLength(2);
 });
 
-it('says that something went wrong when nothing came and an answer was needed', async () => {
+it('shows an error when the response is empty but `onSuccess` needs one', async () => {
   const action = held({ onSuccess: ({ length }: string) => expect(length).toBe(4) });
   action.press();
   await act(async () => action.requests[0]?.answer(null as never));
@@ -139,7 +139,7 @@ it.each([
   [503, /^Not today\n.*payment history/],
   [504, /^Not today\n.*payment history/],
 ])(
-  'shows the words of an answer with status %d, and where to look when it was no refusal',
+  'shows the message of a response with status %d, with advice where to look if the outcome is unknown',
   async (status, text) => {
     scriptBackend(() => ({ status, body: { data: { message: 'Not today' } } }));
     const { result } = held({
@@ -151,7 +151,7 @@ it.each([
   },
 );
 
-it('says nothing of a silence that outlasts the session', async () => {
+it('shows no timeout after the session has ended', async () => {
   jest.useFakeTimers();
   held().press();
   clearToken();
@@ -160,7 +160,7 @@ it('says nothing of a silence that outlasts the session', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
-it('tells the next person on the phone nothing', async () => {
+it('shows the next user nothing about actions of the previous one', async () => {
   const [good, bad] = [held(), held()];
   good.press();
   bad.press();
@@ -174,20 +174,17 @@ it('tells the next person on the phone nothing', async () => {
 
 it.each([
   ['nobody', undefined],
-  ['the next person', 'second'],
-])(
-  'ends an action of several requests in silence when %s is signed in by its next step',
-  async (_, token) => {
-    const requests = scriptBackend(() => {
-      clearToken();
-      if (token) setFxToken(token);
-      return { body: [] };
-    });
-    const { result } = held({
-      perform: () => api.user.wallet.getAll().then(() => api.user.rights.get_().then(String)),
-    });
-    await act(() => result.current.run());
-    expect(requests.map(({ path }) => path)).toEqual(WALLETS);
-    expect(toast).not.toHaveBeenCalled();
-  },
-);
+  ['the next user', 'second'],
+])('stops without a message between two requests when %s is signed in by then', async (_, token) => {
+  const requests = scriptBackend(() => {
+    clearToken();
+    if (token) setFxToken(token);
+    return { body: [] };
+  });
+  const { result } = held({
+    perform: () => api.user.wallet.getAll().then(() => api.user.rights.get_().then(String)),
+  });
+  await act(() => result.current.run());
+  expect(requests.map(({ path }) => path)).toEqual(WALLETS);
+  expect(toast).not.toHaveBeenCalled();
+});

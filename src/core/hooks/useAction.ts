@@ -3,6 +3,7 @@ import { AxiosError } from 'axios';
 import { useCallback, useContext, useEffect, useId, useRef } from 'react';
 import { create } from 'zustand';
 import { api } from '@/api';
+import { pathsWith } from '@/api/pathsWith';
 import { logError } from '@/core/errors/logError';
 import { whenSilent } from '@/core/http/changeApi';
 import { isUnanswered } from '@/core/http/failures';
@@ -14,76 +15,73 @@ import { beginAnew } from '@/core/stores/listBeginnings';
 import { translate } from '@/i18n/translate';
 
 export interface ActionOptions<Args extends unknown[], Answer> {
-  /** Names the place in error records. */
+  /** The namespace of the action in error records. */
   name: string;
-  /** The requests. What it throws is the action's failure. */
+  /** Sends the requests. The action fails with whatever this function throws. */
   perform: (...args: Args) => Promise<Answer>;
   /**
-   * What the action is about, as a record's id. All actions of this name and key are one, whichever component
-   * holds them and after it has gone: a screen that is left and opened again cannot send the same once more.
+   * Identifies what the action is about, for example the id of a record. Actions with the same `name` and `key` count
+   * as one, even in different components and after an unmount, so a user who leaves the screen and reopens it cannot
+   * send the same request twice.
    */
   key?: string | number;
-  /** For what concerns nothing outside its component: each of them has a lock of its own. */
+  /** Gives each component its own lock, for actions that affect nothing outside of their component. */
   perComponent?: boolean;
-  /** It waits for the person or for another app as well, so silence means nothing. */
+  /** The action also waits for the user or for another app, so it has no timeout. */
   takesItsTime?: boolean;
-  /** Paths of the operations to ask anew; also after a failure, which may have changed something half way. */
+  /**
+   * Paths of the operations to refetch after the action. They are also refetched after a failure, because a failed
+   * action may have changed some of the data.
+   */
   outdates?: readonly string[];
-  /** Path of the list on which the person looks for what is made here: it begins anew. */
+  /** Path of the list in which the user looks for the new record. The list is reset to its beginning. */
   addsTo?: string;
-  /** Asks anew for all that shows money, and points to the payment history when no answer came. */
+  /**
+   * Refetches everything that a payment or a transfer changes. If no response arrived, the error message points to
+   * the payment history.
+   */
   movesMoney?: boolean;
-  /** Where to look before another try when no answer came. */
+  /** Tells the user where to check the outcome before another attempt. Shown if no response arrived. */
   advice?: string;
-  /** Tells and keeps the outcome, wherever the person is by now. */
+  /** Reports or stores the outcome. Called even if the user has left the screen. */
   onSuccess?: (answer: Answer, ...args: Args) => void;
   /**
-   * Leads on: navigates, or opens or closes a sheet. Left out when the person has gone elsewhere meanwhile; who has
-   * come back to the action on a new screen is led on from there.
+   * Continues after a success: navigates, or opens or closes a sheet. Not called if the user has left the screen. If
+   * the user has reopened the screen meanwhile, the `onward` of the new screen is called.
    */
   onward?: (answer: Answer, ...args: Args) => void;
-  /** Tells the success to whom `onward` does not lead on. */
+  /** The success message that a toast shows if no `onward` is called. */
   doneText?: string;
-  /** Gives `true` when it has shown the failure itself; otherwise a toast does. */
+  /** Returns `true` if it has shown the failure itself. Otherwise a toast shows the failure. */
   onFailure?: (failure: unknown, situation: { isHere: boolean }, ...args: Args) => unknown;
 }
 
 export interface Action<Args extends unknown[] = []> {
-  /** Says whether it went through, and never throws. While it is under way, another press does nothing. */
+  /**
+   * Resolves to whether the action succeeded, and never rejects. A call while the action is in progress does nothing.
+   */
   run: (...args: Args) => Promise<boolean>;
   isBusy: boolean;
   key?: string | number;
 }
 
-/** All that shows money is out of date. */
-export const moneyHasMoved = () =>
-  invalidate(
-    api.user.meta.account.getAllUrl,
-    api.user.meta.account.getSingleUrl,
-    api.user.meta.account.getInvestorMetaAccountsInfoUrl,
-    api.user.meta.account.deal.getRangeUrl,
-    api.user.wallet.getAllUrl,
-    api.user.wallet.querySingleUrl,
-    api.user.wallet.report.operations.getRangeUrl,
-    api.user.funds.trans.getRangeUrl,
-    api.user.funds.trans.getSingleUrl,
-    api.user.funds.getWithdrawalBreakdownUrl,
-    api.user.bonus.program.getRangeUrl,
-    api.user.bonus.program.getAvailableBonusesUrl,
-    api.user.ct.investor.getAllUrl,
-  );
+/** Refetches everything that a payment or a transfer changes. */
+export const moneyHasMoved = () => invalidate(...pathsWith('changesWithMoney'));
 
-/** Written at the press itself: a second press may come before anything is drawn again. */
+/**
+ * The locks of all actions in progress. They are updated synchronously in the press handler, because a second press
+ * can come before the next render.
+ */
 const useUnderWay = create<readonly string[]>(() => []);
 const changeUnderWay = (change: (locks: readonly string[]) => readonly string[]) =>
   useUnderWay.setState(change, true);
 
-/** Nobody knows whether the backend has done what was asked. */
+/** Whether the backend may have carried out the request although it failed. */
 export const leavesOutcomeOpen = isUnanswered;
 
 const LONGEST_SILENCE_MS = 120_000;
 
-/** A component that is mounted and holds an action. */
+/** A mounted component that uses an action. */
 interface Holder {
   lock: string;
   isFocused: () => boolean;
@@ -93,7 +91,7 @@ const holders = new Set<Holder>();
 
 interface Place<Args extends unknown[], Answer> {
   isHere: () => boolean;
-  /** The `onward` of the screen on which the person has this action before them. */
+  /** Returns the `onward` of the screen on which the user now sees the action. */
   findOnward: () => ActionOptions<Args, Answer>['onward'];
 }
 
@@ -121,8 +119,8 @@ async function carryOut<Args extends unknown[], Answer>(
         beginAnew(api.user.funds.trans.getRangeUrl);
       }
     }
-    // A fault in what follows must not make a success look like a failure, unless nothing came where an answer was
-    // needed: then nobody knows what has become of it.
+    // An error in a callback must not make a success look like a failure. The exception is an empty response: the
+    // callback may have needed its content, so the outcome counts as unknown.
     try {
       tell();
     } catch (errorObject) {
@@ -145,7 +143,8 @@ async function carryOut<Args extends unknown[], Answer>(
   const fail = (failure: unknown) => {
     if (failure instanceof SessionEndedError) return false;
     logError({ namespace: name, errorObject: failure });
-    // Another person is told nothing, and whoever has signed out cannot look what has become of it.
+    // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
+    // is not shown either, because the user could not check it.
     if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
     settle(() => {
       if (onFailure?.(failure, { isHere: isHere() }, ...args) !== true) explain(failure);
@@ -154,7 +153,7 @@ async function carryOut<Args extends unknown[], Answer>(
   };
 
   const ended = (async () => perform(...args))().then(succeed, (failure) => {
-    // That nobody knows the outcome has been said already.
+    // After the timeout, the user has already been told that the outcome is unknown.
     return isGivenUp && leavesOutcomeOpen(failure) ? false : fail(failure);
   });
   if (options.takesItsTime) return ended;
@@ -170,9 +169,10 @@ async function carryOut<Args extends unknown[], Answer>(
 }
 
 /**
- * A press that changes something at the backend: taken once, busy until the answer, its failure recorded and
- * shown. It ends with the options that it began with, also when its component has gone or shows another record.
- * After two minutes of silence it may be pressed again, with the advice to look first; a late answer is still told.
+ * Returns an action that changes something at the backend when the user presses a button. The action ignores further
+ * presses until it has finished, and it records and shows its failure. It keeps the options with which it started,
+ * even if its component is unmounted or shows another record meanwhile. After two minutes without a response, the
+ * user is advised to check the outcome and can press again. A late response is still reported.
  */
 export function useAction<Args extends unknown[], Answer>(
   options: ActionOptions<Args, Answer>,
@@ -204,9 +204,10 @@ export function useAction<Args extends unknown[], Answer>(
     const isHere = () => isStanding(holder.current);
     const findOnward = () => {
       if (isHere()) return options.onward;
-      // A screen that still stands has only been covered: whatever lies on it was opened for something else.
+      // The component is still mounted, so another screen covers it. `onward` must not interfere with what the user
+      // has opened there.
       if (holders.has(holder.current)) return undefined;
-      // Of the same name and key, so it takes the same answer.
+      // A mounted action with the same name and key, so its `onward` accepts the same response.
       return [...holders].find(isStanding)?.onward as typeof options.onward;
     };
     try {

@@ -6,7 +6,10 @@ interface AppStateHandlers {
   onAppBecomeInactive?: () => void;
 }
 
-/** A move between "inactive" and "background" is no change: the app was away and still is. */
+/**
+ * Calls the handlers when the app becomes active or stops being active. A change between "inactive" and "background"
+ * calls neither, because the app is away in both states.
+ */
 export function useAppStateChange(handlers: AppStateHandlers): void {
   const latest = useRef(handlers);
   latest.current = handlers;

@@ -5,7 +5,7 @@ import { biometrics } from '@/platform/biometrics';
 
 export type BiometricType = 'FaceID' | 'TouchID' | 'Biometrics';
 
-export type BiometricResult = { success: true } | { success: false; error: string };
+type BiometricResult = { success: true } | { success: false; error: string };
 
 const TYPES = { face: 'FaceID', fingerprint: 'TouchID', other: 'Biometrics' } as const;
 
@@ -16,7 +16,7 @@ const DESCRIPTIONS = {
 } as const;
 
 export function useBiometrics() {
-  /** Null until the device has answered, and when the person cannot confirm at all. */
+  /** `null` until the device has reported its sensor, and if the user cannot confirm with biometrics. */
   const [biometricType, setBiometricType] = useState<BiometricType | null>(null);
 
   useEffect(() => {

@@ -2,7 +2,6 @@ import { useColorScheme } from 'react-native';
 import { useSettings } from '@/core/stores/settings';
 import { useTheme } from '@/ui/theme';
 
-/** The colours of the theme in force. */
 export const useColors = () => useTheme().colors;
 
 export function useActiveColorScheme(): 'light' | 'dark' {

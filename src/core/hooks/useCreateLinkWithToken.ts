@@ -5,9 +5,9 @@ import { useAuth } from '@/core/stores/auth';
 type Values = Record<string, string | number | boolean>;
 
 interface LinkRequest {
-  /** An operation's path, often with an id or another segment after it. */
+  /** The path of an operation, often followed by an id or another segment. */
   baseUrl: string;
-  /** Take the place of "{name}" or of a segment "/name" in the path. */
+  /** Values that replace "{name}" or the segment "/name" in the path. */
   pathParams?: Values;
   queryParams?: Values;
 }
@@ -24,8 +24,9 @@ function fillPath(address: string, params: Values): string {
 }
 
 /**
- * The address of a picture or file of the backend that a view can load by itself; null while nobody is signed
- * in. It carries the session token: it is for views and downloads of ours, never for another app.
+ * Returns the URL of a picture or file of the backend, or `null` while nobody is signed in. The URL contains the
+ * session token, so that a view can load it without headers. Only the app's own views and downloads may use it, never
+ * another app.
  */
 export function useCreateLinkWithToken({
   baseUrl,
@@ -33,7 +34,7 @@ export function useCreateLinkWithToken({
   queryParams = NONE,
 }: LinkRequest): string | null {
   const fxToken = useAuth.use.fxToken();
-  // Callers write their parameters in place: what counts is what they hold.
+  // Callers create these objects during each render, so the memo depends on their content.
   const pathKey = JSON.stringify(pathParams);
   const queryKey = JSON.stringify(queryParams);
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** Only the last of a burst of calls runs, `delay` ms after it. */
+/** Returns a function that delays its calls by `delay` ms. A new call cancels the one that is still waiting. */
 export function useDebounce<Args extends unknown[]>(fn: (...args: Args) => void, delay: number) {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -15,7 +15,7 @@ export function useDebounce<Args extends unknown[]>(fn: (...args: Args) => void,
   );
 }
 
-/** Follows a value once it has stood still for `delay` ms. */
+/** Returns a new value only after it has stopped changing for `delay` ms. */
 export function useDebounceValue<Value>(value: Value, delay: number): Value {
   const [settled, setSettled] = useState(value);
 

@@ -10,13 +10,16 @@ import { useRegulation } from './useRegulation';
 type Operation = 'deposit' | 'withdrawal';
 
 interface Check {
-  /** None where the payment is yet to get its account. */
+  /** `undefined` if the user has yet to choose or create the account. */
   unit?: FinancialUnit;
   successCallback: () => void;
   failureCallback?: () => void;
 }
 
-/** The one gate through which money enters and leaves: refuses with a notice, or opens the payment. */
+/**
+ * Every deposit and withdrawal starts here. The hook checks whether the user may make it, and either opens the
+ * payment or shows the reason for the refusal.
+ */
 export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: () => void) {
   const { navigate } = useNavigation();
   const { canDeposit, canWithdraw, isUndecided, getError } = useRegulation();
@@ -26,7 +29,7 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
       operation === 'deposit'
         ? ([canDeposit, 'isDepositAllowed'] as const)
         : ([canWithdraw, 'isWithdrawalAllowed'] as const);
-    // The payment itself waits for rights that are on their way.
+    // While the rights are loading, the payment screen opens anyway and waits for them itself.
     if (!isPermitted && !isUndecided(operation)) return getError(operation);
     return !unit || !isAccount(unit) || unit[flag]
       ? undefined
@@ -37,7 +40,7 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
     const refusal = refusalOf(operation, unit);
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
-    // Rights that could not be loaded are asked for again, for the next press.
+    // Refetches rights that failed to load, so that the next press can succeed.
     queryClient.refetchQueries({
       queryKey: [api.user.rights.getUrl],
       predicate: ({ state }) => state.status === 'error',

@@ -4,7 +4,7 @@ import { getLocalizedValue } from '@/core/utils/text';
 import type { TextKey } from '@/i18n/texts';
 import { useLanguage } from '@/i18n/useLanguage';
 
-/** Gives the function that picks a server-translated text in the language of the app. */
+/** Returns a function that picks the text in the app's language from the translations that the backend sends. */
 export function useLocalizable() {
   const { language } = useLanguage();
   return useCallback(

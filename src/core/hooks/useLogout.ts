@@ -4,7 +4,10 @@ import { clearToken, clearTokenAndPin } from '@/core/stores/auth';
 import { clearUserInfo } from '@/core/stores/userInfo';
 import { push } from '@/platform/push';
 
-/** `withPin` forgets the PIN too. What belongs to a session, as the calls do, watches the token and goes with it. */
+/**
+ * `withPin` also clears the PIN. Features that depend on the session, such as the calls, watch the session token and
+ * stop on their own.
+ */
 function logout(withPin = false): void {
   if (withPin) clearTokenAndPin();
   else clearToken();

@@ -5,7 +5,10 @@ import { queryClient } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { appState } from '@/platform/app-state';
 
-/** Asks at once and then in intervals, while the screen is in front of a fully registered person. */
+/**
+ * Calls `refetch` at once and then at intervals, as long as the screen has the focus, the app is active and the user
+ * has completed the registration.
+ */
 export function usePollingWhenFocused(
   refetch: (options: { cancelRefetch: boolean }) => unknown,
   skipRefetch: boolean,
@@ -17,7 +20,7 @@ export function usePollingWhenFocused(
     useCallback(() => {
       if (skipRefetch || !user || user.preRegistration) return;
       let timer: ReturnType<typeof setInterval> | undefined;
-      // An answer slower than the interval must still arrive.
+      // Keeps a pending request, because a response that takes longer than the interval would otherwise never arrive.
       const ask = () => refetch({ cancelRefetch: false });
       const follow = (state: string) => {
         clearInterval(timer);
@@ -50,7 +53,7 @@ export function useGetMetaAccountsWithIntervalWhenFocused(skipRefetch = false, i
   const askForAll = useCallback(
     async (options: { cancelRefetch: boolean }) => {
       const { data: accounts } = await refetch(options);
-      // Where they are shown, live figures stand in place of the list's: they must not be the older ones.
+      // The live figures replace those of the account list, so they must not be older.
       if (accounts?.some(({ isInvestor }) => isInvestor)) {
         queryClient.invalidateQueries({ queryKey: LIVE_FIGURES }, options);
       }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { askAgain } from '@/core/http/queryClient';
 
-/** The props of a list that shows its spinner after a pull only, and not when it is read anew by itself. */
+/** Returns the props for a list whose spinner is shown only after a pull, and not during an automatic refetch. */
 export function usePullToRefresh(refresh: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = () => {

@@ -9,10 +9,10 @@ type MoneyOperation = 'deposit' | 'withdrawal';
 
 export interface RegulationState {
   regulation: 'SVG' | 'Mauritius';
-  /** Of the identity verification; `additionalStatus` is that of the second set of documents. */
+  /** The status of the identity verification. `additionalStatus` is the status of the second set of documents. */
   kycStatus: DbQFormStatusEnumOptions;
   additionalStatus?: DbQFormStatusEnumOptions;
-  /** The profile is confirmed. */
+  /** Whether the profile is confirmed. */
   isVerified: boolean;
   isInsider: boolean;
   hasAutoDemoAccountCreated: boolean;
@@ -21,9 +21,9 @@ export interface RegulationState {
   canOpenRealAccount: boolean;
   canDeposit: boolean;
   canWithdraw: boolean;
-  /** Nothing refuses the operation but the person's rights, which are still being asked for. */
+  /** Whether the operation is refused only because the user's rights are still loading. */
   isUndecided(operation: MoneyOperation): boolean;
-  /** Why the operation is refused. */
+  /** Returns the reason for which the operation is refused. */
   getError(operation: MoneyOperation): string;
 }
 
@@ -78,11 +78,14 @@ function regulationOf(user: UserInfo, rights: Rights): RegulationState {
   };
 }
 
-/** What the signed-in person may do with money and accounts. Rights that are not loaded refuse. */
+/**
+ * Returns what the signed-in user may do with money and accounts. Deposits and withdrawals are refused until the
+ * user's rights have loaded.
+ */
 export function useRegulation(): RegulationState {
   const user = useUserInfo((state) => state.user);
   const { data, errorUpdateCount } = api.user.rights.useGet_Query();
-  // They count as failed also while they are asked for again.
+  // After a failed request, the rights count as failed even while they are refetched.
   const rights = data ?? (errorUpdateCount > 0 ? 'failed' : 'awaited');
   return useMemo(() => (user?.confirmation ? regulationOf(user, rights) : NOBODY), [user, rights]);
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { OneTimeCode } from '@/api';
 import { useSentCode } from './useSentCode';
 
-it('keeps the newest code when an earlier one is answered last', async () => {
+it('keeps the newest code when the response with an older code arrives last', async () => {
   jest.useFakeTimers();
   const answers: ((code: OneTimeCode) => void)[] = [];
   const send = () => new Promise<OneTimeCode>((answer) => answers.push(answer));

@@ -16,26 +16,27 @@ export interface SentCode<To = unknown> extends OneTimeCode {
 const useSentCodes = create<Record<string, SentCode | undefined>>(() => ({}));
 onSessionEnd(() => useSentCodes.setState({}, true));
 
-/** The seconds until another code may be asked for. */
+/** Returns the seconds until the user can request another code. */
 export const waitAfter = ({ sentAt }: SentCode) =>
   Math.max(Math.ceil((sentAt + WAIT_MS - Date.now()) / 1000), 0);
 
 interface CodeRequest<To> {
-  /** Names the place in error records. */
+  /** The namespace of the request in error records. */
   name: string;
-  /** What the code confirms. */
+  /** Identifies what the code confirms. */
   key: string;
   send: (to: To) => Promise<Partial<OneTimeCode> | null>;
   onSent?: () => void;
 }
 
 /**
- * Has a code sent by mail or phone. Each makes the one before it invalid, so a screen that is opened again during the
- * wait takes the code that is on its way or there already, with what is left of its wait.
+ * Requests a one-time code by mail or phone. Each new code invalidates the previous one. A user who reopens the
+ * screen during the waiting time therefore continues with the code that was already requested, and with the rest of
+ * the waiting time.
  */
 export function useSentCode<To = void>({ name, key, send, onSent }: CodeRequest<To>) {
   const [openedAt] = useState(Date.now);
-  // Whatever has this key is sent to the same kind of address.
+  // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
 
@@ -50,7 +51,7 @@ export function useSentCode<To = void>({ name, key, send, onSent }: CodeRequest<
     },
     onSuccess: (code, to) => {
       const known = useSentCodes.getState()[key];
-      // Its answer came so late that another code has been asked for.
+      // This response arrived so late that another code has been requested since.
       if (known && known.askedAt > code.askedAt) return;
       keep({ ...code, to, sentAt: Date.now() });
       onSent?.();
@@ -59,7 +60,7 @@ export function useSentCode<To = void>({ name, key, send, onSent }: CodeRequest<
   return {
     ...request,
     code: last && last.sentAt > openedAt - WAIT_MS ? last : undefined,
-    /** Once it is used up, or the person wants to begin anew. */
+    /** Called when the code has been used, or when the user wants to start again. */
     forget: () => keep(),
   };
 }

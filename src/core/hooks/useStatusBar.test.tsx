@@ -22,7 +22,7 @@ function Screen({ background }: { background: string }) {
   return null;
 }
 
-it('wears the colours of the screen on top, and its own when none asks', () => {
+it('uses the colours of the topmost screen, and the default colours if no screen sets any', () => {
   const look = () => globalThis.device.statusBar;
   const lower = render(<Screen background="mainBackground" />);
   const upper = render(<Screen background="#000" />);
@@ -35,7 +35,7 @@ it('wears the colours of the screen on top, and its own when none asks', () => {
   expect(look()).toEqual({ background: '#FFFFFF', barStyle: 'dark-content' });
 });
 
-it('gives the bar back while another screen lies above', () => {
+it('resets the status bar while another screen covers the one that has set it', () => {
   const { Navigator, Screen: Route } = createNativeStackNavigator();
   render(
     <NavigationContainer ref={navigationRef}>

@@ -3,7 +3,9 @@ import { useCallback, useContext, useEffect, useState, useSyncExternalStore } fr
 import { type BarStyle, statusBar } from '@/platform/status-bar';
 import { type ColorToken, lightTheme } from '@/ui/theme';
 
-/** Red, green and blue to 255 and the opacity to 1; nothing for what is no colour. */
+/**
+ * Returns red, green and blue from 0 to 255 and the opacity from 0 to 1, or `undefined` if the text is not a colour.
+ */
 function read(color: string): number[] | undefined {
   const text = color.trim().toLowerCase();
   const [, hex] = /^#((?:[\da-f]{3,4}){1,2})$/.exec(text) ?? [];
@@ -23,10 +25,10 @@ function read(color: string): number[] | undefined {
 const linear = (channel: number) =>
   channel <= 0.03928 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4;
 
-/** Dark icons on light colours, light ones on dark. */
+/** Returns dark icons for light colours and light icons for dark ones. */
 export function getContrastingBarStyle(color: string): BarStyle {
   const [red = 255, green = 255, blue = 255, opacity = 1] = read(color) ?? [];
-  // What shows through is white.
+  // A translucent colour counts as if it lay on white.
   const onWhite = (channel: number) => linear((channel * opacity + 255 * (1 - opacity)) / 255);
   const luminance = 0.2126 * onWhite(red) + 0.7152 * onWhite(green) + 0.0722 * onWhite(blue);
   return luminance > 0.5 ? 'dark-content' : 'light-content';
@@ -37,7 +39,7 @@ interface Look {
   barStyle: BarStyle;
 }
 
-/** The screens that ask for a look now, the one on top last. */
+/** The looks that the visible screens have set. The last one belongs to the top screen. */
 const owners: Look[] = [];
 const WITHOUT_OWNER: Look = { background: lightTheme.colors.mainBackground, barStyle: 'dark-content' };
 
@@ -48,7 +50,7 @@ function leave(owner: Look) {
   if (place >= 0) owners.splice(place, 1);
 }
 
-/** What stands outside any navigator is always shown. */
+/** Whether the calling screen has the focus. A component outside of any navigator is always shown. */
 function useIsShown(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
@@ -65,7 +67,9 @@ function useIsShown(): boolean {
 
 const colors: Partial<Record<string, string>> = lightTheme.colors;
 
-/** The look of the status bar while the calling screen is shown. The screen on top wins. */
+/**
+ * Sets the look of the status bar while the calling screen is shown. If several screens are shown, the top one wins.
+ */
 export function useStatusBar(wanted: { background: ColorToken | (string & {}); barStyle?: BarStyle }): void {
   const background = colors[wanted.background] ?? wanted.background;
   const barStyle = wanted.barStyle ?? getContrastingBarStyle(background);

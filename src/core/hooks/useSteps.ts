@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-/** The current step of a wizard, from 0. */
+/** The current step of a wizard, starting at 0. */
 export function useSteps({ steps, initialStep = 0 }: { steps: number; initialStep?: number }) {
   const [step, setStep] = useState(initialStep);
 

@@ -2,12 +2,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppStateChange } from './useAppStateChange';
 
 /**
- * Counts the seconds down to 0, from the first moment unless it `waits` for `reset`. It runs on while the app is
- * away: the phone may stop its timers then, so the time is taken off on return.
+ * Counts the seconds down to 0, starting on mount. With `waits`, the countdown starts when `reset` is called. Time in
+ * the background counts too. The phone may stop the app's timers there, so the elapsed time is subtracted when the
+ * app returns.
  */
 export function useTimer(seconds: number, { waits = false } = {}) {
   const [timer, setTimer] = useState(seconds);
-  /** A new run for each start, so that its first second is a whole one. */
+  /** A new object for each start. It restarts the interval, so that the first second has its full length. */
   const [run, setRun] = useState<object | null>(waits ? null : {});
   const away = useRef<{ since: number; timer: number }>(undefined);
 

@@ -6,15 +6,16 @@ import { useAccounts } from './useAccounts';
 
 const sum = (amounts: number[]) => Decimal.sum(0, ...amounts).toNumber();
 
-/** What has not arrived is no figure: a total of nought would frighten its owner. */
+/** The value of amounts that have not loaded. A total of 0 would alarm the user. */
 const UNKNOWN = Number.NaN;
 
-/** All the person's money in US dollars. */
+/** Returns all of the user's money in US dollars. */
 export function useTotalBalance() {
   const { data: accounts } = useAccounts();
   const areAccountsUnknown = !api.user.meta.account.useGetAllQuery().data;
   const { data: wallets } = api.user.wallet.useGetAllQuery();
-  // Who has not finished registering has no money, and is not asked for any.
+  // A user who has not completed the registration has no money, and the queries for accounts and wallets are
+  // disabled.
   const unknown = useUserInfo((state) => state.user?.preRegistration) ? 0 : UNKNOWN;
 
   return useMemo(() => {

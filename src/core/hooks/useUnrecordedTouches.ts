@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
 import { crashReporter } from '@/platform/crash-reporter';
 
-/** For a screen on which a secret is entered by touch: no replay may show where. */
+/** For screens on which the user enters a secret by touch. A session replay must not show the touches. */
 export const useUnrecordedTouches = () => useEffect(() => crashReporter.lookAway(), []);

@@ -6,11 +6,17 @@ const signOfLife = () => {
   for (const listen of watches) listen();
 };
 
-/** Sends what changes something. It waits as long as it takes: once it has left, giving it up would undo nothing. */
+/**
+ * Sends a request that changes something. The request has no timeout, because cancelling a request that has been sent
+ * would not undo the change.
+ */
 export const changeApi = <Answer>(path: string, config?: RequestConfig, options?: RequestOptions) =>
   postApi<Answer>(path, { onUploadProgress: signOfLife, ...config }, options).finally(signOfLife);
 
-/** Calls `act` when no change has moved for so long: neither a part of a large file nor an answer. */
+/**
+ * Calls `act` when no request of `changeApi` has made progress for `limitMs`. Both an uploaded part of a file and a
+ * response count as progress.
+ */
 export function whenSilent(limitMs: number, act: () => void) {
   let silence: ReturnType<typeof setTimeout>;
   const listen = () => {

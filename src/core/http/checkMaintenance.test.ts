@@ -30,14 +30,14 @@ it.each([
   [200, '<title>Brimora</title>Brimora Under Maintenance', false],
   [200, '<title>Brimora Under Maintenance\n</title>', false],
   [503, '<title>Brimora Under Maintenance</title>', false],
-])('takes %i with %s for maintenance: %s', async (status, html, isMaintenance) => {
+])('reads status %i with %s as maintenance: %s', async (status, html, isMaintenance) => {
   jest.spyOn(console, 'warn').mockImplementation();
   page = { status, html };
   const { port } = server.address() as AddressInfo;
   expect(await check(`http://localhost:${port}`)).toBe(isMaintenance);
 });
 
-it('counts no backend as maintenance and an unreachable one as none', async () => {
+it('reports maintenance if no backend is configured, but not if the backend cannot be reached', async () => {
   expect(await check('')).toBe(true);
   jest.spyOn(console, 'error').mockImplementation();
   expect(await check('http://localhost:1')).toBe(false);

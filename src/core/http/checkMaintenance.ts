@@ -5,7 +5,10 @@ import { API_URL } from './apiUrl';
 const TITLE = 'Brimora Under Maintenance';
 const HEADERS = { 'Cache-Control': 'no-cache, no-store, must-revalidate', Pragma: 'no-cache', Expires: '0' };
 
-/** Asks the backend's own address, past the session's headers and rules. Without an address nothing can work. */
+/**
+ * Requests the root address of the backend, without the headers and rules of the session. If no address is
+ * configured, nothing can work, so this counts as maintenance.
+ */
 export async function checkMaintenance(): Promise<boolean> {
   if (!API_URL) return true;
   try {

@@ -15,7 +15,7 @@ function signIn(user: UserInfo, token: string) {
   setFxToken(token);
 }
 
-/** Lets a test decide when each request is answered. */
+/** Lets a test decide when each request gets its response. */
 function answersLater() {
   const answer: Record<string, (given: { status?: number; token?: string }) => void> = {};
   scriptBackend(({ path }) => new Promise((resolve) => Object.assign(answer, { [path]: resolve })));
@@ -32,17 +32,20 @@ it.each([
   [{ status: 201, body: 'made', token: 'second' }, { rejects: 'made' }, 'first'],
   [{ status: 204, body: '' }, { rejects: '' }, 'first'],
   [{ status: 502, body: '<html>' }, { rejects: '502 Bad Gateway' }, 'first'],
-])('takes %j as it is', async (answer, outcome, token) => {
-  scriptBackend(() => answer);
-  const result = await postApi('/api.x').then(
-    (resolves) => ({ resolves }),
-    (rejects) => ({ rejects }),
-  );
-  expect(result).toEqual(outcome);
-  expect(getFxToken()).toBe(token);
-});
+])(
+  'resolves only a response with status 200, and stores only its token: %j',
+  async (answer, outcome, token) => {
+    scriptBackend(() => answer);
+    const result = await postApi('/api.x').then(
+      (resolves) => ({ resolves }),
+      (rejects) => ({ rejects }),
+    );
+    expect(result).toEqual(outcome);
+    expect(getFxToken()).toBe(token);
+  },
+);
 
-it('ends the session on a 401 and keeps the link that was being followed', async () => {
+it('ends the session on a 401, but keeps the deep link that was being followed', async () => {
   jest.useFakeTimers();
   queryClient.setQueryData(['/api.y'], 'cached');
   setInitialUrl('brimora://promotions');
@@ -56,9 +59,14 @@ it('ends the session on a 401 and keeps the link that was being followed', async
 });
 
 it.each([
-  ['an answer that comes after the logout', () => {}, clearToken, null],
-  ['a registration after which another signed in', clearToken, () => signIn(BEN, 'of Ben'), 'of Ben'],
-])('gives %s to nobody', async (_, begin, goOn, token) => {
+  ['a response that arrives after the logout', () => {}, clearToken, null],
+  [
+    'the response to a registration if another user has signed in since',
+    clearToken,
+    () => signIn(BEN, 'of Ben'),
+    'of Ben',
+  ],
+])('rejects %s', async (_, begin, goOn, token) => {
   const answer = answersLater();
   begin();
   const late = postApi('/api.late');
@@ -69,7 +77,7 @@ it.each([
   expect(getFxToken()).toBe(token);
 });
 
-it('does not let an older 401 throw out the person who signed in since', async () => {
+it('does not sign out the current user on a 401 from an earlier session', async () => {
   const answer = answersLater();
   const send = (path: string) => postApi(path).catch(() => {});
   const refused = [send('/api.first'), send('/api.second')];
@@ -85,14 +93,14 @@ it('does not let an older 401 throw out the person who signed in since', async (
   expect([getFxToken(), getUser()]).toEqual(['of Ben', BEN]);
 });
 
-it('lets a sign-in, which is sent while no token is held, store one', async () => {
+it('stores the token of a sign-in, although the sign-in was sent without one', async () => {
   clearToken();
   scriptBackend(() => ({ token: 'fresh' }));
   await postApi('/api.signIn');
   expect(getFxToken()).toBe('fresh');
 });
 
-it('lets options beat the config and both beat the session, whose token goes to the backend only', async () => {
+it('options override the config, both override the session, and only the backend receives the session token', async () => {
   const requests = scriptBackend(() => ({}));
   await postApi(
     '/api.x',
@@ -106,7 +114,7 @@ it('lets options beat the config and both beat the session, whose token goes to 
   for (const headers of others) expect(headers).not.toHaveProperty('FX-Token');
 });
 
-it('records each failure once, without what the request carried', async () => {
+it('records each failure once, without the data of the request', async () => {
   const params = { password: 'hunter2' };
   const records = () => globalThis.device.errors.slice(before);
   const before = globalThis.device.errors.length;
@@ -129,12 +137,12 @@ it.each([
   ['<!DOCTYPE html>\n<title>Under Maintenance</title>', true],
   ['\n<!-- hotspot -->\n<html lang="en"><body>Sign in</body></html>', true],
   ['https://pay.example/?back=<html>', false],
-])('counts the text %p with status 200 as a lost connection: %p', async (body, isLost) => {
+])('treats the text %p with status 200 as a lost connection: %p', async (body, isLost) => {
   scriptBackend(() => ({ body }));
   expect(await customInstance({ url: '/api.any' }).then(() => false, isConnectionFailure)).toBe(isLost);
 });
 
-it('ends no session by a 401 while nobody is signed in', async () => {
+it('keeps the cache on a 401 while nobody is signed in', async () => {
   clearToken();
   queryClient.setQueryData(['captcha'], 'picture');
   scriptBackend(() => ({ status: 401, body: {} }));

@@ -9,7 +9,7 @@ import { rememberGatewayAnswer } from './failures';
 import { connectionFailed, connectionWorks, queryClient } from './queryClient';
 import type { RequestConfig, RequestOptions } from './types';
 
-/** Hands over an answer of every status; it fails only when none came. */
+/** Resolves for every HTTP status, and rejects only if no response arrived. */
 export const API_INSTANCE = axios.create({ baseURL: API_URL, validateStatus: () => true });
 
 const API_NAMESPACE = 'API';
@@ -27,15 +27,15 @@ function endSession() {
   preventDeeplinkNullOnTokenExpire();
 }
 
-/** The maintenance page or a hotspot's sign-in page comes with status 200 too. Bare text is an answer. */
+/** A maintenance page and the sign-in page of a hotspot can have status 200 too. Plain text is a valid response. */
 const isPage = ({ data, headers }: AxiosResponse) =>
   typeof data === 'string' &&
   !String(headers['content-type']).includes('json') &&
   /^\s*<.*?(doctype html|<?(html|head|body)[\s>])/is.test(data);
 
 /**
- * Sends one request. Only status 200 is a success; any other answer is thrown as the body it came with. A page
- * in place of an answer counts as a lost connection, and what was asked in a session is answered in that one only.
+ * Sends one request. Every status except 200 throws the response body. An HTML page instead of a response counts as a
+ * lost connection. A response that arrives after its session has ended throws a `SessionEndedError`.
  */
 export async function customInstance<Answer>(
   config: RequestConfig,
@@ -52,13 +52,14 @@ export async function customInstance<Answer>(
     throw failure;
   });
   const { status, data } = response;
-  // The person may have logged out since, or someone else signed in.
+  // `false` if the user has signed out or another user has signed in since the request was sent.
   const hasSay = session === getSession();
   if (status !== 502 && !isPage(response)) connectionWorks();
 
   if (status === 200) {
     const token = response.headers[FX_TOKEN.toLowerCase()];
-    // A registration's answer brings a session of its own, and comes too late for who has signed in since.
+    // The response to a registration starts a new session, which must not replace the session of a user who has
+    // signed in since.
     if ((isPersonal || token) && !hasSay) throw new SessionEndedError();
     if (isPage(response)) {
       connectionFailed();

@@ -1,16 +1,24 @@
 import { isAxiosError } from 'axios';
 
-/** No answer of the backend came through. A refusal stays one however often it is asked for; this may pass. */
+/** Whether no response of the backend arrived. Another attempt may succeed, while a refusal would stay the same. */
 export const isConnectionFailure = (failure: unknown) =>
   isAxiosError(failure) || failure === '502 Bad Gateway';
 
-/** Bodies with which a gateway has answered for the backend. Callers are thrown them as they are. */
+/**
+ * The bodies of responses that came from a gateway instead of the backend. They are stored here, because callers
+ * receive them unchanged.
+ */
 const gatewayAnswers = new WeakSet<object>();
 export const rememberGatewayAnswer = (body: object) => void gatewayAnswers.add(body);
 
-/** A gateway says as little about what became of a request as silence does, and so does an answer without a word. */
+/**
+ * The response of a gateway does not tell whether the backend has carried out the request. An empty response does not
+ * tell either.
+ */
 const isGatewayAnswer = (failure: unknown) =>
   !failure || typeof failure === 'string' || (typeof failure === 'object' && gatewayAnswers.has(failure));
 
-/** The backend itself has said nothing: the request may have been carried out, and the next one may get through. */
+/**
+ * Whether the backend itself has not responded. It may have carried out the request, and another attempt may succeed.
+ */
 export const isUnanswered = (failure: unknown) => isConnectionFailure(failure) || isGatewayAnswer(failure);

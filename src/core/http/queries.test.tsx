@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 beforeEach(() => queryClient.clear());
 
-it('asks nothing that is refused to a pre-registered person, unless told to, and asks it once they are registered', async () => {
+it('a query that the backend refuses before registration waits until the user is registered', async () => {
   const requests = scriptBackend(() => ({ body: {} }));
   setUser({ id: 1, preRegistration: true } as UserInfo);
   renderHook(() => useQueryApi('/api.user.wallet.getAll'), { wrapper });
@@ -27,7 +27,7 @@ it('asks nothing that is refused to a pre-registered person, unless told to, and
   await waitFor(() => expect(paths()).toContain('/api.user.wallet.getAll'));
 });
 
-it('repeats what a lost connection stopped, twice at once and then ever more rarely, and no refusal', async () => {
+it('retries at growing intervals after a lost connection, but not after a refusal', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502, body: {} }));
   const drawn: boolean[] = [];
@@ -38,14 +38,14 @@ it('repeats what a lost connection stopped, twice at once and then ever more rar
   expect(paths()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   jest.useRealTimers();
-  // What stands on the screen after the first failure stays while it is asked again.
+  // After the first failure, the error stays on the screen during each retry.
   expect(drawn.slice(drawn.indexOf(true))).not.toContain(false);
   expect(paths().filter((path) => path === '/api.refused')).toHaveLength(1);
   expect(requests.length).toBeGreaterThan(100);
   expect(requests.length).toBeLessThan(200);
 });
 
-it('asks anew when a connection has died without a word', async () => {
+it('retries a query that has received no response', async () => {
   jest.useFakeTimers();
   const answer = jest.fn(() => Promise.resolve({ body: 'there' }));
   answer.mockReturnValueOnce(new Promise(() => {}));
@@ -56,7 +56,7 @@ it('asks anew when a connection has died without a word', async () => {
   expect(result.current.data).toBe('there');
 });
 
-it('waits for a long answer as long as it keeps coming', async () => {
+it('waits for a slow response as long as parts of it arrive', async () => {
   jest.useFakeTimers();
   scriptBackend(async (_, sendPart) => {
     for (let part = 0; part < 4; part += 1) {
@@ -71,7 +71,7 @@ it('waits for a long answer as long as it keeps coming', async () => {
   expect(result.current.data).toBe('a file');
 });
 
-it('pages a list to its end', async () => {
+it('loads a list page by page to its end', async () => {
   const requests = scriptBackend(({ params }) => {
     const skip = Number(params.skip);
     return { body: { skip, items: Array(Math.min(10, 25 - skip)).fill('item'), count: 25 } };
@@ -87,7 +87,7 @@ it('pages a list to its end', async () => {
   );
 });
 
-it('asks once more for the page of a list that did not come', async () => {
+it('retries only the page of a list that has failed to load', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(({ params }) => {
     if (params.skip && requests.length < 6) throw new Error();
@@ -107,13 +107,13 @@ it.each([
   ['', false, { isError: true, data: undefined }],
   ['', true, { isError: false, data: null }],
   [false, false, { isError: false, data: false }],
-])('reads the answer %p, where nothing has a meaning: %p', async (body, mayBeEmpty, read) => {
+])('reads the response %p with `mayBeEmpty` %p', async (body, mayBeEmpty, read) => {
   scriptBackend(() => ({ body }));
   const { result } = renderHook(() => ({ ...useQueryApi('/api.read', {}, { mayBeEmpty }) }), { wrapper });
   await waitFor(() => expect(result.current).toMatchObject({ isPending: false, ...read }));
 });
 
-it('asks for the first page only when a list is opened again or pulled', async () => {
+it('refetches only the first page when a list is opened again or pulled to refresh', async () => {
   const requests = scriptBackend(({ params }) => ({ body: { skip: params.skip, items: [1], count: 9 } }));
   const open = () =>
     renderHook(() => ({ ...useInfiniteQueryApi('/api.list', {}, { query: { staleTime: 0 } }) }), { wrapper });
@@ -126,7 +126,7 @@ it('asks for the first page only when a list is opened again or pulled', async (
   await waitFor(() => expect(second.result.current.isFetchedAfterMount).toBe(true));
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0]);
 
-  // A pull begins anew as well.
+  // A pull also resets the list to its first page.
   await act(() => second.result.current.fetchNextPage());
   await act(() => second.result.current.restart());
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 0, 1, 0]);
@@ -134,15 +134,15 @@ it('asks for the first page only when a list is opened again or pulled', async (
 });
 
 it.each<[string, () => unknown]>([
-  ['another request gets through', () => customInstance({ url: '/api.other' })],
+  ['another request succeeds', () => customInstance({ url: '/api.other' })],
   [
-    'the app comes back',
+    'the app returns to the foreground',
     () => {
       globalThis.device.background();
       globalThis.device.foreground();
     },
   ],
-])('asks for what a lost connection has taken as soon as %s, and for no refusal', async (_, comeBack) => {
+])('refetches after a lost connection, but not after a refusal, as soon as %s', async (_, comeBack) => {
   jest.useFakeTimers();
   let isDown = true;
   const requests = scriptBackend(({ path }) => {

@@ -22,26 +22,28 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
     },
-    // A payment pressed without a connection fails at once and is not kept for later.
+    // Without a connection a payment fails at once and is not queued for later.
     mutations: { networkMode: 'always' },
   },
 });
 
-/** What these operations have answered is out of date: it is asked for anew, at once where it is shown. */
+/** Marks the responses of these operations as outdated. Queries of mounted screens are refetched at once. */
 export const invalidate = (...paths: string[]) =>
   Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: [path] })));
 
 const retries = new Set<() => void>();
 
-/** For a list that keeps its rows outside the cache: `retry` is called whenever failed reads are asked again. */
+/**
+ * For lists that keep their rows outside of the query cache. `retry` is called whenever failed queries are retried.
+ */
 export function onAskingAgain(retry: () => void) {
   retries.add(retry);
   return () => void retries.delete(retry);
 }
 
 /**
- * Asks once more for what the backend has not answered itself, if a screen needs it. What failed is repeated as it
- * was: for a list it may be the next page. A refusal is left alone.
+ * Retries a failed query if a mounted screen uses it and the backend itself has not responded. The failed fetch is
+ * repeated unchanged, because in a list it may have been for the next page. A refusal is not retried.
  */
 function repeat(query: Query) {
   const { status, error, fetchStatus, fetchMeta } = query.state;
@@ -49,7 +51,7 @@ function repeat(query: Query) {
   query.fetch(undefined, { meta: fetchMeta ?? undefined }).catch(() => {});
 }
 
-/** Asks anew for all that a lost connection has kept from the screens that are open. */
+/** Retries everything that the mounted screens lack because of a lost connection. */
 export function askAgain() {
   queryClient.getQueryCache().getAll().forEach(repeat);
   for (const retry of retries) retry();
@@ -65,7 +67,7 @@ const failures = new WeakMap<Query, Failure>();
 queryClient.getQueryCache().subscribe((event) => {
   const { query } = event;
   const failure = failures.get(query);
-  // Who opens a screen waits anew.
+  // A newly opened screen starts with the shortest pause again.
   if (event.type === 'observerAdded') failures.delete(query);
   if (event.type !== 'updated') return;
 
@@ -74,13 +76,13 @@ queryClient.getQueryCache().subscribe((event) => {
   if (action.type === 'error') {
     clearTimeout(failure?.nextTry);
     const { since } = failure ?? { since: Date.now() };
-    // The longer it has lasted, the longer it may last.
+    // The pause grows with the time since the first failure.
     const pause = Math.min(Math.max(Date.now() - since, FIRST_PAUSE), LONGEST_PAUSE);
     const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
     failures.set(query, { error: action.error, since, nextTry });
   }
-  // A read that has failed counts as failed until its answer is there, also while it is asked again. What stands on
-  // the screen instead, be it "Retry" or a form, would otherwise give way to a spinner now and then.
+  // @tanstack/react-query 5.108 sets a failed query back to pending when it is refetched. The error state is
+  // restored, because otherwise a spinner would replace the "Retry" button or the form at every retry.
   if (action.type === 'fetch' && failure && query.state.status === 'pending') {
     query.setState({ status: 'error', error: failure.error });
   }
@@ -90,7 +92,7 @@ let isConnectionLost = false;
 export const connectionFailed = () => {
   isConnectionLost = true;
 };
-/** The first answer after a lost connection brings back what was lost with it. */
+/** Called for every response of the backend. The first one after a lost connection retries what has failed. */
 export function connectionWorks() {
   if (!isConnectionLost) return;
   isConnectionLost = false;

@@ -5,8 +5,8 @@ import type { RequestConfig, RequestOptions } from './types';
 const LONGEST_SILENCE_MS = 60_000;
 
 /**
- * For what only asks. A connection may die without a word, and the system itself would wait for ever; a question
- * can be given up and asked anew. A file that is still coming may take its time.
+ * Cancels a read after a minute without progress, because a connection can die without an error and the system would
+ * wait forever. Each received part of a large file counts as progress.
  */
 export async function unlessSilent<Answer>(
   ask: (watched: Pick<RequestConfig, 'signal' | 'onDownloadProgress'>) => Promise<Answer>,
@@ -21,7 +21,7 @@ export async function unlessSilent<Answer>(
   return ask({ signal: request.signal, onDownloadProgress: listen }).finally(() => clearTimeout(silence));
 }
 
-/** The failure of a read that came back without the list or record it asked for. */
+/** Records and returns the error for a read that returned no list or record. */
 export function emptyAnswer(path: string): Error {
   const failure = new Error(`${path} answered nothing`);
   logError({ namespace: 'API', errorObject: failure });
@@ -29,8 +29,8 @@ export function emptyAnswer(path: string): Error {
 }
 
 /**
- * Asks for what a screen shows. An answer of nothing is a failure, unless it `mayBeEmpty`. What changes something
- * goes through `postApi`: it cannot be given up, so it waits as long as it takes.
+ * Sends a request that only reads. An empty response is a failure, unless `mayBeEmpty` is set. Requests that change
+ * something use `changeApi` instead, because they must not be cancelled.
  */
 export async function readApi<Answer>(
   path: string,
@@ -40,7 +40,7 @@ export async function readApi<Answer>(
 ): Promise<Answer> {
   const answer = await unlessSilent((watched) => postApi<Answer>(path, { ...watched, ...config }, options));
   if (answer !== undefined && answer !== null && answer !== '') return answer;
-  // An operation that may be empty has `null` in its answer's type.
+  // The response type of an operation that may be empty includes `null`.
   if (mayBeEmpty) return null as Answer;
   throw emptyAnswer(path);
 }

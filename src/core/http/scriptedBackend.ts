@@ -11,13 +11,13 @@ interface ScriptedRequest {
 interface ScriptedAnswer {
   status?: number;
   body?: unknown;
-  /** Of the answer's "fx-token" header. */
+  /** The value of the "fx-token" header. */
   token?: string;
 }
 
 /**
- * For tests: a backend that answers as it is told, or not at all when that throws or takes longer than the
- * request waits. Gives the list of requests that reach it.
+ * Replaces the backend in tests and returns the list of the requests. A request fails like a lost connection if
+ * `answer` throws or takes longer than the request waits.
  */
 export function scriptBackend(
   answer: (request: ScriptedRequest, sendPart: () => void) => ScriptedAnswer | Promise<ScriptedAnswer>,

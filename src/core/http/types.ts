@@ -1,4 +1,3 @@
-/** The types that requests, query hooks and the backend client share. */
 import type {
   InfiniteData,
   QueryKey,
@@ -8,13 +7,13 @@ import type {
 } from '@tanstack/react-query';
 import type { AxiosError, AxiosRequestConfig } from 'axios';
 
-/** What one request sends: `params` travel in the query string, `data` as the JSON body. */
+/** The content of one request. `params` are sent in the query string and `data` as the JSON body. */
 export type RequestConfig = AxiosRequestConfig;
 
-/** What a caller may add to a request of its own, such as a `timeout`. */
+/** Further options that a caller can set for a request, such as a `timeout`. */
 export type RequestOptions = Omit<AxiosRequestConfig, 'url' | 'method' | 'params' | 'data'>;
 
-/** A refusal's body, the text of a 502, or the client's own error when no answer came. */
+/** The body of a refusal, the text of a 502, or the error of the HTTP client if no response arrived. */
 export type ApiError = ApiFailure | '502 Bad Gateway' | AxiosError;
 
 export interface ApiFailure {
@@ -22,14 +21,14 @@ export interface ApiFailure {
   data?: { message?: string };
 }
 
-/** One page of a list; `skip` is the place of its first item, `count` the length of the whole list. */
+/** One page of a list. `skip` is the index of its first item and `count` the length of the whole list. */
 export interface PagedResult<Item> {
   skip: number;
   items: Item[];
   count: number;
 }
 
-/** `queryKey` holds what is added to the operation's path to form the cache key. */
+/** `queryKey` is appended to the path of the operation to form the cache key. */
 export interface QueryHookOptions<Answer, Data = Answer> {
   query?: Omit<UseQueryOptions<Answer, ApiError, Data>, 'queryKey' | 'queryFn'> & { queryKey?: QueryKey };
   request?: RequestOptions;
@@ -46,7 +45,7 @@ export interface InfiniteQueryHookOptions<Page extends PagedResult<unknown>> {
     'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'getPreviousPageParam'
   > & { queryKey?: QueryKey };
   request?: RequestOptions;
-  /** 10 unless given. */
+  /** Default: 10. */
   itemsPerPage?: number;
   /** Sends `skip` and `take` in the body instead of the query string. */
   paginationInBody?: boolean;

@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-it('does not wait for ever for a document', async () => {
+it('gives up when a document does not arrive within a minute', async () => {
   setFxToken('token');
   const { result } = renderHook(() => useGetImage());
   jest.useFakeTimers();
@@ -35,7 +35,7 @@ it('does not wait for ever for a document', async () => {
   expect([isGivenUp, result.current.loading]).toEqual([true, false]);
 });
 
-it('reads a document that the backend gives no type, and takes no error page for a picture', async () => {
+it('reads a document without a type as a PDF, and rejects an error page', async () => {
   const onSize = jest.fn();
   const { result } = renderHook(() => useGetImage(onSize));
   const get = (path: string) => act(() => result.current.getImageBlob(origin + path));

@@ -15,7 +15,7 @@ interface Picture {
 
 const NO_PICTURE: Picture = { image: null, imageFileSize: 0 };
 
-/** Fetches pictures and documents that only a signed-in person may see. */
+/** Fetches pictures and documents that only a signed-in user may see. */
 export function useGetImage(onSize?: (bytes: number) => void) {
   const [loading, setLoading] = useState(false);
   const [imageSize, setImageSize] = useState(0);
@@ -38,7 +38,7 @@ export function useGetImage(onSize?: (bytes: number) => void) {
       setImageSize(data.size);
       latestOnSize.current?.(data.size);
       return {
-        // The backend names no type for its documents.
+        // The backend sends PDF documents without their type.
         image: image.replace(/^data:application\/octet-stream/, 'data:application/pdf'),
         imageFileSize: data.size,
       };

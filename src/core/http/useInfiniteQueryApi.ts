@@ -10,7 +10,7 @@ import { askAgain, queryClient } from './queryClient';
 import { emptyAnswer, readApi } from './readApi';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
 
-/** A list is read again page by page, so one that is opened anew forgets how far it was once scrolled. */
+/** Removes all pages except the first from the cache. Otherwise the next refetch would load every cached page again. */
 function keepFirstPage(queryHash: string) {
   const cached = queryClient.getQueryCache().get<unknown, ApiError, InfiniteData<unknown>>(queryHash);
   const data = cached?.state.data;
@@ -19,7 +19,9 @@ function keepFirstPage(queryHash: string) {
 }
 
 export type PagesQuery<Page> = UseInfiniteQueryResult<InfiniteData<Page, number>, ApiError> & {
-  /** For a pull. Otherwise a refresh reads all pages again, one after the other. */
+  /**
+   * Refetches the first page only, for a pull to refresh. `refetch` would load all pages again, one after the other.
+   */
   restart(): Promise<unknown>;
 };
 
@@ -58,6 +60,6 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
     askAgain();
     return pages.refetch();
   };
-  // Not a copy: a query redraws its owner for each member that has been read.
+  // React Query re-renders only for the properties that were read. Spreading the result would read them all.
   return Object.assign(pages, { restart });
 }

@@ -1,25 +1,20 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { pathsWith } from '@/api/pathsWith';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { readApi } from './readApi';
 import type { ApiError, QueryHookOptions, RequestConfig } from './types';
 
-const DISABLED = [
-  '/api.user.wallet.getAll',
-  '/api.user.rights.get',
-  '/api.user.meta.account.getAll',
-  '/api.user.marketing.marketingmaterial.getAll',
-  '/api.user.mail.getRange',
-  '/api.user.kyc.getSingle',
-  '/api.user.kyc.getSettings',
-  '/api.user.notification.global.getAll',
-  '/api.user.regulator.getRegulatorLegalLinks',
-  '/api.user.hubspot.getStatus',
-];
+let refusedPaths: readonly string[] | undefined;
 
-/** What the backend refuses to people who have not completed their registration. */
-export const getIsDisabledOnPregistration = (path: string) => DISABLED.includes(path);
+/** Whether the backend refuses an operation to users who have not completed their registration. */
+export function getIsDisabledOnPregistration(path: string): boolean {
+  refusedPaths ??= pathsWith('refusedToPreRegistered');
+  return refusedPaths.includes(path);
+}
 
-/** The arguments are no part of the cache key: what the answer depends on, the caller adds as `queryKey`. */
+/**
+ * The arguments are not part of the cache key, so callers add everything on which the response depends as `queryKey`.
+ */
 export function useQueryApi<Answer, Data = Answer>(
   path: string,
   config?: RequestConfig,
@@ -32,7 +27,8 @@ export function useQueryApi<Answer, Data = Answer>(
     queryKey: [path, ...(query?.queryKey ?? [])],
     queryFn: () => readApi<Answer>(path, config, request, mayBeEmpty),
   });
-  // A query redraws its owner only for members that have been read. A sheet reads them when it opens, too late.
+  // React Query re-renders only for the properties that were read. A sheet reads them only when it opens, which is too
+  // late, so they are read here.
   void [result.data, result.isError];
   return result;
 }
