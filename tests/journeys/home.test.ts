@@ -4,14 +4,14 @@ import { journey } from '../journey';
 import { button, eventually } from '../steps';
 
 journey(
-  'a client sees all money and where it is, as it changes',
+  'the home screen shows the total funds and their parts, and updates them when the app comes back',
   { as: VERA },
   async ({ page, world, device, answered }) => {
     const total = page.getByRole('button', { name: /Total Funds/ });
     await total.getByText('14,571.05').waitFor();
     await answered();
 
-    // A trade was closed and a payment has come while the app was away.
+    // A trade is closed and a payment arrives while the app is in the background.
     const vera = world.personBy('vera@brimora.example');
     const [main] = vera?.accounts ?? [];
     const [wallet] = vera?.wallets ?? [];
@@ -29,7 +29,7 @@ journey(
 );
 
 journey(
-  'a new client learns what comes first and gets an account to try',
+  'a new client is led to the verification and gets a demo account',
   { as: NICO },
   async ({ page, world, device, answered }) => {
     await page.getByText('0% Completed').waitFor();
@@ -57,7 +57,7 @@ journey(
 );
 
 journey(
-  'a verification that has ended opens at once what it kept shut',
+  'accounts can be opened as soon as the verification is complete',
   {
     as: NICO,
     given: (world) =>
@@ -82,7 +82,7 @@ journey(
 );
 
 journey(
-  'a new demo account is shown to whom the home screen shows the real ones',
+  'a new demo account is shown although the home screen listed the real accounts',
   { as: VERA },
   async ({ page }) => {
     await page.getByRole('button', { name: 'Add', exact: true }).click();
@@ -96,7 +96,7 @@ journey(
 );
 
 journey(
-  'an account that cannot be deleted stays, and the client learns why',
+  'an account that cannot be deleted stays in the list, and a message says why',
   { as: VERA },
   async ({ page, world, backend }) => {
     const confirm = page.getByRole('button', { name: 'Delete', exact: true });
@@ -124,7 +124,7 @@ journey(
 );
 
 journey(
-  'the latest payments can be asked for again when they did not come',
+  'the latest payments can be loaded again after a failure',
   { as: VERA },
   async ({ page, backend }) => {
     const mend = backend.fail('user.funds.trans.getRange', 'lost');
@@ -141,7 +141,32 @@ journey(
   },
 );
 
-journey('the payments of one account are told from its side', { as: VERA }, async ({ page }) => {
+journey('the dots below the banners always mark the current one', { as: VERA }, async ({ page }) => {
+  const marked = () =>
+    page.evaluate(() => {
+      const dots = document.querySelector('[style*="clip-path"]');
+      const { left = 0, right = 0 } = dots?.getBoundingClientRect() ?? {};
+      const markers = [...(dots?.querySelectorAll('div') ?? [])].filter(
+        (part) => getComputedStyle(part).backgroundColor === 'rgb(20, 25, 33)',
+      );
+      const middles = markers
+        .map((marker) => marker.getBoundingClientRect())
+        .map(({ x, width }) => x + width / 2);
+      return middles.filter((x) => x > left && x < right).length;
+    });
+  await eventually(marked).toEqual(1);
+  // With three banners, seven swipes go round twice.
+  for (let swipe = 0; swipe < 7; swipe++) {
+    await page.mouse.move(300, 300);
+    await page.mouse.down();
+    await page.mouse.move(60, 300, { steps: 6 });
+    await page.mouse.up();
+    await page.waitForTimeout(500);
+  }
+  await eventually(marked).toEqual(1);
+});
+
+journey("an account's history lists its own payments in its currency", { as: VERA }, async ({ page }) => {
   await page.getByText('4100102').click();
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Payment History' }).click();

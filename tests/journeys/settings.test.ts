@@ -8,7 +8,7 @@ import { button, eventually, pressTwice, shown } from '../steps';
 const SOME_PEOPLES_ROWS = ['Brimora Store', 'Mass Voice Messages', 'Calls', 'My Manager'];
 
 journey(
-  'each row of the menu leads to its area, for somebody who has them all',
+  'each row of the full menu opens its screen',
   {
     as: VERA,
     settings: { ENV: 'prod' },
@@ -50,7 +50,7 @@ journey(
 );
 
 journey(
-  'a newcomer has a shorter menu, changes the language and logs out',
+  'a new user sees a shorter menu, changes the language and logs out',
   {
     as: NICO,
     settings: { ENV: 'prod' },
@@ -91,7 +91,7 @@ journey(
 );
 
 journey(
-  'the PIN is changed twice, and biometrics go on, off and on',
+  'the PIN can be changed repeatedly, and biometrics can be turned on and off',
   { as: VERA },
   async ({ page, open, device }) => {
     const hear = async (message: string) => {
@@ -134,7 +134,7 @@ journey(
 );
 
 journey(
-  'a new password is checked, reaches no record and opens the next session',
+  'a changed password works at the next sign-in and appears in no error record',
   { as: VERA },
   async ({ page, open, backend, device }) => {
     const field = (label: string) => page.getByLabel(label, { exact: true });
@@ -174,7 +174,7 @@ journey(
 );
 
 journey(
-  'the shipping address is changed twice and keeps its country',
+  'a refetch of the shipping address keeps the country and overwrites no edits',
   {
     as: VERA,
     context: { viewport: { width: 393, height: 852 }, locale: 'en-GB', timezoneId: 'Asia/Jakarta' },
@@ -221,11 +221,23 @@ journey(
       postalCode: 'N1 7GU',
       house: '7',
     });
-    // The stored address is being read anew, and must not take back what is entered meanwhile.
+    // The refetch of the stored address is still pending. Its response must not overwrite what the user types in the
+    // meantime.
     await house.fill('8');
     read();
     await answered();
     expect(await house.inputValue()).toBe('8');
+
+    const readAgain = backend.hold('user.profile.getShippingAddress');
+    await update.click();
+    await backend.received('user.profile.updateShippingAddress', 4);
+    const country = button(page, /^Country/);
+    await country.click();
+    await button(page, 'Ghana').click();
+    await country.getByText('Ghana').waitFor();
+    readAgain();
+    await answered();
+    await country.getByText('Ghana').waitFor();
   },
 );
 
@@ -233,7 +245,7 @@ const GROUPS = 'user.notification.group.user.settings';
 const LANGUAGES = 'user.notification.languages.settings';
 
 journey(
-  'a switch moves at once, is not moved back by an old answer, and returns when refused',
+  'a notification switch changes at once, ignores an outdated response and is reset after a refusal',
   { as: VERA },
   async ({ page, open, backend, world }) => {
     const toggle = (name: string) => page.getByRole('switch', { name });
@@ -269,7 +281,7 @@ journey(
 );
 
 journey(
-  'the language of one channel never wipes those of the others',
+  'changing the language of one notification channel keeps the languages of the others',
   { as: VERA },
   async ({ page, open, backend, world }) => {
     const settings = settingsOf(world.person(VERA));
@@ -296,7 +308,7 @@ journey(
 );
 
 journey(
-  'the cache is cleared once, and can be cleared again at the next visit',
+  'a double press clears the cache once, and the next visit can clear it again',
   { as: VERA },
   async ({ page, open, device }) => {
     const clear = button(page, 'Clear All Cache');

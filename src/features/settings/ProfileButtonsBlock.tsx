@@ -17,9 +17,9 @@ export interface SettingsButtonItem {
   id: number;
   iconName: IconName;
   iconColor?: ColorToken;
-  /** A text gets a chevron; an element fills the place of both. */
+  /** A string is followed by a chevron. An element replaces both. */
   text: string | ReactElement;
-  /** Shown unless this says otherwise. */
+  /** Default: `true`. */
   isVisible?: boolean;
   disabled?: boolean;
   navigationFc: () => void;
@@ -27,7 +27,7 @@ export interface SettingsButtonItem {
 
 const SEPARATOR_HEIGHT = StyleSheet.hairlineWidth * 2;
 
-/** A menu: each group of rows is one rounded block. */
+/** A menu. Each group of rows is one block with rounded corners. */
 export function ProfileButtonsBlock({ buttonGroups }: { buttonGroups: SettingsButtonItem[][] }) {
   return buttonGroups.map((group) => {
     const rows = group.filter(({ isVisible = true }) => isVisible);

@@ -1,6 +1,6 @@
 import { api } from '@/api';
 
-/** Whether the backend offers this person settings for their notifications. False until it has said so. */
+/** Returns whether the backend offers notification settings to this user. `false` until the response has arrived. */
 export function useNotificationsEnabled(userId: number | undefined): boolean {
   const { data } = api.user.notification.group.user.settings.useIsEnabledQuery(userId, {
     query: { queryKey: [userId], enabled: userId !== undefined },

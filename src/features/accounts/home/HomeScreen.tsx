@@ -31,7 +31,7 @@ const refresh = () =>
     api.user.kyc.getSingleUrl,
   );
 
-/** The first screen after sign-in. What it loads, all others read. */
+/** The first screen after sign-in. It loads data that other screens read from the cache. */
 export function HomeScreen() {
   useFreshUser();
   useGetMetaAccountsWithIntervalWhenFocused();
@@ -40,7 +40,7 @@ export function HomeScreen() {
     query: { enabled: true, refetchInterval: NOTICES_EVERY_MS },
   });
   useNavigateToDeeplinkRoute();
-  // What is missing is asked for on top of the page, and must not be read out after it.
+  // `CompleteRegistration` covers the page, so the screen reader must skip the page below.
   const isPreRegistered = useUserInfo(({ user }) => user?.preRegistration === true);
 
   const scrollY = useSharedValue(0);
@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Covers the screen until the accounts are there, and while the verification is looked up. For the first attempt
- * only: after a failure the page itself says how things stand.
+ * Covers the screen until the accounts are loaded, and whenever the verification status is fetched. The overlay
+ * disappears after the first failed attempt, because the page itself shows what is missing.
  */
 function FirstLoadOverlay() {
   const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
@@ -94,11 +94,14 @@ function FirstLoadOverlay() {
   return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
 }
 
-/** What the backend goes by when it decides what a person may do and is offered. */
+/** Returns the fields on which the user's rights and offers depend, as a string for comparison. */
 const standingOf = ({ id, status, additionalStatus, confirmation, regulation }: UserInfo) =>
   JSON.stringify([id, status, additionalStatus, confirmation, regulation]);
 
-/** Keeps the signed-in person's record up to date: it is asked for each time the screen comes to the front. */
+/**
+ * Keeps the stored record of the signed-in user up to date. The record is refetched whenever the screen gets the
+ * focus.
+ */
 function useFreshUser(): void {
   const { data: user, refetch } = api.def.user.user.useGetCurrentUserInfoQuery({
     query: { refetchOnWindowFocus: 'always' },
@@ -114,7 +117,7 @@ function useFreshUser(): void {
     if (!user) return;
     const before = getUser();
     setUser(user);
-    // A verification that has ended changes rights, account types, bonuses and more.
+    // The end of a verification changes rights, account types, bonuses and more, so all queries are refetched.
     if (before && standingOf(before) !== standingOf(user)) queryClient.invalidateQueries();
     setAnalyticsUserId(String(user.id));
   }, [user]);

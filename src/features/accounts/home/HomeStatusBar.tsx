@@ -12,7 +12,7 @@ import { AnimatedBox } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { HEADER_HEIGHT } from './header/HomeHeader';
 
-/** From here on the white page lies under the status bar. */
+/** The scroll offset from which the white page lies under the status bar. */
 const PAST_HEADER = 0.2 * HEADER_HEIGHT;
 
 const STRIP_HEIGHT = 50;
@@ -20,7 +20,7 @@ const STRIP_HEIGHT = 50;
 const OVER_HEADER = { background: COLORS.transparent, barStyle: 'light-content' } as const;
 const OVER_PAGE = { background: COLORS.white, barStyle: 'dark-content' } as const;
 
-/** Keeps the status bar readable while the page scrolls away under it. */
+/** Keeps the status bar readable while the page scrolls under it. */
 export function HomeStatusBar({ scrollY }: { scrollY: SharedValue<number> }) {
   const [isPastHeader, setPastHeader] = useState(false);
   useStatusBar(isPastHeader ? OVER_PAGE : OVER_HEADER);

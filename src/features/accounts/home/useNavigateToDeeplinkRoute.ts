@@ -9,7 +9,10 @@ import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
 import { links } from '@/platform/links';
 
-/** Follows the link that has waited until the person was in. It is acted on once, though it comes back as a new one. */
+/**
+ * Opens the link that was pending until the user signed in. The link stays in the store for a while, and `links.open`
+ * delivers it to the app again, so `followed` prevents a second navigation.
+ */
 export function useNavigateToDeeplinkRoute(): void {
   const url = useDeeplinksInfo.use.initialUrl();
   const { isResolved, isVisible } = useCopyTradingVisibilityState();
@@ -27,7 +30,7 @@ export function useNavigateToDeeplinkRoute(): void {
     followed.current = url;
 
     if (isAuthPath(url)) {
-      // The screen for the new password is on the other side, where the link is still waited for.
+      // The screen for a new password exists only for signed-out users. The link stays pending and is opened there.
       logout();
     } else if (needsCopyTrading && !isVisible) {
       setInitialUrl(null);

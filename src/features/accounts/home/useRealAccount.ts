@@ -1,6 +1,6 @@
 import { api, type MetaAccount } from '@/api';
 
-/** The first real account on a working server that may take part in what the person wants to do. */
+/** Returns the first real account on an available trade server for which the permission `may` is set. */
 export function useRealAccount(may: 'isDepositAllowed' | 'canTransferFrom'): MetaAccount | undefined {
   const { data: accounts } = api.user.meta.account.useGetAllQuery();
   return accounts?.find((account) => !account.isDemo && account.metaServerEnabled && account[may]);

@@ -11,7 +11,7 @@ type Filter = keyof ContestLists;
 
 const PAGE_SIZES = [10, 20] as const;
 
-/** Both lists come whole, and are cut into pages here. */
+/** The backend returns both lists as a whole, so the pages are cut here. */
 export function AvailableContestsTab() {
   const { t } = useTranslation('contests');
   const query = contestApi.user.contest.useGetAllQuery();
@@ -26,7 +26,8 @@ export function AvailableContestsTab() {
     list.current?.scrollTo({ y: selectorTop.current, animated: false });
   };
 
-  // The first answer moves nothing: the promo card would leave the screen before anybody has seen it.
+  // The first response must not scroll the list, because the promo code card would leave the screen before the user
+  // has seen it.
   const held = useRef(query.data);
   useEffect(() => {
     if (held.current && held.current !== query.data) goTo(0);

@@ -13,7 +13,8 @@ export function HowItWorksTab() {
   const { t } = useTranslation('contests');
   const page = useRef<ScrollView>(null);
   const stepsHeight = useRef(0);
-  // The page can scroll that far only once the questions have made it longer.
+  // `true` from the press that expands the questions until the content has grown. Only then is the page long enough
+  // to scroll to them.
   const isOpening = useRef(false);
 
   return (
@@ -68,7 +69,7 @@ export function HowItWorksTab() {
   );
 }
 
-/** Its plus turns into a cross while the answer is open. */
+/** A question with a plus icon that turns into a cross while the answer is open. */
 function FaqListItem({ question, answer }: { question: string; answer: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const turn = useAnimatedStyle(

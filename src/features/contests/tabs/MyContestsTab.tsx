@@ -59,7 +59,7 @@ function MyContestsTabItem({ item }: { item: UserContest }) {
         />
       </ResultAndDates>
       <Separator />
-      {/* The list reuses its cards; what was typed for one participation must not pass to another. */}
+      {/* The list recycles its cards. The key keeps text typed for one contest out of the card of another. */}
       <ParticipantProfile key={item.participantId} item={item} />
     </Card>
   );

@@ -91,8 +91,8 @@ function PrizeStatus({ status }: { status: ContestPrizeStatusOptions }) {
 const PDF = 'application/pdf';
 
 /**
- * Fails for every status but 2xx, and for what else comes with 200, as the page of maintenance or of a hotspot. Only
- * the content tells: on Android the answer has no type.
+ * Fetches the certificate and throws if the response is not a PDF. A maintenance page or the login page of a hotspot
+ * also has the status 200. React Native 0.85 gives the blob no type on Android, so the content itself is checked.
  */
 async function fetchCertificate(link: string) {
   const { data } = await axios.get<Blob>(link, { responseType: 'blob', timeout: 60_000 });

@@ -27,16 +27,17 @@ interface Draft {
   avatar: 'kept' | 'removed' | PickedFile;
 }
 
-/** Saving is one action for all cards of a contest. */
+/** The action is shared by all cards of the same contest. */
 function useSaveProfile({ contestId, participantId, info }: UserContest) {
-  // When the update fails after the deletion, the record may still name the avatar that is gone.
+  // If the update fails after the deletion, the record may still contain the id of the deleted avatar, which must not
+  // be deleted again.
   const deletedFileId = useRef<number>(undefined);
   return useAction({
     name: 'updateMyContestInfo',
     key: contestId,
     outdates: [getUserContestsRangeUrl],
     perform: async ({ nickname, avatar }: Draft) => {
-      // Read first: a picture that cannot be read must not cost the old one.
+      // Read before the deletion, so that an unreadable picture does not cost the user the old one.
       const file = typeof avatar === 'object' ? await toFileRef(avatar) : undefined;
       if (avatar !== 'kept' && info?.fileId && info.fileId !== deletedFileId.current) {
         await participant.deleteImage(participantId);
@@ -48,13 +49,13 @@ function useSaveProfile({ contestId, participantId, info }: UserContest) {
   });
 }
 
-/** The avatar and the nickname under which the person appears in one contest. */
+/** The avatar and the nickname that the user has in one contest. */
 export function ParticipantProfile({ item }: { item: UserContest }) {
   const { t } = useTranslation('common');
   const sheet = useSheet();
   const save = useSaveProfile(item);
   const { fileId, nickname } = item.info ?? {};
-  // A new avatar has a new address, or the cache would show the old one.
+  // The version gives a new avatar a new address. Otherwise the cache would return the old picture.
   const link = useCreateLinkWithToken({
     baseUrl: `${participant.getImageUrl}/${item.participantId}`,
     queryParams: { version: fileId ?? 0 },
@@ -93,10 +94,6 @@ interface EditParticipantModalProps {
   close: () => void;
 }
 
-/**
- * The draft is kept inside the sheet. What its owner holds arrives there a drawing later, and Android's field
- * would be set back after each letter.
- */
 function EditParticipantModal({ item, avatarLink, save, close }: EditParticipantModalProps) {
   const { t } = useTranslation('contests');
   const { info, allowEditParticipantInfo: mayEdit } = item;

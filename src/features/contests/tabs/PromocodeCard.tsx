@@ -20,10 +20,11 @@ const TOLD: Partial<Record<ApplyContestPromoCodeResultOptions, TextKey>> = {
   alreadyApplied: 'contests:promocode.alreadyApplied',
 };
 
-/** Some contests show only to those who have their code. */
+/** Some contests are visible only to users who have entered their promo code. */
 export function PromocodeCard() {
   const { t } = useTranslation('contests');
-  // Nobody has to enter a code, so the field complains after a press only, not when it is left empty.
+  // The code is optional, so this form validates only on submit. The app's `useValidatedForm` would also show an
+  // error after the empty field has been left.
   const form = useForm({ resolver: codeSchemaFormResolver, defaultValues: { promoCode: '' } });
   const apply = useAction({
     name: 'applyContestPromoCode',

@@ -1,4 +1,4 @@
-/** What the card of a participation and that of a reward have in common. */
+/** What the cards of participations and rewards have in common. */
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { ContestPrize, UserContest, UserContestsFilter } from '@/api';
@@ -32,7 +32,7 @@ type UseRange<Item> = (
 
 const keyExtractor = ({ participantId }: UserContest) => String(participantId);
 
-/** What the list needs to show one page of such cards, the newest first. */
+/** The list props for one page of the user's contest cards, the newest first. */
 export function useUserCards<Item extends UserContest>(useRange: UseRange<Item>) {
   const paging = usePaging();
   const { skip, take } = paging;
@@ -63,7 +63,7 @@ interface RewardRowProps extends Of {
   prize?: ContestPrize | null;
 }
 
-/** The amount that was won, or else the prize's name. */
+/** Shows the amount that was won or, if there is none, the name of the prize. */
 export function RewardRow({ item, title, amount, prize }: RewardRowProps) {
   const name = useContestPrizeName(prize);
   return <ContestInfoRow title={title} value={amount ? contestMoney(amount, item) : name} />;
@@ -81,7 +81,7 @@ export function GroupRow({ item }: Of) {
   );
 }
 
-/** `children` stand between the result and the dates. */
+/** `children` are shown between the result and the dates. */
 export function ResultAndDates({ item, children }: Of & { children?: ReactNode }) {
   const { t } = useTranslation('contests');
   return (

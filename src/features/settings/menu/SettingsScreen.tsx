@@ -8,7 +8,7 @@ import { ProfileButtonsBlock } from '../ProfileButtonsBlock';
 import { ReferralProgram } from './ReferralProgram';
 import { useSettingsList } from './useSettingsList';
 
-/** Leads to every area that has no tab of its own. */
+/** The menu of all areas that have no tab of their own. */
 export function SettingsScreen() {
   return (
     <Screen edgeToEdge>

@@ -7,14 +7,17 @@ import { useTranslation } from '@/i18n';
 import type { SettingsButtonItem } from '../ProfileButtonsBlock';
 import { useNotificationsEnabled } from '../useNotificationsEnabled';
 
-/** The rows of the settings menu. What only some people lack stays in sight until their record says so. */
+/**
+ * Returns the rows of the settings menu. Rows that only some users lack are visible until the loaded data says
+ * otherwise.
+ */
 export function useSettingsList(): SettingsButtonItem[][] {
   const { t } = useTranslation('settings');
   const { navigate } = useNavigation();
   const [logout] = useLogout();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
   const { data: rights } = api.user.rights.useGet_Query();
-  // Asked ahead, so that the profile settings open with all their rows.
+  // Fetched in advance, so that the profile settings have all their rows when they open.
   useNotificationsEnabled(user?.id);
 
   const press = (section: string, subSection: string | undefined, act: () => void) => () => {

@@ -7,7 +7,7 @@ import { RV } from '@/ui/theme';
 const OPTIONS = ['accounts', 'identity', 'pSP', 'bonus', 'cT', 'email', 'partner'] as const;
 const ACCOUNT_KINDS = ['Live', 'Bonus', 'Demo'];
 
-/** The backend has no place for these choices, so nothing is saved and no menu leads here. */
+/** The backend cannot store these options, so nothing is saved and no menu opens this screen. */
 export function EmailSettingsScreen() {
   const { t } = useTranslation('settings');
   return (

@@ -42,7 +42,10 @@ const tabs = [
 
 const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
 
-/** What reaches the person through each channel, and in which language. Every change is saved at once. */
+/**
+ * Lets the user choose which notifications they receive through each channel, and in which language. Every change is
+ * saved immediately.
+ */
 export function NotificationsSettingsScreen() {
   const { userId } = useParams('NotificationsSettings');
   const { t } = useTranslation('settings');
@@ -128,7 +131,10 @@ function NotificationsLanguagesSelection({ languageSettingsKey }: { languageSett
           />
         </>
       )}
-      {/* Stays while the list is asked for: made anew after each failure, it would ask without end. */}
+      {/*
+       * Stays mounted while the languages are loading. If it were remounted after each failure, it would fetch them
+       * endlessly.
+       */}
       <LanguagesListModal
         ref={sheet}
         handlePressLanguage={({ id }) => {

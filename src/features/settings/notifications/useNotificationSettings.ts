@@ -17,11 +17,11 @@ const languagesApi = api.user.notification.languages.settings;
 export type ChannelFlag = Extract<keyof NotificationGroupFlags, `${string}Disabled`>;
 export type ChannelLanguage = keyof NotificationLanguageSettings;
 
-/** Shows a change before the backend has taken it, and takes it back when the backend does not. */
+/** Shows a change before the backend has accepted it, and reverts the change if the request fails. */
 async function showAhead<Data>(queryKey: unknown[], before: Data, after: Data, send: () => Promise<unknown>) {
   const session = getSession();
   Toast.hide();
-  // An answer that is on its way does not know of the change.
+  // The response of a pending request does not contain the change and would overwrite it.
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, after);
   try {
@@ -35,7 +35,7 @@ async function showAhead<Data>(queryKey: unknown[], before: Data, after: Data, s
 const tellChanged = () =>
   showToastMessage({ type: 'success', title: translate('settings:notificationsSettings.changedMessage') });
 
-/** The groups of notifications, and the action that switches one of them in one channel. */
+/** Returns the notification groups, and the action that switches one of them in one channel. */
 export function useNotificationGroups(userId: number) {
   const queryKey = [groupsApi.getUrl, userId];
   const toggle = useAction({
@@ -56,13 +56,13 @@ export function useNotificationGroups(userId: number) {
     onSuccess: tellChanged,
   });
   const groups = groupsApi.useGet_Query(userId, {
-    // Nor is one asked for meanwhile, as by a screen that is opened anew.
+    // No fetch may start during the change either, for example when the screen is opened again.
     query: { queryKey: [userId], staleTime: 0, enabled: !toggle.isBusy },
   });
   return { groups, toggle };
 }
 
-/** The one record of all channels' languages, and the action that chooses one of them. */
+/** Returns the record with the languages of all channels, and the action that changes one of them. */
 export function useNotificationLanguages() {
   const queryKey = [languagesApi.tryGetUrl];
   const choose = useAction({
@@ -70,7 +70,7 @@ export function useNotificationLanguages() {
     key: 'record',
     perform: async (channel: ChannelLanguage, languageId: number) => {
       const known = queryClient.getQueryState<NotificationLanguageSettings | null>(queryKey);
-      // The record is sent whole: one that was never read would wipe the other channels' languages.
+      // The whole record is sent. If it had never been loaded, the languages of the other channels would be deleted.
       const before = (known?.status === 'success' ? known.data : await languagesApi.tryGet()) || null;
       const after = { ...before, [channel]: languageId };
       await showAhead(queryKey, before, after, () => languagesApi.update(after));

@@ -13,10 +13,10 @@ const TABS = [
   { id: 'Shipping Address', title: 'shipping' },
 ] as const;
 
-/** A longer title has all its room, and the row can then be scrolled. */
+/** The minimum width of a tab. A longer title makes its tab wider, and the tabs can then be scrolled. */
 const TAB_WIDTH = (LAYOUT.window.width - RV(16)) / 2 - RV(26);
 
-/** The personal data and, once the profile is confirmed, the shipping address. */
+/** Shows the personal data and, once the profile is confirmed, the shipping address. */
 export function ProfileInfoScreen() {
   const { t } = useTranslation('settings');
   const { isVerified } = useRegulation();

@@ -39,7 +39,7 @@ const shippingAddressFormResolver = zodResolver(shippingAddressFormSchema);
 
 type ShippingAddressForm = z.output<typeof shippingAddressFormSchema>;
 
-/** Each field with the name of its texts. */
+/** The fields of the form, each with the name of its texts. */
 const INPUTS = [
   ['state', 'state'],
   ['city', 'city'],
@@ -61,17 +61,21 @@ export function ShippingAddress() {
   const { control, handleSubmit, reset, getValues, setValue } = useValidatedForm(shippingAddressFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
-  /** The stored address as the form has taken it: what differs has been entered since, and stays. */
+  /**
+   * The address with which the form was last filled. If a field has another value, the user has edited it and the
+   * form is not filled again.
+   */
   const taken = useRef<Partial<ShippingAddressForm>>({});
   const fill = useEffectEvent(() => {
     if (!address) return;
     const picked = getValues();
-    const isEdited = INPUTS.some(([name]) => (picked[name] ?? '') !== (taken.current[name] ?? ''));
+    const names = ['countryId', ...INPUTS.map(([name]) => name)] as const;
+    const isEdited = names.some((name) => (picked[name] ?? '') !== (taken.current[name] ?? ''));
     if (isEdited) return;
     const countryId = address.countryId ?? picked.countryId;
     reset({
       countryId,
-      // The picker tells a country's name only when the country changes.
+      // The picker reports the name of a country only when the country changes.
       country: countryId === picked.countryId ? picked.country : undefined,
       state: address.state ?? '',
       city: address.city ?? '',
@@ -97,7 +101,6 @@ export function ShippingAddress() {
     perform: async ({ country: _, postcode, houseNumber, ...rest }: ShippingAddressForm) => {
       await api.user.profile.updateShippingAddress({ ...rest, postalCode: postcode, house: houseNumber });
     },
-    // Only after a success: asked for after a failure, the stored address would replace what was typed.
     onSuccess: (_, sent) => {
       taken.current = sent;
       invalidate(api.user.profile.getShippingAddressUrl);

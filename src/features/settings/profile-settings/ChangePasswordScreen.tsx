@@ -12,7 +12,7 @@ import { RV } from '@/ui/theme';
 const NEW_LABEL = 'settings:changePassword.newPasswordInput.label';
 const CONFIRM_LABEL = 'settings:changePassword.confirmNewPasswordInput.label';
 
-/** The confirmation needs no rules of its own: equal to a good password, it is one. */
+/** The confirmation needs no password rules of its own, because it must equal the new password. */
 const changePasswordSchemaType = z
   .object({
     oldPassword: requiredText('settings:changePassword.currentPasswordInput.label'),
@@ -48,7 +48,7 @@ function ChangePasswordForm() {
     name: 'ChangePasswordForm',
     perform: ({ oldPassword, newPassword }: typeof EMPTY) =>
       api.user.user.changePassword(oldPassword, newPassword),
-    // Who has left must know which password holds.
+    // The user must learn which password is valid, even if they have left the screen.
     doneText: t('forgotPassword:passwordResetResult.success.title'),
     onward: () => navigation.goBack(),
   });

@@ -26,7 +26,7 @@ export function ProfileSettingsScreen() {
   };
 
   const handleReturn = useEffectEvent(() => {
-    // The flag is taken away, so that the same one is news again when it comes back.
+    // The parameters are cleared, so that the effect runs again when the same parameter is set the next time.
     navigation.replaceParams({});
     if (isReturnFromPinChange) tell(t('profileSettings.modals.pinSuccessfullChangeMessage'));
     else switchBiometry(true);

@@ -7,7 +7,7 @@ import { Pressable, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { bannerFrame } from './Banner';
 
-/** Leads on from a single banner to all that is on offer. */
+/** Shown beside a single banner. Opens the list of all promotions. */
 export function AllPromotionsComponent() {
   const { t } = useTranslation('home');
   const { navigate } = useNavigation();

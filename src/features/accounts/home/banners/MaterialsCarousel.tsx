@@ -12,7 +12,7 @@ import { BANNER_HEIGHT, Banner, ITEM_WIDTH } from './Banner';
 const FULL_SCALE = { scale: 1, adjacentScale: 1 };
 const GAP = 10;
 
-/** What the broker advertises: a row of one or two banners, or a carousel of more. */
+/** The broker's marketing banners: a row of one or two, or a carousel of three and more. */
 export function MaterialsCarousel() {
   const { data: materials = [] } = api.user.marketing.marketingmaterial.useGetAllQuery(
     {},
@@ -54,7 +54,7 @@ function BannersLoop({ materials }: BannersProps) {
         progress={progress}
         layout={{ type: 'parallax', offset: ITEM_WIDTH - GAP, ...FULL_SCALE }}
         style={{ width: LAYOUT.window.width, height: BANNER_HEIGHT }}
-        // Up and down belongs to the page.
+        // Vertical swipes scroll the page, not the carousel.
         onConfigurePanGesture={(pan) => {
           pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
           pan.config.touchAction = 'pan-y';
@@ -75,17 +75,24 @@ const FORWARD = isRTL ? -1 : 1;
 
 interface BannersIndicatorProps {
   count: number;
-  /** The place of the carousel in banners; between the last place and `count` while it wraps round. */
+  /**
+   * The carousel's position, counted in banners. The value keeps growing when the loop continues after the last
+   * banner.
+   */
   progress: SharedValue<number>;
 }
 
-/** Dots with a marker that follows the finger, and comes in at the first dot while it leaves the last. */
+/**
+ * Dots with a marker that follows the swipe. A second marker enters at the first dot while the other one leaves at
+ * the last.
+ */
 function BannersIndicator({ count, progress }: BannersIndicatorProps) {
   const dots = Math.min(count, MOST_DOTS);
   const length = dots * DOT_STEP;
-  const marker = useAnimatedStyle(() => ({
-    transform: [{ translateX: (FORWARD * progress.get() * length) / count }],
-  }));
+  const marker = useAnimatedStyle(() => {
+    const place = ((progress.get() % count) + count) % count;
+    return { transform: [{ translateX: (FORWARD * place * length) / count }] };
+  });
 
   return (
     <Box marginTop="s16">

@@ -16,12 +16,12 @@ import { COLORS, LAYOUT } from '@/ui/theme';
 import { useWalletRows } from '../../useWalletRows';
 
 const FONT_SIZE = 30;
-/** What the avatar, the bell and the sign of the currency leave to the amount. */
+/** The width that the avatar, the bell and the currency sign leave for the amount. */
 const ROOM = LAYOUT.window.width - 188;
-/** Of a digit, as a share of its size. */
+/** The width of a digit in relation to the font size. */
 const DIGIT_WIDTH = 0.56;
 
-/** All of the person's money; a press shows where it is. */
+/** The user's total balance. A press opens a sheet with the balances that it consists of. */
 export function BalanceText() {
   const { t } = useTranslation('home');
   const sheet = useRef<BottomSheetRef>(null);
@@ -37,7 +37,7 @@ export function BalanceText() {
             variant="primary30-400"
             color="mainBackground"
             numberOfLines={1}
-            // The amount is as large as its room allows.
+            // The computed font size already uses the whole available width.
             allowFontScaling={false}
             style={{ fontSize }}
           >
@@ -63,7 +63,6 @@ const WALLETS = {
   internalWallet: 'common:units.internal_wallet',
 } as const;
 
-/** The parts that the total is made of. */
 function FundsBottomSheet({ ref }: { ref?: Ref<BottomSheetRef> }) {
   const { t } = useTranslation('funds');
   const { accountsBalance } = useTotalBalance();

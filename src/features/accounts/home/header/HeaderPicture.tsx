@@ -6,12 +6,15 @@ import { COLORS } from '@/ui/theme';
 
 const PRICES = 'M-10 226L44 198L78 210L126 160L164 178L214 118L252 138L304 74L342 92L410 20';
 
-/** The night sky over the home screen: green for those whose identity is verified, warm for the others. */
+/**
+ * The dark picture behind the home header. It is green for users with a verified identity and orange for all others.
+ */
 export function HeaderPicture() {
   const glow = useId();
   const tone = useRegulation().kycStatus === 'verified' ? COLORS.mainGreen : COLORS.orange;
   return (
-    // Of a view that is placed itself, 100% would leave out the header's padding.
+    // In React Native 0.85, the percentage size of an absolutely positioned view leaves out its parent's padding.
+    // Without the `View`, the `Svg` would not fill the header.
     <View style={StyleSheet.absoluteFill}>
       <Svg width="100%" height="100%" viewBox="0 0 393 217" preserveAspectRatio="xMidYMin slice">
         <RadialGradient id={glow} cx="85%" cy="0%" r="90%">

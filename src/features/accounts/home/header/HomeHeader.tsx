@@ -34,7 +34,7 @@ export function HomeHeader() {
   );
 }
 
-/** The header stays as high as its picture. */
+/** Limits the font scaling of the header's buttons, because the header has a fixed height. */
 const LARGEST_LETTERS = 1.3;
 
 function HeaderButtons() {

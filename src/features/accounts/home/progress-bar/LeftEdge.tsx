@@ -37,7 +37,7 @@ const BORDER: PathCommand[] = [
   ['Z'],
 ];
 
-/** The notch into which the step before points. */
+/** The notch at the start of a step, into which the arrow point of the previous step reaches. */
 export function LeftEdge({ height = 0, mirror = false, ...state }: EdgeProps) {
   const { body, border } = edgeColors(state);
   const path = (shape: PathCommand[]) => buildPath(shape, stretch(height, CAP), mirror, LEFT_EDGE_WIDTH);

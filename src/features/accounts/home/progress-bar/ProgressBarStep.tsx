@@ -8,11 +8,11 @@ import { LEFT_EDGE_WIDTH, LeftEdge } from './LeftEdge';
 import { RIGHT_EDGE_WIDTH, RightEdge } from './RightEdge';
 
 const EXPAND_BUTTON_WIDTH = 24;
-/** From one step to the next: the point of the one reaches into the notch of the other. */
+/** The gap between two steps. The arrow point of a step reaches across the gap into the notch of the next step. */
 export const STEP_GAP = 18;
 const SIDE_MARGINS = 32;
 
-/** What is left beside three toggles, two gaps and the last point. */
+/** The width that three toggles, two gaps and the last arrow point leave for the expanded step. */
 const MAX_EXPANDED_WIDTH =
   LAYOUT.window.width - SIDE_MARGINS - 3 * EXPAND_BUTTON_WIDTH - 2 * STEP_GAP - RIGHT_EDGE_WIDTH;
 
@@ -130,7 +130,7 @@ function ActionButton({ title, subtitle, success, onPress }: ActionButtonProps) 
 
 const MARK_SIZE = 14;
 
-/** Stands where a check comes once the step is done. */
+/** Shown instead of the check mark until the step is done. */
 const UncheckedMark = () => (
   <Box
     width={MARK_SIZE}

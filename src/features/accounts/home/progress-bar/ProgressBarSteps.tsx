@@ -13,7 +13,9 @@ interface Step {
   onActionPress: () => void;
 }
 
-/** How far a new client has come. Nothing once there is nothing left to do. */
+/**
+ * The progress of a new client through verification, KYC and first deposit. Renders nothing once all steps are done.
+ */
 export function ProgressBarSteps() {
   const { t } = useTranslation('home');
   const { isFirstDepositMade } = useRegulation();

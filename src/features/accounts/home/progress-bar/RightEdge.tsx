@@ -43,7 +43,7 @@ interface RightEdgeProps extends EdgeProps {
   strokeWidth?: number;
 }
 
-/** The point of the arrow. */
+/** The arrow point at the end of a step. */
 export function RightEdge({ height = 0, mirror = false, strokeWidth = 2 / 3, ...state }: RightEdgeProps) {
   const { body, border } = edgeColors(state);
   const path = (shape: PathCommand[]) => buildPath(shape, stretch(height, CAP), mirror, RIGHT_EDGE_WIDTH);

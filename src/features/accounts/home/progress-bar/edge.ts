@@ -3,9 +3,9 @@ import { COLORS } from '@/ui/theme';
 export interface EdgeProps {
   isSuccess: boolean;
   inProcess: boolean;
-  /** Of the step that the edge belongs to. */
+  /** The height of the step. */
   height?: number;
-  /** For languages that are read from the right. */
+  /** Mirrors the edge for right-to-left languages. */
   mirror?: boolean;
 }
 
@@ -14,10 +14,13 @@ export const edgeColors = ({ isSuccess, inProcess }: Pick<EdgeProps, 'isSuccess'
   border: inProcess ? COLORS.orange200 : COLORS.gray200,
 });
 
-/** The height on which the edges are designed. */
+/** The height for which the paths of the edges are designed. */
 const DESIGN_HEIGHT = 68;
 
-/** Fits a shape to a height: its rounded caps stay as they are, only what lies between them grows or shrinks. */
+/**
+ * Returns a function that fits the y coordinates of a shape to `height`. The rounded caps keep their size and only
+ * the part between them is stretched or compressed.
+ */
 export const stretch = (height: number, cap: number) => (y: number) => {
   if (y <= cap) return y;
   if (y >= DESIGN_HEIGHT - cap) return height - (DESIGN_HEIGHT - y);
@@ -30,7 +33,10 @@ export type PathCommand =
   | ['C', number, number, number, number, number, number]
   | ['Z'];
 
-/** A vector path as text, with its heights moved by `transformY` and mirrored within `width` if asked. */
+/**
+ * Returns SVG path data. `transformY` changes the y coordinates, and `mirror` mirrors the x coordinates within
+ * `width`.
+ */
 export function buildPath(
   commands: readonly PathCommand[],
   transformY: (y: number) => number,
