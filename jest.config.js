@@ -1,4 +1,7 @@
-/** React Native's packages ship modern modules; everything else in node_modules stays as it is. */
+/**
+ * Packages that are published as modern JavaScript and have to be transformed. The rest of node_modules runs
+ * unchanged.
+ */
 const transformed = [
   '(jest-)?react-native',
   '@react-native',
@@ -47,7 +50,7 @@ module.exports = {
       ...shared,
       displayName: 'phone',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/tests/phone/**/*.test.tsx'],
+      testMatch: ['<rootDir>/tests/phone/**/*.test.{ts,tsx}'],
       resolver: '<rootDir>/tests/phone/resolver.js',
       transform: {
         '\\.[jt]sx?$': [
@@ -62,7 +65,8 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/phone/nativeSide.ts'],
       setupFilesAfterEnv: [],
       moduleNameMapper: {
-        // Jest takes an entry of `exports` as it stands and would load the browser's half.
+        // Jest takes the file that the package's `exports` name, which is the web version, and does not look for its
+        // `.android.js` variant.
         '^@react-native-firebase/app/dist/module/internal/nativeModule$':
           '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.android.js',
       },
@@ -71,7 +75,9 @@ module.exports = {
       displayName: 'journeys',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/tests/journeys/**/*.test.ts'],
-      // Node runs modern code as it is, and so does the page that journeys send functions to.
+      globalSetup: '<rootDir>/tests/prepareJourneys.mjs',
+      // Compiles for Node, which leaves modern syntax unchanged. Chromium can also run the result, in functions that
+      // journeys pass to `page.evaluate`.
       transform: {
         '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
       },

@@ -2,10 +2,10 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildPreview } from './build.mjs';
-import { cache, findChromium, makeReady, quiet, root } from './ready.mjs';
+import { cache, makeReady, quiet, root } from './ready.mjs';
 
 const quick = process.argv.includes('--quick');
-/** Taking every payment provider through the wizard lasts longer than all other unit tests together. */
+/** Excludes the test of all payment providers, which takes longer than all other unit tests together. */
 const WITHOUT_SLOW = ['--testPathIgnorePatterns', 'paymentSystems.test'];
 const total = { passed: 0, failed: 0 };
 
@@ -65,7 +65,6 @@ await Promise.all([
   tests('unit tests', ['--selectProjects', 'web', 'android', ...(quick ? WITHOUT_SLOW : [])]),
 ]);
 if (!quick) {
-  const CHROMIUM = findChromium();
   await Promise.all([
     tests('every route on Android', ['--selectProjects', 'phone', '--forceExit']),
     check('native project', 'node', ['scripts/nativeProject.mjs']),
@@ -73,7 +72,7 @@ if (!quick) {
   buildPreview();
   await check('bundles of both targets', 'node', ['scripts/bundles.mjs'], { tells: true });
   await check('the Android script runs', 'node', ['scripts/runBundle.mjs']);
-  await tests('journeys', ['--selectProjects', 'journeys'], { ...quiet, CHROMIUM });
+  await tests('journeys', ['--selectProjects', 'journeys']);
 }
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);

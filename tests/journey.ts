@@ -10,16 +10,21 @@ import { type Destination, eventually, openRoute, STEP_MS } from './steps';
 
 interface Journey {
   page: Page;
-  /** What the backend knows, to be looked at and changed under way. */
+  /** The data of the backend, which a journey can read and change at any time. */
   world: World;
-  /** Makes operations fail, wait or answer something given, and knows what they were asked. */
+  /** Makes operations fail, wait or return something else, and records their requests. */
   backend: Script;
   address: string;
   /** Opens a screen by the name of its route. */
   open(...destination: Destination): Promise<void>;
-  /** Waits until the app has all its answers. A question that is under way keeps it from asking the same anew. */
+  /**
+   * Waits until the app has no pending requests. Needed before a change of the backend's data, because the app does
+   * not refetch a query whose request is still pending.
+   */
   answered(): Promise<void>;
-  /** Runs in the page with the virtual phone. */
+  /**
+   * Calls `act` inside the page. `act` is sent as text, so it can use only its two parameters and the page's globals.
+   */
   device<Result, Given = undefined>(
     act: (device: VirtualDevice, given: Given) => Result,
     given?: Given,
@@ -27,15 +32,18 @@ interface Journey {
 }
 
 interface JourneyOptions {
-  /** The email address of who is signed in: the walk begins on their home screen, not on the welcome screen. */
+  /**
+   * The email address of the signed-in user. With it the journey begins on the home screen, otherwise on the welcome
+   * screen.
+   */
   as?: string;
   /** Settings of the app, as in `.env.example`. */
   settings?: PreviewOptions['settings'];
   /** Prepares the backend before the app starts. */
   given?: (world: World, backend: Script) => void;
-  /** The browser's window and ways; a phone unless given. */
+  /** Overrides the options of the browser context, which are those of a phone by default. */
   context?: BrowserContextOptions;
-  /** For a walk that is much longer than most. */
+  /** The time limit, for a journey that takes much longer than most. */
   limitMs?: number;
 }
 
@@ -48,13 +56,18 @@ const JOURNEY_MS = 300_000;
 const DAY_MS = 86_400_000;
 const BEFORE_MIDNIGHT_MS = 180_000;
 
-/** "Today" and "This month" must mean the same to the backend's data and to the app, from the first step on. */
+/**
+ * Waits until midnight has passed if it is near. "Today" and "This month" must mean the same to the backend's data,
+ * which is created at the start, and to the app.
+ */
 async function keepClearOfMidnight() {
   const left = DAY_MS - (Date.now() % DAY_MS);
   if (left < BEFORE_MIDNIGHT_MS) await pause(left + 1000);
 }
 
-/** A busy button takes no press, so a click waits for it as for a disabled one. */
+/**
+ * Makes Playwright's `click` wait for a busy button, as it does for a disabled one. The app ignores presses on both.
+ */
 function waitForBusyButtons() {
   const rules = new CSSStyleSheet();
   rules.replaceSync(
@@ -63,19 +76,19 @@ function waitForBusyButtons() {
   document.adoptedStyleSheets.push(rules);
 }
 
-/** The page has done what it had to do. A screen is drawn a moment before it asks and listens. */
+/** Waits until the page is idle. A screen sends its requests and adds its listeners only after its first render. */
 const idle = (page: Page) =>
   page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 1000 })));
 
 function watchRequests(page: Page) {
   const underWay = new Set<Request>();
   page.on('request', (request) => request.resourceType() === 'xhr' && underWay.add(request));
-  // Those that a restart has cut off may never be heard of again.
+  // Requests that a reload has cut off may never report that they have ended.
   page.on('domcontentloaded', () => underWay.clear());
   page.on('requestfinished', (request) => underWay.delete(request));
   page.on('requestfailed', (request) => underWay.delete(request));
   const addresses = () => [...underWay].map((request) => request.url());
-  // An answer may lead to the next question.
+  // Looks again after a pause, because a response may lead to the next request.
   return () => eventually(async () => [addresses(), await idle(page).then(addresses)].flat()).toEqual([]);
 }
 
@@ -83,12 +96,12 @@ let browser: Browser;
 
 beforeAll(async () => {
   browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM,
     args: [
       '--disable-gpu',
       '--disable-background-networking',
       '--disable-component-update',
-      // A provider's page would get a process of its own, and such a frame is now and then lost to the journey.
+      // Otherwise a provider's page gets a process of its own, and playwright-core 1.66 sometimes loses its frame.
       '--disable-site-isolation-trials',
     ],
   });
@@ -98,7 +111,10 @@ beforeEach(keepClearOfMidnight, JOURNEY_MS);
 
 afterAll(() => browser?.close(), JOURNEY_MS);
 
-/** One walk through the app, on a phone and with a backend of its own. A fault in the page fails it. */
+/**
+ * Defines a test that walks through the app in a window of a phone's size, with a backend of its own. An uncaught
+ * error in the page fails the test.
+ */
 export function journey(
   what: string,
   { as, settings, given, context: ways, limitMs = JOURNEY_MS }: JourneyOptions,
@@ -108,11 +124,11 @@ export function journey(
     what,
     async () => {
       const preview: Preview = await startPreview({
-        app: { folder: process.env.PREVIEW_FOLDER || join(__dirname, '../.cache/preview') },
+        app: { folder: join(__dirname, '../.cache/preview') },
         settings,
       });
       const { world, backend, address } = preview;
-      // What the backend does later waits for `world.passTime()`, however slow the machine is.
+      // What the backend does later happens only at `world.passTime()`, however slow the machine is.
       world.stopTime();
       const context = await browser.newContext({ ...PHONE, ...ways });
       context.setDefaultTimeout(STEP_MS);
