@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
-/** Every setting that the example lists travels into the build, under its own name. */
+/** The settings that `.env.example` lists, with their values from the environment. They are built into the app. */
 const settings: Record<string, string | undefined> = Object.fromEntries(
   [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^([A-Z0-9_]+)=/gm)].map(([, name = '']) => [
     name,
@@ -9,14 +9,14 @@ const settings: Record<string, string | undefined> = Object.fromEntries(
   ]),
 );
 
-/** The key file of the analytics and the error recorder, and the key that new bundles are signed with. */
+/** The path of the key file for analytics and crash reports, and the public key that verifies downloaded bundles. */
 const { GOOGLE_SERVICES_FILE, UPDATE_PUBLIC_KEY } = process.env;
-// A script from outside runs only when it is known to be ours.
+// Without the key, the app could not verify a downloaded bundle, so it looks for none.
 if (!UPDATE_PUBLIC_KEY) settings.UPDATE_CHECK_URL = undefined;
 
 const version = process.env.APP_VERSION || '1.0.0';
 const versionCode = process.env.APP_VERSION_CODE || '1';
-// The app compares its version, number by number, with the lowest one still allowed.
+// The app compares its version number by number with the lowest version that is still allowed.
 if (!/^\d+\.\d+\.\d+$/.test(version)) throw new Error('Set APP_VERSION to three numbers, as 1.4.0.');
 if (!/^[1-9]\d{0,8}$/.test(versionCode)) throw new Error('Set APP_VERSION_CODE to a whole number above 0.');
 
@@ -26,8 +26,8 @@ const webHosts = (settings.UNIVERSAL_LINK_ORIGINS ?? '')
   .map((origin) => new URL(origin.trim()).host);
 
 /**
- * The pages of the web area that the app shows itself, as Android writes patterns. All others stay in the browser:
- * the app sends people there, and Android would hand them straight back.
+ * The pages of the web area that open in the app, as Android path patterns. All other pages stay in the browser: the
+ * app itself sends users there, and Android would send them straight back to the app.
  */
 const claimedPaths = [
   ...['promotions', 'copytrading', 'loyaltyprogram', 'contests', 'voice-messages'].flatMap((page) => [
@@ -52,7 +52,7 @@ const DARK = '#111315';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-/** For a plugin that stops the build when what it wants is missing. */
+/** Includes the plugins only if `value` is set, because some of them stop the build when their setting is missing. */
 const given = (value: string | undefined, ...plugins: Plugins): Plugins => (value ? plugins : []);
 
 const NAME = 'BrimoraApp';
@@ -95,9 +95,10 @@ const config: ExpoConfig = {
     [
       './plugins/withOwnGradleProperties',
       {
-        // The template's figures are for an empty app.
+        // The template's memory limits are meant for an empty app.
         'org.gradle.jvmargs': '-Xmx4g -XX:MaxMetaspaceSize=1536m',
-        // The push library is linked with or without its key and its plugin, and would bring a location module along.
+        // The push SDK is linked even if its setting is missing and its plugin is left out. Without this property it
+        // would add a location module.
         'onesignal.disableLocation': 'true',
       },
     ],
@@ -124,9 +125,10 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
-          // What phones have. Every update carries the libraries of each.
+          // Only the architectures of phones, because a package contains the native libraries of every listed
+          // architecture.
           buildArchs: ['armeabi-v7a', 'arm64-v8a'],
-          // Several libraries bring this file, and a package takes each name once.
+          // Several libraries contain this file, and a package can contain each path only once.
           packagingOptions: { exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
       },

@@ -1,3 +1,3 @@
-// Expo's runtime comes first: the app counts on what it adds to the language, URL among it.
+// Expo's runtime has to load first, because the app uses globals that it installs, such as `URL`.
 import 'expo';
 import './src/app';

@@ -1,4 +1,5 @@
-// The preview's door: the app, under /gallery the pictures of its kit, and under /empty the bench's yardstick.
+// The entry of the preview. `/gallery` shows the UI kit, `/empty` shows the screen that the benchmark compares the
+// app with, and every other path shows the app.
 import 'expo';
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -7,16 +8,17 @@ import { extendDevice } from '@/platform/virtualDevice';
 
 declare module '@/platform/virtualDevice' {
   interface VirtualDevice {
-    /** Opens a screen by the name of its route; false while no navigator has such a route. */
+    /** Opens a screen by the name of its route. Returns false while no navigator has the route. */
     open(route: string, params?: object): boolean;
   }
 }
 
-// The whole phone is there from the first moment, though the app asks for its parts only when it needs them.
+// Loads the web half of every capability at once, so that `device` is complete before the app uses a capability.
 const phone = require.context('./src/platform', true, /\/index\.web\.tsx?$/);
 for (const part of phone.keys()) phone(part);
 
-// On Android the navigation hears the back button by itself, after everybody else.
+// On Android, React Navigation handles the back button when no other handler does. This listener is registered first
+// and therefore runs last.
 backButton.listen(() => {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();

@@ -6,29 +6,29 @@ const config = getDefaultConfig(__dirname);
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...args) => {
   const options = await getTransformOptions(...args);
-  // A module runs when it is first used: the start does not wait for screens that nobody has opened.
+  // Each import runs at its first use, so the start does not load screens that nobody has opened.
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-/** What libraries offer from their front doors and the app never uses: [who imports, what]. */
+/** Parts of libraries that the app never uses, as [importing file, import path]. Empty modules replace them. */
 const UNUSED = [
-  // English, the default, is imported by its own file.
+  // Error messages in all languages. English, the default, is imported from its own file.
   [/\/zod\//, /\/locales\/index\.js$/],
-  // The replay and the feedback form for browsers.
+  // Session replay and the feedback form for browsers.
   [/\/@sentry\/browser\//, /^@sentry-internal\/(replay|feedback)|^\.\/feedback(Sync|Async)\.js$/],
-  // The crash reporter's tracing of servers and of routers for the web.
+  // Integrations for AI services, servers, web routers and Redux.
   [
     /\/@sentry\/core\/build\/esm\/index\.js$/,
     /\/tracing\/(openai|anthropic-ai|google-genai|vercel-ai|langchain|langgraph)\/|\/(mcp-server\/|supabase|trpc)/,
   ],
   [/\/@sentry\/react\/build\/esm\/index\.js$/, /router|redux/],
-  // Schemas turned into code, or made from JSON.
+  // Schemas that are compiled to code or created from JSON Schema.
   [/\/zod\//, /^\.\/(compile|from-json-schema)\.js$/],
-  // We draw bars and lines.
+  // The app has only bar and line charts.
   [/gifted-charts(-core)?\/dist\/index\.js$/, /Pie|Radar|Bubble|CandleStick|Pyramid|Bicolor/i],
 ];
 
-/** The call service takes its operators from a second build of this library, which would come whole. */
+/** The call SDK would load `rxjs/operators` from a second build of rxjs, and the bundle would contain both builds. */
 const OPERATORS = join(dirname(require.resolve('rxjs/package.json')), 'dist/esm5/operators/index.js');
 
 const isUnused = (origin, name) =>
@@ -37,8 +37,8 @@ const isUnused = (origin, name) =>
 config.resolver.resolveRequest = (context, name, platform) => {
   if (isUnused(context.originModulePath, name)) return { type: 'empty' };
   if (name === 'rxjs/operators') return { type: 'sourceFile', filePath: OPERATORS };
-  // Moved to its first use, an import counts as a `require`, and a package with a build for each would come twice,
-  // each copy with a state of its own.
+  // `inlineRequires` turns imports into `require` calls. Without this flag, packages with separate builds for
+  // `import` and `require` would be bundled twice, and each copy would have its own state.
   return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
 };
 

@@ -3,8 +3,9 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withPlugins } fr
 const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 
 /**
- * The notifications' library lets every app tell it that "Accept" was pressed, which takes the call and opens the
- * microphone. Presses on notifications reach it all the same.
+ * @notifee/react-native 9.1 exports the activity that receives presses on notifications, so any app could report a
+ * press on "Accept", which accepts the call and opens the microphone. Real presses also reach an activity that is not
+ * exported.
  */
 const withOwnPressesOnly: ConfigPlugin = (config) =>
   withAndroidManifest(config, (written) => {
@@ -19,10 +20,10 @@ const withOwnPressesOnly: ConfigPlugin = (config) =>
     return written;
   });
 
-/** What the call service needs to ring and to keep a call alive while the app is off the screen. */
+/** What the call SDK needs to ring, and to keep a call alive while the app is in the background. */
 const withCalls: ConfigPlugin = (config) =>
   withPlugins(
-    // The service's plugin misspells this one, and without it a call dies in the background.
+    // The plugin of video-react-native-sdk 1.31 misspells this permission. Without it, a call ends in the background.
     AndroidConfig.Permissions.withPermissions(config, [
       'android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK',
     ]),
@@ -31,7 +32,7 @@ const withCalls: ConfigPlugin = (config) =>
       '@config-plugins/react-native-webrtc',
       [
         '@stream-io/video-react-native-sdk',
-        // Shown when locked, the whole app would stand above the lock screen, with or without a call.
+        // With `showWhenLockedAndroid`, the whole app would show above the lock screen, even without a call.
         { androidKeepCallAlive: true, ringingPushNotifications: { showWhenLockedAndroid: false } },
       ],
     ],

@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** From Android 11 on, the system denies that an app is installed unless its scheme is named here. */
+/** Since Android 11, the system reports other apps as not installed unless the manifest names their schemes. */
 const withKnownApps: ConfigPlugin<string[]> = (config, schemes) =>
   withAndroidManifest(config, (written) => {
     const { manifest } = written.modResults;

@@ -1,10 +1,13 @@
 import { type ConfigPlugin, withProjectBuildGradle } from 'expo/config-plugins';
 
-/** Before any package is read: Gradle refuses a rule for a repository that has been asked already. */
+/**
+ * The rules are inserted before this line, because Gradle refuses a rule for a repository that it has already
+ * searched.
+ */
 const BEFORE = 'apply plugin: "expo-root-project"';
 
-const REPOSITORIES = `// What these makers publish themselves is asked of them alone, and they are asked for nothing else. That holds for
-// the repositories that their packages add, too.
+const REPOSITORIES = `// Gradle loads the packages of these makers only from their own repositories, and loads nothing else from there. The
+// rules also apply to repositories that the packages themselves add.
 def makers = [
   'com.sumsub': uri('https://maven.sumsub.com/repository/maven-releases/'),
   'com.regula': uri('https://maven.regulaforensics.com/RegulaDocumentReader'),

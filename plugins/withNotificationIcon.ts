@@ -2,10 +2,10 @@ import { copyFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
 
-/** Under this name the push service looks for it; calls give the same one. */
+/** The push SDK looks for an icon with this name. Notifications of calls name the same icon. */
 const NAME = 'ic_stat_onesignal_default.xml';
 
-/** Android makes a white square of the app's own icon. */
+/** Adds an icon for notifications, because Android would show the app's own icon as a white square. */
 const withNotificationIcon: ConfigPlugin<string> = (config, icon) =>
   withDangerousMod(config, [
     'android',

@@ -1,12 +1,12 @@
 import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 
-/** What the app's activity does otherwise than the template's, by the template's own words. */
+/** Replacements in the template of `MainActivity`, as [text of the template, new text]. */
 const changes = (name: string) => [
-  // The native side asks for the app's root component by this name.
+  // The app registers its root component under this name.
   ['getMainComponentName(): String = "main"', `getMainComponentName(): String = "${name}"`] as const,
   [
     'super.onCreate(null)',
-    `// The system keeps the link that once started the app and gives it again when it brings the app back.
+    `// The system keeps the link that started the app, and passes it again when it restores the app.
     val isBroughtBack = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isBroughtBack) intent.data = null
     super.onCreate(null)`,
@@ -14,7 +14,7 @@ const changes = (name: string) => [
   [
     'class MainActivity : ReactActivity() {',
     `class MainActivity : ReactActivity() {
-  // A link may come before any script runs, which then asks for the activity's intent.
+  // A link may arrive before any script runs. The script then reads the link from the activity's intent.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)

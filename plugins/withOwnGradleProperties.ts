@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withGradleProperties } from 'expo/config-plugins';
 
-/** Sets what has no option of its own in Expo's plugins. */
+/** Sets Gradle properties for which Expo's plugins have no option. */
 const withOwnGradleProperties: ConfigPlugin<Record<string, string>> = (config, properties) =>
   withGradleProperties(config, (written) => {
     for (const [name, value] of Object.entries(properties)) {

@@ -2,7 +2,7 @@ import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const BEFORE = 'PackageList(this).packages.apply {';
 
-/** `modules/web-pages` takes the place of the web view that its library would make. */
+/** Registers the web view of `modules/web-pages`, which replaces that of react-native-webview. */
 const withOwnWebView: ConfigPlugin = (config) =>
   withMainApplication(config, (written) => {
     const { contents } = written.modResults;

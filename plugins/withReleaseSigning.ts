@@ -1,9 +1,9 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
-/** The template signs a release with its debug key, which everybody has. */
+/** The template signs releases with its debug key, which is public. */
 const TEMPLATE = /(release \{\n)(?:\s*\/\/.*\n)*\s*signingConfig signingConfigs\.debug\n/;
 
-/** Gradle reads the settings itself, so that no password is written into the project. */
+/** Gradle reads the settings from the environment, so that the project contains no password. */
 const SIGNING = `
 def signing = ['ANDROID_KEYSTORE_FILE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD']
     .collectEntries { setting -> [(setting): System.getenv(setting)] }

@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
-/** Files that a library reads straight from the package, which it can do only when they are packed as they are. */
+/** For files that a library reads directly from the package, which works only if they are not compressed. */
 const withUncompressedFiles: ConfigPlugin<string[]> = (config, files) =>
   withAppBuildGradle(config, (written) => {
     const names = files.map((file) => `'${file}'`).join(', ');

@@ -1,6 +1,9 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** Puts the key into the app by which it knows its makers' bundles; it takes no others then. */
+/**
+ * Adds the public key that verifies downloaded bundles. With this key, the update library accepts only bundles that
+ * are signed with its private half.
+ */
 const withUpdateKey: ConfigPlugin<string> = (config, publicKey) =>
   withAndroidManifest(config, (written) => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(

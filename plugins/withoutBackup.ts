@@ -14,8 +14,8 @@ const RULES = `<?xml version="1.0" encoding="utf-8"?>
 `;
 
 /**
- * Keeps the app's data on its phone, also when the person moves to another one. The encrypted storage would
- * arrive there without its key.
+ * Excludes the app's data from backups and from the transfer to a new phone, because the key of the encrypted storage
+ * stays on the old phone.
  */
 const withoutBackup: ConfigPlugin = (config) =>
   withAndroidManifest(

@@ -1,5 +1,6 @@
-// What the start is measured against: the frame that the app stands in, with one word on its one screen.
-// It lies in the app's bundle so as to come with the same libraries; the bench takes the app's own code out of it.
+// The screen that `npm run bench` compares the app's start with: the same providers around a single word. This file
+// is part of the app's bundle, so it comes with the same libraries. The benchmark removes the app's own modules from
+// its copy of the bundle.
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -8,7 +9,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { registerRootComponent } from 'expo';
 import { createInstance } from 'i18next';
-// biome-ignore lint/style/noRestrictedImports: nothing of the app may be in here
+// biome-ignore lint/style/noRestrictedImports: this screen must not load the app's own modules
 import { initReactI18next, useTranslation } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';

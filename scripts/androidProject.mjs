@@ -7,4 +7,4 @@ try {
 } catch (error) {
   fail(`The native project could not be written:\n${error.message}`);
 }
-console.log('The native project stands in android/.');
+console.log('The native project is in android/.');

@@ -32,7 +32,10 @@ export function bundle(platform, folder) {
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
 }
 
-/** Writes the native project into the folder's android/, anew each time: a setting that has gone must leave nothing. */
+/**
+ * Writes the native project into the folder's `android/`. The old project is deleted first, so that nothing of a
+ * removed setting remains.
+ */
 export function writeAndroidProject(folder, env = quiet) {
   rmSync(join(folder, 'android'), { recursive: true, force: true });
   const { status, stdout, stderr } = spawnSync(
@@ -43,7 +46,7 @@ export function writeAndroidProject(folder, env = quiet) {
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
 }
 
-/** Builds the preview unless it stands as the sources are now. */
+/** Builds the preview unless the sources have not changed since the last build. */
 export function buildPreview() {
   onceFor('preview', stampOfSources(SOURCES), () => {
     console.log('Building the preview …');

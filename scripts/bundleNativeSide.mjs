@@ -1,4 +1,5 @@
-// What a phone has set up before the script runs: enough to load every module and draw without a connection.
+// The globals and native modules that a phone provides before the script runs. They are enough to load every module
+// and to render without a connection.
 import { createRequire } from 'node:module';
 
 const nitro = createRequire(import.meta.url)('react-native-nitro-modules/package.json');
@@ -6,7 +7,7 @@ const nothing = () => {};
 
 const FROM_NODE = { setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, atob, btoa };
 
-/** A method that is not written down does nothing. */
+/** An object with the `known` members. All its other methods are `otherwise`, which does nothing by default. */
 const standIn = (known = {}, otherwise = async () => {}) =>
   new Proxy(known, {
     get: (_, name) => known[name] ?? (/^(?!then$)[a-z]/.test(String(name)) ? otherwise : undefined),
@@ -38,7 +39,7 @@ export function nativeGlobals({ settings, onError, onText }) {
     DeviceInfo: constants({ Dimensions: { window: screen, screen } }),
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: Date.now, timeOrigin: Date.now },
-    // The push service makes an app of its own, also in a build without Firebase's key file.
+    // The push SDK creates its own Firebase app, even in a build without Firebase's key file.
     NativeRNFBTurboApp: constants({
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: 'ONESIGNAL_SDK_FCM_APP_NAME' }, options: {} }],
       FIREBASE_RAW_JSON: '{}',
@@ -109,7 +110,7 @@ export function nativeGlobals({ settings, onError, onText }) {
       box: () => ({ unbox: () => ({ isHybridObject: () => false }) }),
       createHybridObject: () => standIn({ createMMKV: storage }, nothing),
     }),
-    // Worklets are taken and never run.
+    // Worklets are accepted but never run.
     __workletsModuleProxy: standIn({ synchronizableGetBlocking: nothing }, record),
     __reanimatedModuleProxy: standIn({ getStaticFeatureFlag: (name) => /FOR_MUTABLES/.test(name) }, nothing),
   };

@@ -1,5 +1,5 @@
-// Bundles the app for Android and looks into both bundles: the virtual device belongs to the preview only, and
-// Android's libraries to Android only.
+// Bundles the app for Android and checks the bundles of both targets: only the preview may contain the virtual
+// device, and only the Android bundle may contain Android's libraries.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle, previewFolder } from './build.mjs';
@@ -28,7 +28,7 @@ const ANDROID_ONLY = [
   'react-native-webview',
 ];
 
-/** The app never uses these, and they are large. */
+/** Large modules that the app never uses. */
 const DEAD_WEIGHT = [
   /^\/src\/i18n\/locales\/(?!en\/)/,
   /\/zod\/v4\/locales\/(?!en\.js)/,

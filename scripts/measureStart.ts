@@ -1,4 +1,4 @@
-// Opens the app and the empty screen in turns, so that whatever else the machine does weighs on both.
+// Opens the app and the empty screen in turns, so that other load on the machine affects both.
 import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { join } from 'node:path';
@@ -8,7 +8,7 @@ import { startPreview } from '../preview/server';
 const RUNS = 15;
 const MOST = 1.5;
 
-/** Runs in the page: settles with the first frame that shows the word. */
+/** Runs in the page. `drawn` resolves with the time of the first frame that shows the word. */
 const WATCH = `globalThis.drawn = new Promise((resolve) => {
   const watcher = new MutationObserver(() => {
     if (!document.getElementById('root')?.textContent.includes('Login')) return;
@@ -18,10 +18,12 @@ const WATCH = `globalThis.drawn = new Promise((resolve) => {
   watcher.observe(document, { childList: true, subtree: true });
 })`;
 
-/** Ours, but for the virtual phone, which both sides start on. */
+/**
+ * Whether a module is the app's own. `src/platform` does not count, because both pages start with the virtual phone.
+ */
 const isOurs = (source: string) => /^\/src\/(?!platform)/.test(source);
 
-/** A copy of the built preview with all its libraries and none of the app's own modules. */
+/** Copies the built preview without the app's own modules and returns the folder of the copy. */
 function withoutTheApp(folder: string): string {
   const copy = `${folder}-empty`;
   rmSync(copy, { recursive: true, force: true });
@@ -49,7 +51,7 @@ function withoutTheApp(folder: string): string {
   return copy;
 }
 
-/** A first start: nothing is stored and nothing cached. */
+/** Measures a first start: the storage and the cache are empty. */
 async function start(browser: Browser, address: string) {
   const page = await browser.newPage({ viewport: { width: 393, height: 852 } });
   const tools = await page.context().newCDPSession(page);
@@ -79,7 +81,7 @@ async function main(folder = '') {
   });
   const ofApp: Run[] = [];
   const ofEmpty: Run[] = [];
-  // The first turn warms the browser and is not counted.
+  // The first turn only warms up the browser.
   for (let turn = 0; turn <= RUNS; turn += 1) {
     const runs = [await start(browser, address), await start(browser, `${empty.address}/empty`)] as const;
     if (turn === 0) continue;
@@ -96,9 +98,11 @@ async function main(folder = '') {
     );
     return times;
   };
-  const times = compare('Until it is drawn', 'drawn');
-  compare('Script time alone', 'script');
-  console.log(`Medians of ${RUNS} runs. Until it is drawn may take ${MOST} times.`);
+  const times = compare('First render', 'drawn');
+  compare('Script time', 'script');
+  console.log(
+    `These are medians of ${RUNS} runs. The first render may take ${MOST} times as long as that of the empty screen.`,
+  );
   process.exitCode = times <= MOST ? 0 : 1;
 }
 

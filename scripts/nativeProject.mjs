@@ -1,5 +1,5 @@
-// Writes the native project from what a commit would hold, with all settings and then without any, and reads
-// what has come of it. Nothing is compiled.
+// Writes the native project from the files that a commit would contain, first with all settings and then without any,
+// and checks the result. Nothing is compiled.
 import { execFileSync, spawnSync } from 'node:child_process';
 import {
   cpSync,
@@ -27,7 +27,7 @@ const SOURCES = [
   'src/assets',
 ];
 const PERMISSIONS = ['INTERNET', 'CAMERA', 'RECORD_AUDIO', 'REQUEST_INSTALL_PACKAGES'];
-/** Without any one of these the call service lets a call die in the background, or cannot ring. */
+/** If one of these is missing, the call SDK cannot ring or ends a call in the background. */
 const CALL_PERMISSIONS = [
   'FOREGROUND_SERVICE',
   'FOREGROUND_SERVICE_CAMERA',
@@ -39,7 +39,7 @@ const CALL_PERMISSIONS = [
 ];
 const SECRET = 'opens-the-key-store';
 
-/** Every setting of the example gets a value: an address, unless it must have another form. */
+/** Values for the settings that need a certain form. All others in `.env.example` get an address. */
 const VALUES = {
   ENV: 'prod',
   UNIVERSAL_LINK_ORIGINS: 'https://my.brimora.example',
@@ -56,7 +56,7 @@ const GRADLE = 'android/app/build.gradle';
 const PROPERTIES = 'android/gradle.properties';
 const REPOSITORIES = 'android/build.gradle';
 
-/** A file, and what it holds in every build. */
+/** Texts that every build must contain, as [file, text]. */
 const ALWAYS = [
   ...PERMISSIONS.map((name) => [MANIFEST, `<uses-permission android:name="android.permission.${name}"/>`]),
   [MANIFEST, 'android:allowBackup="false"'],
@@ -64,7 +64,7 @@ const ALWAYS = [
   [MANIFEST, 'android:scheme="brimora"'],
   [MANIFEST, 'android:scheme="whatsapp"'],
   [GRADLE, 'A release is signed with a key of your own'],
-  // Without it the selfie never starts.
+  // Without this line, the selfie never starts.
   [GRADLE, "noCompress.addAll(['Regula/faceSdkResource.dat'])"],
   [REPOSITORIES, "'com.sumsub': uri('https://maven.sumsub.com/"],
   [REPOSITORIES, "'com.regula': uri('https://maven.regulaforensics.com/"],
@@ -75,18 +75,20 @@ const ALWAYS = [
   [PROPERTIES, 'reactNativeArchitectures=armeabi-v7a,arm64-v8a\n'],
   ['android/app/src/main/res/drawable/ic_stat_onesignal_default.xml', '<vector'],
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'String = "BrimoraApp"'],
-  // Or a link is lost when the system has ended the app.
+  // Without this call, a link is lost if the system has ended the app.
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'setIntent(intent)'],
-  // Or every page in a web view gets the camera.
+  // Without this package, every page in a web view gets the camera.
   [
     'android/app/src/main/java/com/brimora/app/MainApplication.kt',
     'add(com.brimora.pages.OwnWebViewPackage())',
   ],
-  // What a module does before the first script runs.
+  // This call runs the code of modules that has to run before the first script.
   ['android/app/src/main/java/com/brimora/app/MainApplication.kt', 'Dispatcher.onApplicationCreate(this)'],
 ];
 
-/** What it holds with the settings, and must not hold without them. */
+/**
+ * Texts that a build with all settings must contain and a build without settings must not contain, as [file, text].
+ */
 const BY_SETTINGS = [
   ...CALL_PERMISSIONS.map((name) => [
     MANIFEST,
@@ -94,7 +96,7 @@ const BY_SETTINGS = [
   ]),
   [MANIFEST, 'android:name="app.notifee.core.ForegroundService"'],
   [MANIFEST, 'android:foregroundServiceType="mediaPlayback|camera|microphone|shortService"'],
-  // Otherwise any app can accept a call for the person.
+  // Without this attribute, any app can accept a call for the user.
   [
     MANIFEST,
     '"app.notifee.core.NotificationReceiverActivity" android:exported="false" tools:replace="android:exported"',
@@ -125,7 +127,7 @@ const folder = mkdtempSync(join(tmpdir(), 'brimora-'));
 const read = (file) => readFileSync(join(folder, file), 'utf8');
 const expo = (env, ...args) => execFileSync('npx', args, { cwd: folder, env, encoding: 'utf8' });
 
-/** Without the module that prevents it, a payment whose connection dies is made twice. */
+/** Checks the module that keeps a payment from being made twice when its connection dies. */
 function* faultsOfSending(packages) {
   const name = 'com.brimora.sending.SendOncePackage';
   const [, header] = /OWN_HEADER = "(.+)"/.exec(
@@ -133,15 +135,15 @@ function* faultsOfSending(packages) {
   );
   if (!packages.includes(name)) yield `autolinking does not find ${name}`;
   if (!readFileSync(join(root, 'src/core/http/customInstance.ts'), 'utf8').includes(`'${header}'`))
-    yield `requests to the backend are not known by ${header} any more`;
-  // There is one place for it, and who comes last has it.
+    yield `requests to the backend no longer have the header ${header}`;
+  // React Native has only one custom client builder, and the last call sets it.
   const call = 'NetworkingModule.setCustomClientBuilder';
   const search = ['-rl', '--include=*.kt', '--include=*.java', '--exclude-dir=example', call, 'node_modules'];
   const { stdout } = spawnSync('grep', search, { cwd: root, encoding: 'utf8' });
-  for (const file of stdout.split('\n').filter(Boolean)) yield `${file} takes the place of ${name}`;
+  for (const file of stdout.split('\n').filter(Boolean)) yield `${file} replaces ${name}`;
 }
 
-/** Our web view's client stands before the library's: what it does not hand on is lost without a word. */
+/** Our `WebChromeClient` wraps the library's, and calls that ours does not forward are silently lost. */
 function* faultsOfWebView() {
   const library = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
   const overridden = (text) =>
@@ -159,7 +161,7 @@ function* faultsOfWebView() {
   }
 }
 
-/** Autolinking passes over a module without sources and says nothing. */
+/** Autolinking silently skips a module without sources. */
 function* faultsOfModules(env) {
   const { modules } = JSON.parse(expo(env, 'expo-modules-autolinking', 'resolve', '-p', 'android', '--json'));
   yield* faultsOfSending(
@@ -182,7 +184,10 @@ function* faultsOfModules(env) {
   }
 }
 
-/** A link that the app follows must reach it; a page that it hands to the browser must not come back. */
+/**
+ * Links that the app follows must open the app. Pages that the app opens in the browser must not lead back to the
+ * app.
+ */
 async function faultsOfLinks() {
   const source = readFileSync(join(root, 'src/core/links/deeplinkPaths.ts'), 'utf8');
   const script = typescript.transpile(source, { module: typescript.ModuleKind.ESNext });
@@ -193,7 +198,7 @@ async function faultsOfLinks() {
     'guest/recovery-password/7/secret',
   ];
   const filters = [...read(MANIFEST).matchAll(/<data [^>]*android:host="my\.brimora\.example"[^>]*>/g)];
-  // With ".*" and nothing else, Android's patterns are regular expressions.
+  // Android's path patterns work like regular expressions as long as `.*` is the only special sequence in them.
   const patterns = filters.map(([data]) => /android:pathPattern="(.+?)"/.exec(data)?.[1] ?? '.*');
   const reaches = (path) =>
     patterns.some((pattern) => new RegExp(`^${pattern}$`).test(`/${path.replace(/:\w+/, '7')}`));
@@ -215,7 +220,7 @@ function* faultsOfProject(env, hasSettings) {
     yield 'a release is signed with the debug key';
   if (read('android/app/src/main/java/com/brimora/app/MainActivity.kt').includes('setupCallActivity'))
     yield 'the app shows above the lock screen';
-  // The public configuration travels in the package.
+  // The package contains the public configuration.
   const written = [
     read(GRADLE),
     read('android/gradle.properties'),

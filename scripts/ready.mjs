@@ -9,16 +9,16 @@ export const cache = join(root, '.cache');
 
 const NODE = [20, 19];
 
-/** Ends with one sentence that says what to do. */
+/** Ends the process with a message that says what to do. */
 export function fail(sentence) {
   console.error(`\n${sentence}`);
   process.exit(1);
 }
 
-/** Expo's commands ask nothing, fetch nothing and report nothing. */
+/** The environment for Expo's commands, without prompts, downloads and telemetry. */
 export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Runs `work` unless it ended well for the same stamp before. */
+/** Runs `work` unless it has already succeeded with the same stamp. */
 export function onceFor(name, stamp, work) {
   const file = join(cache, `${name}.stamp`);
   if (existsSync(file) && readFileSync(file, 'utf8') === stamp) return;
@@ -27,7 +27,10 @@ export function onceFor(name, stamp, work) {
   writeFileSync(file, stamp);
 }
 
-/** Whether node_modules holds what the lock file names; npm notes there what it has installed. */
+/**
+ * Whether `node_modules` contains the versions of the lock file. npm records in `.package-lock.json` what it has
+ * installed.
+ */
 function installed() {
   const packagesOf = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
   try {
@@ -47,7 +50,7 @@ function install() {
   if (status !== 0) fail('The packages could not be installed: see the lines above, then try again.');
 }
 
-/** What every command needs: a fit Node and the packages of the lock file. */
+/** Checks the version of Node and installs the packages of the lock file. Every command needs both. */
 export function makeReady() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < NODE[0] || (major === NODE[0] && minor < NODE[1])) {
@@ -61,7 +64,10 @@ const onPath = (name) => {
   return status === 0 ? stdout.trim() : undefined;
 };
 
-/** The browser for the journeys: the setting `CHROMIUM`, one on PATH, or Debian's package. */
+/**
+ * Returns the browser for the journeys: the setting `CHROMIUM`, a browser on the PATH, or Debian's package, which is
+ * installed if necessary.
+ */
 export function findChromium() {
   const found = () =>
     ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
@@ -78,7 +84,7 @@ export function findChromium() {
   return found() ?? fail('The journeys need a Chromium: install one, or name it in the setting CHROMIUM.');
 }
 
-/** The files that a commit would hold: none that git ignores. */
+/** The files that a commit would contain, without those that git ignores. */
 export function filesIn(folders) {
   return execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '--', ...folders], {
     cwd: root,
@@ -89,7 +95,7 @@ export function filesIn(folders) {
     .filter((file) => file && existsSync(join(root, file)));
 }
 
-/** The text of all files that a build depends on. */
+/** Hashes all files that a build depends on. */
 export function stampOfSources(folders) {
   const hash = createHash('sha256');
   for (const file of filesIn(folders)) hash.update(file).update(readFileSync(join(root, file)));

@@ -1,16 +1,16 @@
-// Writes the sound of an incoming call: node scripts/ringtone.mjs
+// Writes the ringtone of incoming calls. Run: node scripts/ringtone.mjs
 import { writeFileSync } from 'node:fs';
 
 const FILE = new URL('../modules/ringtone-player/android/src/main/res/raw/ringtone.wav', import.meta.url);
 const RATE = 11_025;
 const SECONDS = 2.6;
 
-/** A rising chord, twice, as [start in seconds, hertz]. */
+/** A rising chord that is played twice, as [start in seconds, frequency in hertz]. */
 const NOTES = [0, 0.8].flatMap((start) =>
   [659.26, 830.61, 987.77, 1318.51].map((hertz, place) => [start + place * 0.14, hertz]),
 );
 
-/** A struck bar: quick to sound, slow to fade, with one overtone. */
+/** The sound of a struck bar, with a quick attack, a slow fade and one overtone. */
 function note(age, hertz) {
   if (age < 0) return 0;
   const turn = 2 * Math.PI * hertz * age;

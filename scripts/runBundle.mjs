@@ -1,5 +1,5 @@
-// Runs the script of an Android release. Jest resolves imports by itself, so nothing else shows what metro.config.js
-// makes of them.
+// Runs the script of an Android release in Node. Jest has its own resolver, so no other check shows how
+// metro.config.js resolves imports.
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,7 +8,7 @@ import { createContext, runInContext } from 'node:vm';
 import { nativeGlobals } from './bundleNativeSide.mjs';
 import { cache, quiet, root } from './ready.mjs';
 
-/** With these the start loads every library that it can. */
+/** With these settings, the start loads as many libraries as possible. */
 const settings = {
   API_URL: 'https://backend.example',
   CALL_SERVICE_KEY: 'key',
@@ -16,7 +16,7 @@ const settings = {
   ONESIGNAL_ID: 'id',
 };
 
-/** Of React Native's old architecture: they are in the bundle, and no phone runs them. */
+/** Modules of React Native's old architecture. The bundle contains them, but no phone runs them. */
 const NEVER_RUN = /\/(Paper|Native)UIManager\.js$/;
 
 const START_MS = 30_000;
@@ -25,13 +25,13 @@ const faults = new Set();
 let doing = 'The start';
 const fault = (error) => faults.add(`${doing}: ${error?.message ?? error}`);
 process.on('uncaughtException', fault);
-// Also when an error has cut this script short.
+// This handler also runs if an error ends the script early.
 process.on('exit', () => {
   for (const line of faults) console.error(line);
   process.exitCode = faults.size === 0 ? 0 : 1;
 });
 
-/** As Gradle does it, which leaves the minifying to Hermes. */
+/** Builds the script like Gradle, which leaves the minifying to Hermes. */
 function build(file) {
   const asGradle = 'expo export:embed --platform android --dev false --minify false --entry-file index.ts';
   const outputs = ['--bundle-output', file, '--sourcemap-output', `${file}.map`];
@@ -39,10 +39,10 @@ function build(file) {
   return readFileSync(file, 'utf8');
 }
 
-/** Each module by its number, with its path and the numbers of what it imports. */
+/** Maps the id of each module to its code, its path and the ids of its imports. */
 function modulesOf(script, file) {
   const texts = script.split(/^(?=__d\()/m).slice(1);
-  // What stands before the modules comes first in the map too.
+  // The code before the first module also comes first in the source map.
   const paths = JSON.parse(readFileSync(`${file}.map`, 'utf8')).sources.slice(-texts.length);
   return new Map(
     texts.map((text, place) => {
@@ -60,7 +60,8 @@ async function start(phone, drawn) {
 }
 
 function loadAll(phone, modules) {
-  // Its module takes what stands under this name, so the name must be asked first.
+  // This global is a getter that loads its polyfill, and the polyfill itself reads the global. Loading the polyfill
+  // first would leave the global undefined.
   runInContext('structuredClone', phone);
   for (const [id, module] of modules) {
     doing = module.path;
@@ -68,13 +69,16 @@ function loadAll(phone, modules) {
   }
 }
 
-/** An import as it stands in the bundle: what is done with it, its place among the module's needs, the name taken. */
+/**
+ * An import in the bundle. The groups are the use of the result, the index in the module's list of imports, and the
+ * name that is read.
+ */
 const IMPORT =
   /(interop\w*\(|\w+ = |return )?require\(_dependencyMap\[(\d+)\](?:, "[^"]*")?\)(\.[\w$]+|;)?/gi;
 
 const packageOf = (path) => /^.*node_modules\/(@[^/]+\/)?[^/]+/.exec(path)?.[0];
 
-/** Whether a module looks for `default` in what it has imported, at once or by the name that it gave it. */
+/** Whether a module reads `default` from an import, either directly or through the variable that holds the import. */
 function unwraps(text, before, after) {
   if (after === '.default' || /interop/i.test(before)) return true;
   const name = /^(\w+) = /.exec(before)?.[1];
@@ -87,9 +91,11 @@ function checkImports(modules) {
     doing = path;
     for (const [, before = '', place, after = ''] of text.matchAll(IMPORT)) {
       const { exports, path: from = '' } = modules.get(needs[place]) ?? {};
-      // The compiler has seen to what the app takes from itself, and each library's makers to theirs.
+      // The compiler has already checked the app's imports from its own modules. Imports within a library are not our
+      // concern.
       if (!exports || packageOf(from) === packageOf(path) || from.includes('/react-native/')) continue;
-      // Libraries try names that may be missing, and their front doors hand on what was taken out.
+      // Libraries try names that may be missing, and their index files also re-export the modules that
+      // metro.config.js empties.
       const isHandedOn = before === 'return ';
       const mustHave = !packageOf(path) || (from.endsWith('/empty-module.js') && !isHandedOn);
       if (mustHave && after.startsWith('.') && exports[after.slice(1)] === undefined)

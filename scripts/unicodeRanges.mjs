@@ -1,5 +1,5 @@
-// Writes the table of letters, marks and numbers by which typed names and addresses are judged. A phone's own
-// `\p{…}` follows whichever version of Unicode its engine was built with. Run: node scripts/unicodeRanges.mjs
+// Writes the table of letters, marks and numbers that the validation of typed names and addresses uses. A phone's own
+// `\p{…}` depends on the Unicode version of its engine. Run: node scripts/unicodeRanges.mjs
 import { writeFileSync } from 'node:fs';
 
 const VERSION = '17.0.0';
@@ -16,9 +16,9 @@ async function entry(key, category) {
 
 writeFileSync(
   TABLE,
-  `// Written by scripts/unicodeRanges.mjs from Unicode ${VERSION}; not to be changed by hand.
+  `// Written by scripts/unicodeRanges.mjs from Unicode ${VERSION}. Do not edit.
 
-/** Where each range of a category begins and where it is over, as steps from the edge before, in base 36. */
+/** The first code point of each range and the first one after it, as distances from the previous edge in base 36. */
 export const RANGES = {
 ${await entry('L', 'Letter')}
 ${await entry('M', 'Mark')}

@@ -4,7 +4,10 @@ import { captchaPicture } from '../preview/backend/captchaPicture';
 import type { World } from '../preview/backend/world';
 import { eventually } from './steps';
 
-/** Reads the picture on screen and types its code. A picture whose captcha was used up is about to be replaced. */
+/**
+ * Types the code of the captcha on screen. If that captcha has already been used, waits for the next one, which is
+ * about to replace it.
+ */
 export async function typeCaptcha(page: Page, world: World) {
   const picture = page.locator('img[src^="data:image/png"]').last();
   let code = '';

@@ -3,7 +3,7 @@ import { button as named, shown as visible } from './steps';
 
 export const REFUSAL = 'The backend says no';
 
-/** What stands on top is the last of its name. */
+/** Steps for the journeys through copy trading. Of several elements with the same name, the last one lies on top. */
 export function on(page: Page) {
   const button = (name: string | RegExp) => named(page, name).last();
   const shown = (text: string | RegExp) => visible(page, text);
@@ -23,7 +23,7 @@ export function on(page: Page) {
       await dimmedLayer.click({ position: { x: 5, y: 5 } });
       await sheetsGone();
     },
-    /** Opens a chooser and picks from its sheet, which then closes. */
+    /** Opens a list of options, selects one and waits until its sheet has closed. */
     async choose(chooser: string | RegExp, option: string | RegExp) {
       await button(chooser).click();
       await button(option).click();

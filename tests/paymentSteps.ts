@@ -1,4 +1,4 @@
-/** What the journeys through the payment wizard share. */
+/** Steps for the journeys through the payment wizard. */
 import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import type { FinancialUnit } from '@/core/utils';
@@ -28,14 +28,14 @@ export async function begin(
   await enterAmount(page, type, method, amount);
 }
 
-/** From the wizard's first step. */
+/** Selects the method in the wizard's first step, and enters the amount in the second one. */
 export async function enterAmount(
   page: Page,
   type: 'deposit' | 'withdrawal',
   method: string,
   amount: string,
 ) {
-  // A category shows its first three methods only.
+  // A category shows only its first three methods until "Show more" is pressed.
   const offer = page.getByRole('radio', { name: method });
   const more = page.getByRole('button', { name: 'Show more' }).filter({ hasText: 'Show more' });
   await page.getByRole('radio').first().waitFor();

@@ -1,17 +1,17 @@
 import { TextDecoder, TextEncoder } from 'node:util';
 import { deserialize, serialize } from 'node:v8';
 
-// The first test of a file may load half the app, which takes a busy machine its time.
+// The first test of a file may load half the app, which takes long on a busy machine.
 jest.setTimeout(120_000);
 
-// The library waits one second for what is to come, and a busy machine may stand still for longer.
+// By default, @testing-library/react waits for one second only, and a busy machine may stall for longer.
 jest.mock('@testing-library/react', () => {
   const library = jest.requireActual<typeof import('@testing-library/react')>('@testing-library/react');
   library.configure({ asyncUtilTimeout: 20_000 });
   return library;
 });
 
-// What every browser has and the test page lacks.
+// Browser APIs that jsdom 20 lacks.
 if (typeof window !== 'undefined') {
   Object.assign(globalThis, { TextDecoder, TextEncoder });
   globalThis.structuredClone ??= (value) => deserialize(serialize(value));

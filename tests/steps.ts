@@ -4,14 +4,14 @@ import type { World } from '../preview/backend/world';
 
 type Routes = ReactNavigation.RootParamList;
 
-/** A route's name and what it takes. */
+/** A route's name and its parameters. */
 export type Destination = {
   [Name in keyof Routes]: undefined extends Routes[Name]
     ? [route: Name, params?: Routes[Name]]
     : [route: Name, params: Routes[Name]];
 }[keyof Routes];
 
-/** How long a step may take. Only a step that fails, or a very busy machine, uses it up. */
+/** The time limit of a step. Only a step that fails, or a very busy machine, uses it up. */
 export const STEP_MS = 30_000;
 
 /** A PNG of one pixel, in base64. */
@@ -25,8 +25,8 @@ export const shown = (within: Page | Locator, text: string | RegExp) =>
   within.getByText(text, { exact: true }).filter({ visible: true });
 
 /**
- * For what is about to be so: reads again until it is as expected. What must never be so is read once, with
- * `expect`, after something that shows the app has had its chance.
+ * Calls `read` until its result is as expected, for something that is about to happen. To check that something never
+ * happens, use `expect` once, after a step that has given the app the chance to do it.
  */
 export function eventually(read: () => unknown) {
   const until = async (check: (value: unknown) => void) => {
@@ -45,22 +45,25 @@ export function eventually(read: () => unknown) {
   };
 }
 
-/** Waits until there is none, however many there were. */
+/** Waits until no element matches, however many there were. */
 export const gone = (all: Locator) => all.first().waitFor({ state: 'detached' });
 
-/** Also when it has left by itself already: the last toast stays in the page, above the screen. */
+/**
+ * Also works if the toast has already closed on its own. react-native-toast-message keeps the last toast in the page,
+ * above the visible screen.
+ */
 export const closeToast = (page: Page) =>
   page.locator('[role=alert]').getByLabel('Close').dispatchEvent('click');
 
-/** Of the newest mail or text message. */
+/** Returns the code in the newest mail or text message. */
 export const mailedCode = (world: World) => /\d+$/.exec(world.mails.at(-1)?.text ?? '')?.[0] ?? '';
 
-/** Opens a screen above the one that stands, as soon as its route is there. */
+/** Opens a screen above the current one, as soon as its route exists. */
 export async function openRoute(page: Page, ...[route, params]: Destination) {
   await page.waitForFunction(`device.open(${JSON.stringify(route)}, ${JSON.stringify(params)})`);
 }
 
-/** Two presses in one turn of the event loop, so that nothing is drawn between them. */
+/** Presses twice within one turn of the event loop, so that nothing is rendered in between. */
 export async function pressTwice(button: Locator) {
   await button.click({ trial: true });
   await button.evaluate((element: HTMLElement) => {
@@ -70,8 +73,8 @@ export async function pressTwice(button: Locator) {
 }
 
 /**
- * A press, and more at the same place for as long as a slow double tap takes, on whatever has come there by then.
- * Right of the middle, where a sheet has the button that confirms.
+ * Presses a button, and then whatever appears in the same place, for as long as a slow double tap takes. The place is
+ * right of the middle, where a sheet has its confirm button.
  */
 export async function tapOn(button: Locator) {
   await button.click({ trial: true });
@@ -88,7 +91,7 @@ export async function tapOn(button: Locator) {
   });
 }
 
-/** From the home screen: an account of the first type on offer. */
+/** Opens an account of the first type on offer, starting at the home screen. */
 export async function openAccount(page: Page, name: string) {
   await button(page, 'Add').click();
   await page.getByRole('button', { name: 'Choose' }).first().click();
@@ -97,10 +100,13 @@ export async function openAccount(page: Page, name: string) {
   await page.getByRole('button', { name: 'Create' }).click();
 }
 
-/** On a strategy's screen. A press does nothing until the limit of connections is known. */
+/**
+ * Opens the sheet "Connect to strategy" on the screen of a strategy. The button does nothing until the limit of
+ * connections has loaded.
+ */
 export const openConnectSheet = (page: Page) =>
   page.locator('[aria-busy=false]', { hasText: 'Connect to strategy' }).click();
 
-/** The only button of a contest's open sheet; the screen below has one of the same name. */
+/** Returns the only button in the open sheet of a contest. The screen below has a button with the same name. */
 export const contestConfirmation = (page: Page) =>
   page.getByText(/^(By connecting|Are you sure)/).locator('xpath=following::button[1]');

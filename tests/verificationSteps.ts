@@ -1,4 +1,4 @@
-/** What the journeys through the verification share. */
+/** Steps for the journeys through the verification. */
 import type { Page } from 'playwright-core';
 import { button, DOT } from './steps';
 

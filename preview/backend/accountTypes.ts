@@ -36,7 +36,7 @@ const practice = {
   fullDescription: text('Virtual money, real prices.', 'أموال افتراضية وأسعار حقيقية.'),
 };
 
-/** The broker's account types, as the people's `typeId` names them. */
+/** The broker's account types. A trading account names its type by `typeId`. */
 export const ACCOUNT_TYPES: AccountType[] = [
   accountType({
     id: 1,

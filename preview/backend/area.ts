@@ -3,45 +3,48 @@ import type { NewPerson, Person } from './people';
 import type { OperationName, Operations } from './services';
 import type { World } from './world';
 
-/** All that one part of the product adds to the backend. */
+/** Everything that one area of the product adds to the backend. */
 export interface Area {
   handlers?: Handlers;
-  /** What the app fetches by GET from an operation's address: pictures and documents. */
+  /** The pictures and documents that the app fetches by GET from an operation's address. */
   resources?: Resources;
-  /** Stand-ins for the pages of others, by path; one that ends with "*" takes all that begin alike. */
+  /**
+   * Stand-ins for everything that lies outside the app and its operations, such as a provider's page, by path. A path
+   * that ends with "*" matches all paths with the same beginning.
+   */
   pages?: Record<
     `/${'outside' | 'payment-processing'}/${string}`,
     (visit: Visit) => Resource | Promise<Resource>
   >;
-  /** Settings of the app that lead to the stand-ins, from the preview's address. */
+  /** Settings that lead the app to the stand-ins. Each function receives the preview's address. */
   settings?: Record<string, (address: string) => string>;
-  /** Who can sign in from the start, to try this area. */
+  /** People who can sign in from the start, to try this area. */
   people?: NewPerson[];
-  /** Runs in each new world, when the people of all areas are there. */
+  /** Runs in each new world, after the people of all areas have been added. */
   seed?(world: World): void;
 }
 
-/** One call of an operation. Scalars arrive as texts, as they stand in the address. */
+/** A request to an operation. All `params` are strings, because they come from the address. */
 export interface Call<Name extends OperationName> {
   params: { [Param in keyof Operations[Name]['params']]: string };
   body: Operations[Name]['body'];
   world: World;
-  /** Who is signed in; without a session the call is refused as expired. */
+  /** The signed-in person. Without a valid session, reading this property throws a `Refusal` with status 401. */
   readonly person: Person;
-  /** A header of the request, by its name in lower case. */
+  /** Returns a header of the request. The name is in lower case. */
   header(name: string): string | undefined;
-  /** Puts a session token into the answer's header, which signs the caller in. */
+  /** Adds a session token to the response's headers, which signs the caller in. */
   renewToken(token: string): void;
 }
 
 export interface Visit {
   path: string;
-  /** Of the address and of a posted form. */
+  /** The parameters of the address and the fields of a posted form. */
   params: Record<string, string | undefined>;
   world: World;
 }
 
-/** A picture, a document or a page. */
+/** A response of any type: JSON, a picture, a document or a page. */
 export interface Resource {
   type: string;
   data: string | Uint8Array;
@@ -49,7 +52,7 @@ export interface Resource {
   status?: number;
 }
 
-/** A handler's answer that is no JSON: `new Bare('OK')`, `new Bare(bytes, 'application/pdf')`. */
+/** A handler returns a `Bare` if its response is not JSON: `new Bare('OK')`, `new Bare(bytes, 'application/pdf')`. */
 export class Bare implements Resource {
   constructor(
     readonly data: string | Uint8Array,
@@ -66,7 +69,7 @@ export type Handlers = {
 
 type Resources = { [Name in OperationName]?: (call: Call<Name>) => Resource | Promise<Resource> };
 
-/** The page of a list that a call asks for, in its parameters or in its body. */
+/** Returns one page of a list. `skip` and `take` are strings in a request's parameters and numbers in its body. */
 export function pageOf<Item>(
   items: readonly Item[],
   asked: { skip: string | number; take: string | number },
@@ -75,7 +78,7 @@ export function pageOf<Item>(
   return { skip, items: items.slice(skip, skip + Number(asked.take)), count: items.length };
 }
 
-/** Whether a moment lies in the period that a call asks for. Either end may be open. */
+/** Returns whether a moment lies between `from` and `to`. Either end may be missing. */
 export const isWithin = (moment: string, from?: string, to?: string) =>
   (!from || moment >= from) && (!to || moment <= to);
 
@@ -90,8 +93,11 @@ const keptBy =
     };
   };
 
-/** An area's own state of each person, made when first asked for: `const ticketsOf = perPerson((): Ticket[] => [])`. */
+/**
+ * Keeps an area's own state for each person, and creates it on first use:
+ * `const ticketsOf = perPerson((): Ticket[] => [])`
+ */
 export const perPerson = keptBy<Person>();
 
-/** Likewise for what belongs to nobody. */
+/** Like `perPerson`, for state that belongs to no single person. */
 export const perWorld = keptBy<World>();

@@ -11,7 +11,7 @@ function counting() {
   return { area, script, ask };
 }
 
-test('two areas cannot answer the same operation', () => {
+test('rejects two areas that handle the same operation', () => {
   const { area } = counting();
   expect(() => createBackend({ loyalty: area, market: area })).toThrow(
     `Both loyalty and market answer ${NAME}`,
@@ -23,14 +23,14 @@ test.each([
   [502, 502, '1'],
   ['page', undefined, '1'],
   ['lostAnswer', undefined, '2'],
-] as const)('an operation fails once by %s', async (how, status, next) => {
+] as const)('`script.fail` with `once` makes only the next request fail: %s', async (how, status, next) => {
   const { script, ask } = counting();
   script.fail(NAME, how, { once: true });
   expect((await ask())?.status).toBe(status);
   expect((await ask())?.data).toBe(next);
 });
 
-test('a held request is seen at once, and gets what holds when it is released', async () => {
+test('a held request is recorded immediately, and its response is determined when it is released', async () => {
   const { script, ask } = counting();
   const release = script.hold(NAME);
   const late = ask();

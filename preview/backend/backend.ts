@@ -4,10 +4,10 @@ import { LostConnection, Script } from './script';
 import { NAMES_BY_PATH } from './services';
 import { World } from './world';
 
-/** So many answers to the signed-in person, and the session token is a new one. The one before stays good. */
+/** The session token is renewed after this many requests from signed-in people. The old token remains valid. */
 const RENEWED_EVERY = 20;
 
-export interface BackendRequest {
+interface BackendRequest {
   method: string;
   path: string;
   params: Record<string, string>;
@@ -21,7 +21,10 @@ const json = (status: number, value: unknown): Resource => ({
   data: value === undefined ? '' : JSON.stringify(value),
 });
 
-/** One table of what the areas have of a kind. A second entry of one name would silently hide the first. */
+/**
+ * Merges one kind of entry from all areas. Two entries with the same name throw an error, because the second would
+ * silently hide the first.
+ */
 function joined<Entry>(areas: Record<string, Area>, of: (area: Area) => Record<string, Entry> | undefined) {
   const entries = new Map<string, Entry>();
   const owners = new Map<string, string>();
@@ -35,10 +38,10 @@ function joined<Entry>(areas: Record<string, Area>, of: (area: Area) => Record<s
   return entries;
 }
 
-/** The tables pair each name with the handler of its own call. */
+/** The parameter is `never` so that the handlers of all operations fit into one map. */
 type Handler = (call: never) => unknown;
 
-/** The areas at work in a world of their own. */
+/** Creates a backend from the given areas, with its own world. */
 export function createBackend(areas: Record<string, Area>) {
   const handlers = joined<Handler | undefined>(areas, (area) => area.handlers);
   const resources = joined<Handler | undefined>(areas, (area) => area.resources);
@@ -50,7 +53,9 @@ export function createBackend(areas: Record<string, Area>) {
   for (const person of Object.values(areas).flatMap(({ people = [] }) => people)) world.addPerson(person);
   for (const area of Object.values(areas)) area.seed?.(world);
 
-  /** The pages of others, and those on which the backend itself takes a payment. */
+  /**
+   * Pages of other services are below "/outside/". The backend's own payment pages are below "/payment-processing/".
+   */
   const isPage = (path: string) => /^\/(outside|payment-processing)\//.test(path);
 
   const notWritten = (path: string) =>
@@ -67,7 +72,7 @@ export function createBackend(areas: Record<string, Area>) {
   let answered = 0;
 
   async function call(request: BackendRequest): Promise<Resource> {
-    // The address of a picture may end with its id, and with the name of one of its looks.
+    // The address of a picture may end with its id, or with its id and the name of a variant.
     const [, path = request.path, id, image] = /^(.*)\/(\d+)(?:\/([a-z]+))?$/i.exec(request.path) ?? [];
     const name = NAMES_BY_PATH.get(path);
     if (!name) throw notWritten(path);
@@ -110,7 +115,10 @@ export function createBackend(areas: Record<string, Area>) {
     settings: () => Object.fromEntries([...settings].map(([name, of]) => [name, of(world.address)])),
     takes: (path: string) => /^\/(\w+\/)?api\./.test(path) || isPage(path),
 
-    /** What nobody has written yet is refused by name. Gives nothing when the connection is to break off. */
+    /**
+     * Returns `undefined` if the connection must break off. An operation without a handler is refused with an error
+     * that names it.
+     */
     async answer(request: BackendRequest): Promise<Resource | undefined> {
       try {
         return await (isPage(request.path) ? visit(request) : call(request));

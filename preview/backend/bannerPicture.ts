@@ -4,7 +4,7 @@ const banners = [
   ['Invite a friend', 'Earn with every trade', '#0A1B41', '#9CB7EC'],
 ] as const;
 
-/** A banner as a designer would send it, drawn in code. */
+/** Returns a banner as SVG. */
 export function bannerPicture(id: number): string {
   const [title, line, dark, light] = banners[id % banners.length] ?? banners[0];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 392 260" font-family="sans-serif" fill="#fff">

@@ -28,7 +28,7 @@ function chunk(type: string, data: Uint8Array) {
   return Buffer.concat([frame.subarray(0, 4), content, frame.subarray(4)]);
 }
 
-/** The code as a grey PNG picture in base64. */
+/** Returns a grey PNG with the code, in base64. */
 export function captchaPicture(code: string) {
   const rows = Array.from({ length: HEIGHT }, () => Buffer.alloc(WIDTH + 1, 0xf3));
   [...code].forEach((digit, place) => {

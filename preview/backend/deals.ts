@@ -5,10 +5,10 @@ const COUNT = 56;
 const EVERY_HOURS = 19;
 
 const SYMBOLS = ['EURUSD', 'XAUUSD', 'GBPUSD', 'USDJPY'];
-/** One round of results, so that each look of an amount is there. */
+/** The results repeat in this order. They include gains, losses and zero, which look different in the app. */
 const RESULTS = [42.15, -18.4, 7.02, 0, 126.9, -63.75, 15.5];
 
-/** Closed trades of the last weeks, with the payment that they began with; the newest first. */
+/** Returns the closed trades of the last weeks, the newest first. The last entry is the deposit at the beginning. */
 export function recentDeals(accountId: number, now = Date.now()): MetaAccountDeal[] {
   const moment = (hoursAgo: number) => new Date(now - hoursAgo * HOUR_MS).toISOString().slice(0, 19);
   return Array.from({ length: COUNT }, (_, place): MetaAccountDeal => {

@@ -19,7 +19,10 @@ export const LANGUAGES: Language[] = (
 
 const LOCALES = join(__dirname, '../../src/i18n/locales');
 
-/** The texts of a language by full key: the app's own tables, which it never reads itself. */
+/**
+ * Returns the texts of a language by their full keys, from the app's own translation files. The running app gets all
+ * languages except English from the backend.
+ */
 export function textsOf(languageId: number): Record<string, string> {
   const code = LANGUAGES.find(({ id }) => id === languageId)?.shortName.replace('zh-', '') ?? 'en';
   const folder = join(LOCALES, code);

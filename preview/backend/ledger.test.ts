@@ -23,7 +23,7 @@ function client() {
 type Case = (parties: ReturnType<typeof client>) => Movement;
 const card = provider(7, 'Card');
 
-test('money changes its currency, pays its commission, and all figures follow to the cent', () => {
+test('converts the amount and the commission of a movement, and updates all balances to the cent', () => {
   const { person, wallet, euros, cents } = client();
   const { from, to } = move(person, { from: euros, to: cents, amount: 60, commission: 0.9 });
   expect([from, to]).toMatchObject([
@@ -39,7 +39,7 @@ test('money changes its currency, pays its commission, and all figures follow to
 test.each([
   ['success', 60.1, 3900],
   ['rejected', 100.1, 0],
-] as const)('pending money is with neither side, and is settled once: %s', (result, left, arrived) => {
+] as const)('pending money is in neither balance, and is settled only once: %s', (result, left, arrived) => {
   const { person, wallet, cents } = client();
   const transaction = move(person, { from: wallet, to: cents, amount: 40, commission: 1, pending: true });
   expect([wallet.available, cents.balance, transaction.state.status]).toEqual([60.1, 0, 'inProgress']);
@@ -57,7 +57,7 @@ test.each<[string, Case]>([
   ['WrongAmount', ({ wallet }) => ({ from: card, to: wallet, amount: 5, commission: 6 })],
   ['WrongCurrency', ({ wallet }) => ({ from: wallet, to: provider(8, 'Shells', 'XXX'), amount: 5 })],
   ['DemoAccount', ({ wallet, demo }) => ({ from: demo, to: wallet, amount: 5 })],
-])('a refusal changes nothing: %s (%#)', (type, movement) => {
+])('a refused movement changes nothing: %s (%#)', (type, movement) => {
   const parties = client();
   const { wallets, accounts, transactions } = parties.person;
   const before = JSON.stringify([wallets, accounts, transactions]);
@@ -71,7 +71,7 @@ test.each<[TransactionFilter['types'][number], Case]>([
   ['metaToPsp', ({ invested }) => ({ from: invested, to: card, amount: 1 })],
   ['metaToMeta', ({ invested }) => ({ from: invested, to: strategy(5, 'Calm'), amount: 1 })],
   ['walletToWallet', ({ wallet }) => ({ from: broker(), to: wallet, amount: 1 })],
-])('the history finds a movement as %s', (type, movement) => {
+])('finds a movement in the history by the type %s', (type, movement) => {
   const parties = client();
   move(parties.person, { from: card, to: parties.wallet, amount: 1 });
   const transaction = move(parties.person, movement(parties));

@@ -4,11 +4,11 @@ import { convert, figuresOf, setFigures, walletFiguresOf } from './money';
 import type { Person } from './people';
 import { Refusal } from './refusal';
 
-/** Somebody whose money is not counted here, named as a transaction names them. */
-export type Outsider = Omit<TransactionSide, 'amount' | 'commission'>;
+/** A party whose money the ledger does not count, with the fields that name it in a transaction. */
+type Outsider = Omit<TransactionSide, 'amount' | 'commission'>;
 
-/** What is invested in a strategy lies on the account that follows it. */
-export type Party = Wallet | MetaAccount | Outsider;
+/** The payer or the receiver of money. Money invested in a strategy is on the account that copies the strategy. */
+type Party = Wallet | MetaAccount | Outsider;
 
 export const provider = (pspId: number, pspName: string, currency = 'USD'): Outsider => ({
   pspId,
@@ -16,31 +16,31 @@ export const provider = (pspId: number, pspName: string, currency = 'USD'): Outs
   currency,
 });
 
-/** Takes the fees of its investors. */
+/** A strategy, which receives the fees of its investors. */
 export const strategy = (ctManagerId: number, ctManagerName: string): Outsider => ({
   ctManagerId,
   ctManagerName,
   currency: 'USD',
 });
 
-/** The broker's own wallet: it pays bonuses, rewards and commissions, and takes entry fees. */
+/** The broker's own wallet, which pays bonuses and receives entry fees. */
 export const broker = (currency = 'USD'): Outsider => ({ walletId: 1, currency });
 
 export interface Movement extends Partial<Omit<FundsTransaction, 'id' | 'from' | 'to' | 'state'>> {
   from: Party;
   to: Party;
-  /** What leaves `from`, in its currency. */
+  /** The amount that leaves `from`, in the currency of `from`. */
   amount: Decimal.Value;
-  /** The part of the amount that is kept on the way. */
+  /** The part of `amount` that is deducted on the way. */
   commission?: Decimal.Value;
-  /** The money leaves now, and arrives or comes back with `settle`. */
+  /** The money leaves `from` now. It arrives, or is returned, when `settle` is called. */
   pending?: boolean;
 }
 
 const isAccount = (party: Party): party is MetaAccount => 'login' in party;
 const isWallet = (party: Party): party is Wallet => 'available' in party;
 
-/** The most that can leave. */
+/** Returns the largest amount that the party can pay. */
 export function availableOn(party: Party): number {
   if (isAccount(party)) return figuresOf(party).availableForWithdrawal;
   return isWallet(party) ? party.available : Number.POSITIVE_INFINITY;
@@ -70,14 +70,14 @@ function namesOf(party: Party): Outsider {
 
 const underWay = new WeakMap<FundsTransaction, { from: Party; to: Party }>();
 
-/** Moves money and writes it into the person's history. What is refused changes nothing. */
+/** Moves money and adds the transaction to the person's history. A refused movement changes nothing. */
 export function move(
   person: Person,
   { from, to, amount, commission = 0, pending, ...details }: Movement,
 ): FundsTransaction {
   const rounded = (sum: Decimal.Value) => convert(sum, from.currency, from.currency);
   const exchanged = (sum: Decimal.Value) => convert(sum, from.currency, to.currency);
-  // An amount comes from a request, which may lack it.
+  // The amount comes from a request, which may lack it.
   const given = rounded(amount ?? 0);
   const kept = rounded(commission);
   if (!(kept >= 0 && given > kept)) throw new Refusal('WrongAmount', 'This amount cannot be moved');
@@ -103,10 +103,13 @@ export function move(
   return transaction;
 }
 
-/** A side's amount has its commission in it, as the history reads it. */
+/** Returns the amount that arrives. In a transaction, each side's `amount` includes the commission. */
 export const arrivingBy = ({ to }: FundsTransaction) => Decimal.sub(to.amount, to.commission).toNumber();
 
-/** Ends a pending movement: the money arrives, or all of it goes back. One that has ended stays as it is. */
+/**
+ * Ends a pending transaction: the money arrives, or the full amount is returned. Does nothing if the transaction has
+ * already ended.
+ */
 export function settle(
   transaction: FundsTransaction,
   result: Exclude<FundsTransaction['state']['result'], 'none'> = 'success',
@@ -119,7 +122,7 @@ export function settle(
   transaction.state = { status: 'completed', result };
 }
 
-/** As the filters name it: "walletToPsp". */
+/** Returns the type that the history's filters use, such as "walletToPsp". */
 function typeOf({ from, to }: FundsTransaction) {
   const giver = from.pspId ? 'psp' : from.metaAccountId || from.ctInvestorId ? 'meta' : 'wallet';
   if (to.pspId) return `${giver}ToPsp`;
@@ -127,7 +130,7 @@ function typeOf({ from, to }: FundsTransaction) {
   return `${giver}To${to.metaAccountId || to.ctInvestorId || to.ctManagerId ? 'Meta' : 'Wallet'}`;
 }
 
-/** The person's movements that pass a filter of the history, the newest first. */
+/** Returns the person's transactions that match a filter of the history, the newest first. */
 export const historyOf = (
   { transactions }: Person,
   { types, metaAccountId, walletId, from = '', to = '9999' }: TransactionFilter,

@@ -6,12 +6,15 @@ export const html = (data: string): Resource => ({ type: 'text/html; charset=utf
 
 export const redirect = (location: string): Resource => ({ ...html(''), status: 303, headers: { location } });
 
-/** Stands for a page of others: it shows what it was given, and a link for each thing that can be done there. */
+/**
+ * Returns a page that replaces a page of another service. It shows `rows`, usually what the page received, and a link
+ * for each action.
+ */
 export const standIn = (
   title: string,
   rows: Record<string, string | undefined>,
   links: Record<string, string> = {},
-  /** Those that open a window of their own. */
+  /** Links that open a new window. */
   windows: Record<string, string> = {},
 ) =>
   html(`<!doctype html>

@@ -3,21 +3,21 @@ import { figuresOf, walletFiguresOf } from './money';
 import { Refusal } from './refusal';
 import type { World } from './world';
 
-/** Someone who can sign in, with what all areas share. An area's own is kept `perPerson`. */
+/** A person who can sign in, with the data that all areas share. An area keeps its own data with `perPerson`. */
 export interface Person {
   readonly world: World;
-  /** Said at start: in which situation this person is. */
+  /** The description that the preview lists beside the email address and the password. */
   situation: string;
   password: string;
   user: UserInfo;
   rights: UserRights;
   accounts: MetaAccount[];
   wallets: Wallet[];
-  /** Movements of money, the newest first. */
+  /** The person's money movements, the newest first. */
   transactions: FundsTransaction[];
 }
 
-/** How a person differs from one who has just signed up, and who has an empty wallet and no account. */
+/** How a person differs from one who has just signed up. Default: an empty wallet and no trading account. */
 export interface NewPerson {
   situation: string;
   password?: string;
@@ -50,12 +50,12 @@ const RIGHTS: UserRights = {
   },
 };
 
-/** What the verification leaves open to a person. */
+/** Returns whether the person is verified, or may do this without verification. */
 export const isCleared = ({ user }: Person, exemption: keyof UserInfo['regulation']) =>
   user.status === 'verified' || user.regulation[exemption];
 
 export function newPerson(world: World, given: NewPerson): Person {
-  // Each world changes a copy of its own.
+  // The areas change these objects, so each world needs its own copy.
   const {
     situation,
     password = 'Trader123!',
@@ -102,14 +102,14 @@ export function newPerson(world: World, given: NewPerson): Person {
   return person;
 }
 
-/** A primary wallet in US dollars unless given. */
+/** Adds a wallet. Default: an empty primary wallet in US dollars. */
 export function addWallet({ world, wallets }: Person, given: Partial<Wallet> = {}): Wallet {
   const wallet: Wallet = { id: world.nextId(), type: 'primary', ...given, ...walletFiguresOf(given) };
   wallets.push(wallet);
   return wallet;
 }
 
-/** What demo accounts have in common: their money stays where it is. */
+/** The fields that all demo accounts share. Their money cannot be moved. */
 export const DEMO = {
   isDemo: true,
   isDepositAllowed: false,
@@ -119,7 +119,7 @@ export const DEMO = {
   server: 'BrimoraIntl-Demo',
 } as const;
 
-/** A real Standard account on MT5 in US dollars unless given. */
+/** Adds a trading account. Default: an empty real Standard account on MT5 in US dollars. */
 export function addAccount({ world, accounts }: Person, given: Partial<MetaAccount> = {}): MetaAccount {
   const { id = world.nextId(), platform = 'meta5' } = given;
   const account: MetaAccount = {
@@ -154,7 +154,7 @@ export function accountOf({ accounts }: Person, id: string | number): MetaAccoun
   return account;
 }
 
-/** By its id or its type. */
+/** Returns the wallet with this id or type. */
 export function walletOf({ wallets }: Person, which: string | number = 'primary'): Wallet {
   const wallet = wallets.find(({ id, type }) => type === which || id === Number(which));
   if (!wallet) throw new Refusal('WalletNotFound', 'There is no such wallet');

@@ -1,4 +1,4 @@
-/** An answer other than success, as the backend words it. */
+/** An error response of the backend. Handlers throw it. */
 export class Refusal extends Error {
   constructor(
     readonly type: string,

@@ -2,7 +2,7 @@ import { type Answer, Bare, type Call } from './area';
 import { Refusal } from './refusal';
 import type { OperationName } from './services';
 
-/** The connection breaks off. */
+/** Makes the server break off the connection. */
 export class LostConnection extends Error {}
 
 export const MAINTENANCE_PAGE = '<html><head><title>Brimora Under Maintenance</title></head></html>';
@@ -17,7 +17,7 @@ const FAILURES = {
   refusal: throws(new Refusal('Refused', 'The backend says no')),
   502: throws(new Refusal('BadGateway', '', 502)),
   lost: throws(new LostConnection()),
-  /** The backend does what was asked, and the app never hears of it. */
+  /** The backend handles the request, but the app never receives the response. */
   lostAnswer: async (handle) => {
     await handle();
     throw new LostConnection();
@@ -25,16 +25,19 @@ const FAILURES = {
   page: () => new Bare(MAINTENANCE_PAGE, 'text/html; charset=utf-8'),
 } satisfies Record<string, StandIn>;
 
-export type Received<Name extends OperationName> = Pick<Call<Name>, 'params' | 'body'>;
+type Received<Name extends OperationName> = Pick<Call<Name>, 'params' | 'body'>;
 
 interface Times {
-  /** For the next request only. The app repeats a read by itself after a lost connection or a 502. */
+  /**
+   * Applies to the next request only. After a lost connection or a 502, the app repeats a read automatically, and the
+   * repeated request succeeds.
+   */
   once?: boolean;
 }
 
 type Rule<Does> = Times & { name: OperationName; does: Does };
 
-/** Rules hold until undone, and the newest goes first. */
+/** Rules apply until they are undone, and the newest rule comes first. */
 class Rules<Does> {
   #rules: Rule<Does>[] = [];
 
@@ -56,23 +59,23 @@ class Rules<Does> {
 
 const RECEIVED_WITHIN_MS = 30_000;
 
-/** Makes operations depart from what their areas do, and remembers what they were asked. */
+/** Changes how operations respond in a journey, and records the requests that they receive. */
 export class Script {
   #standIns = new Rules<StandIn>();
   #holds = new Rules<Promise<void>>();
   #requests: { name: OperationName; request: unknown }[] = [];
 
-  /** Gives the function that undoes it. */
+  /** Makes an operation fail. Returns a function that undoes this. */
   fail(name: OperationName, how: keyof typeof FAILURES | Refusal = 'refusal', times?: Times) {
     return this.#standIns.add({ name, does: how instanceof Refusal ? throws(how) : FAILURES[how], ...times });
   }
 
-  /** Gives the function that undoes it. */
+  /** Makes an operation return `answer`. Returns a function that undoes this. */
   answer<Name extends OperationName>(name: Name, answer: Answer<Name> | null, times?: Times) {
     return this.#standIns.add({ name, does: () => answer, ...times });
   }
 
-  /** Requests wait, not yet acted on, until the function that this gives is called. */
+  /** Holds an operation's requests back before they are handled. Returns a function that releases them. */
   hold(name: OperationName, times?: Times) {
     let release = () => {};
     const released = new Promise<void>((resolve) => {
@@ -85,7 +88,7 @@ export class Script {
     };
   }
 
-  /** All that have come so far, whatever became of them; the newest last. */
+  /** Returns all requests to an operation so far, even those that failed or are still held, the newest last. */
   requests<Name extends OperationName>(name: Name) {
     return this.#requests.filter((one) => one.name === name).map(({ request }) => request as Received<Name>);
   }
@@ -100,9 +103,9 @@ export class Script {
     throw new Error(`Request ${ordinal} to ${name} has not come`);
   }
 
-  /** The backend passes each request through here. */
+  /** Handles a request to an operation. The backend calls this for each one. */
   async play(name: OperationName, request: { params: unknown; body: unknown }, handle: () => unknown) {
-    // A handler may keep the body and change it.
+    // The record is a copy, because a handler may keep the body and change it.
     this.#requests.push({ name, request: JSON.parse(JSON.stringify(request)) });
     await this.#holds.take(name);
     const standIn = this.#standIns.take(name);

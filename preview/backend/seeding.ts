@@ -1,4 +1,3 @@
-/** What the areas write their starting records with. */
 export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
 
@@ -6,5 +5,5 @@ export const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR_MS
 export const daysAgo = (days: number) => hoursAgo(24 * days);
 export const inDays = (days: number) => daysAgo(-days);
 
-/** A localizable text that has no other language. */
+/** Returns a localizable text that has only an English version. */
 export const english = (en: string) => ({ translations: { en } });

@@ -2,7 +2,7 @@ import { type OperationTypes, operations } from '@/api/catalogue';
 import { CONTEST_ROOT, type ContestOperationTypes, contestOperations } from '@/api/contestCatalogue';
 import { type Operation, wirePath } from '@/api/operation';
 
-/** Of the main backend and the contest service, which have no name in common. */
+/** The operations of the main backend and of the contest service. No name occurs in both. */
 export type Operations = OperationTypes & ContestOperationTypes;
 export type OperationName = keyof Operations;
 

@@ -6,7 +6,7 @@ export const NICO = 'nico@brimora.example';
 export const PAULA = 'paula@brimora.example';
 export const THEO = 'theo@brimora.example';
 
-/** The people whom all areas know, each in another situation. */
+/** People whom several areas use, each in a different situation. */
 export const STARTING_PEOPLE: NewPerson[] = [
   {
     situation: 'verified, with money and a history',

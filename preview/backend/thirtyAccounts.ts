@@ -51,7 +51,7 @@ const kinds: Kind[] = [
   { name: 'Practice', type: 'Standard', typeId: 4, platform: 'meta5', balance: 50_000, isDemo: true },
 ];
 
-/** Three of each kind that a list of accounts may hold. */
+/** Returns three accounts of each kind that an account list can contain. */
 export const thirtyAccounts = () =>
   [0, 1, 2].flatMap((round) =>
     kinds.map((kind, place) => ({ ...structuredClone(kind), id: 400 + round * kinds.length + place })),

@@ -17,7 +17,7 @@ const done = { status: 'completed', result: 'success' } as const;
 const underWay = { status: 'inProgress', result: 'none' } as const;
 const refused = { status: 'completed', result: 'rejected' } as const;
 
-/** What happened again and again, the newest first. */
+/** The movements that `recentTransactions` repeats, the newest first. */
 const course: Pick<FundsTransaction, 'from' | 'to' | 'state'>[] = [
   {
     from: side(500, 'USD', { ...wallet, commission: 7.5 }),
@@ -34,7 +34,7 @@ const course: Pick<FundsTransaction, 'from' | 'to' | 'state'>[] = [
   { from: side(340.2, 'USD', main), to: side(340.2, 'USD', wallet), state: done },
 ];
 
-/** The money movements of the person with a history: five pages, some of them of one day. */
+/** Returns Vera's money movements. They fill five pages of the history, and some are from the same day. */
 export const recentTransactions = (): FundsTransaction[] =>
   Array.from({ length: 46 }, (_, age) => ({
     id: 900_460 - age,

@@ -5,7 +5,7 @@ interface ActionProps {
   onPress: () => void;
 }
 
-/** Makes something happen that does not stand on the page by itself. */
+/** A button for things that are not on the page from the start, such as a sheet or a toast. */
 export const Action = ({ label, onPress }: ActionProps) => (
   <Button variant="primary" size="ml" onPress={onPress}>
     {label}

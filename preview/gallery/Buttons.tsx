@@ -7,6 +7,8 @@ import { Checkbox } from '@/ui/kit/Checkbox';
 import { ChevronDownButton } from '@/ui/kit/ChevronDownButton';
 import { FilterButton } from '@/ui/kit/FilterButton';
 import { FundsButton } from '@/ui/kit/FundsButton';
+import { Icon } from '@/ui/kit/Icon';
+import { IconOption } from '@/ui/kit/IconOption';
 import { ShowMoreAndLessButton } from '@/ui/kit/ShowMoreAndLessButton';
 import { Text } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
@@ -52,6 +54,13 @@ export function Buttons() {
       ))}
       <FundsButton iconName="Wallet" iconColor="green" balanceText="$ 12,345.67" subtitle="Wallet" />
       <FundsButton iconName="Bank" balanceText="$ 0.00" subtitle="Local Depositor" />
+      <IconOption
+        color="card"
+        icon={<Icon name="Wallet" />}
+        title="Deposit"
+        subtitle="From a card or a bank"
+        onPress={toggle}
+      />
       <Checkbox title="Remember me" initialValue onPress={() => {}} containerProps={{ gap: 's8' }} />
       <Checkbox title="I am not a robot" onPress={() => {}} containerProps={{ gap: 's8' }} />
       <Box flexDirection="row" gap="s16" alignItems="center">

@@ -1,4 +1,4 @@
-import { type BonusProgram, BonusProgramTransactionEnumOptions } from '@/api';
+import { type BonusProgram, BonusProgramTransactionEnumOptions, DbQFormStatusEnumOptions } from '@/api';
 import { AccountTypeChip } from '@/ui/kit/AccountTypeChip';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Box } from '@/ui/kit/Box';
@@ -8,6 +8,9 @@ import { GradientBorderView } from '@/ui/kit/GradientBorderView';
 import { InfoCardItem } from '@/ui/kit/InfoCardItem';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { LargeAccountCard } from '@/ui/kit/LargeAccountCard';
+import { Pill } from '@/ui/kit/Pill';
+import { ReviewStatus } from '@/ui/kit/ReviewStatus';
+import { CoinScene, RewardPoints } from '@/ui/kit/RewardPoints';
 import { Separator } from '@/ui/kit/Separator';
 import { Text } from '@/ui/kit/Text';
 import { TierBonus } from '@/ui/kit/TierBonus';
@@ -62,6 +65,17 @@ export function Cards() {
           isUpdating
           onUpdate={() => {}}
         />
+      </Box>
+      <Box flexDirection="row" flexWrap="wrap" gap="s8">
+        <Pill text="Maintenance" icon="SettingsAlert" color="orangeDark" backgroundColor="orangeSoft" />
+        <Pill text="Coming soon" gradient={['#FFE5AC', '#FFD9B7']} />
+        {Object.values(DbQFormStatusEnumOptions).map((status) => (
+          <ReviewStatus key={status} status={status} />
+        ))}
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap="s16">
+        <CoinScene motif="gift" />
+        <RewardPoints value="1,200" />
       </Box>
       <Separator />
       <Card variant="overview">

@@ -26,7 +26,7 @@ const SAVE = 'Save';
 
 const ignore = () => {};
 
-/** The fields as a form holds them. */
+/** Fields that belong to a form. */
 function Form() {
   const { control } = useForm({ mode: 'onChange', defaultValues: { nickname: '', password: '' } });
   return (

@@ -6,23 +6,22 @@ import { pickers } from '@/platform/pickers';
 import { share } from '@/platform/share';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
-import { Picture } from '@/ui/kit/Picture';
 import { QrCode } from '@/ui/kit/QrCode';
-import { Text } from '@/ui/kit/Text';
+import { UploadedImage } from '@/ui/kit/UploadedImage';
 
 const LINK = 'https://my.brimora.example/guest/sign-up?ib=K7Q2M9';
 
-/** Codes, and pictures on their way out of the app and into it. */
+/** QR codes, sharing a picture, and choosing a photo. */
 export function Files() {
   const code = useRef<View>(null);
   const keep = useDiscardOnLeave();
-  const [photo, setPhoto] = useState<{ uri: string; label: string }>();
+  const [photo, setPhoto] = useState<{ uri: string; fileName: string; size: number }>();
 
   const choose = async () => {
     const file = keep(await pickers.photo());
     if (!file) return;
     const { fileName, data } = await toFileRef(file);
-    setPhoto({ uri: file.uri, label: `${fileName}, ${atob(data).length} bytes` });
+    setPhoto({ uri: file.uri, fileName, size: atob(data).length });
   };
 
   return (
@@ -43,8 +42,7 @@ export function Files() {
       <Button variant="primary" size="md" alignSelf="stretch" onPress={() => choose().catch(processError)}>
         Choose a photo
       </Button>
-      {photo && <Picture source={{ uri: photo.uri }} width={120} height={120} label="The photo" />}
-      <Text variant="secondary14-400">{photo?.label}</Text>
+      <UploadedImage {...photo} />
     </Box>
   );
 }

@@ -22,13 +22,16 @@ import { sections } from './sections';
 
 fonts.register();
 
-/** The direction is fixed at the start of the app, so turning it round starts the page anew. */
+/** The app sets its direction only when it starts, so a change of direction reloads the page. */
 const turnRound = () => {
   GlobalStorageInstance.set('language', isRTL ? 'en' : 'ar');
   location.reload();
 };
 
-/** Every component of the kit in its states. The address names one section, as `/gallery#Icons`. */
+/**
+ * Shows the components of the kit in their states, except for frames and for lists that load their own data. The hash
+ * of the address selects a single section, as in `/gallery#Icons`.
+ */
 export function Gallery() {
   const [isDark, setIsDark] = useState(location.search.includes('dark'));
   const wanted = decodeURIComponent(location.hash.slice(1));

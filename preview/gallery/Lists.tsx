@@ -33,7 +33,7 @@ export function Lists() {
       <EmptyState
         picture={<Icon name="EmptyTickets" />}
         title="No tickets yet"
-        text="Ask us, and the answer will stand here."
+        text="Ask us, and the answer will appear here."
         action={{ label: 'Add a ticket', onPress: () => {} }}
       />
       <HistoryListSkeleton />

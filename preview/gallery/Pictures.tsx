@@ -4,7 +4,7 @@ import { type IconName, icons } from '@/ui/kit/Icon/icons';
 
 const SMALL = 48;
 
-/** The drawings that are larger than an icon, at their own size. */
+/** The icons that are at least `SMALL` wide, at their original size. */
 export function Pictures() {
   const names = (Object.keys(icons) as IconName[]).filter((name) => icons[name]().width >= SMALL);
   return (

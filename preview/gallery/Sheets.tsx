@@ -6,21 +6,25 @@ import {
   type BottomSheetRef,
   SheetContent,
 } from '@/ui/kit/BottomSheetCustom';
+import { CalendarBottomSheet } from '@/ui/kit/CalendarBottomSheet';
 import { ConfirmQuestion, ConfirmSheet } from '@/ui/kit/ConfirmSheet';
 import { Icon } from '@/ui/kit/Icon';
 import { BottomSheetInput } from '@/ui/kit/Input';
 import { BottomSheetOTPField } from '@/ui/kit/OTPField';
+import { SelectOptionBottomSheet } from '@/ui/kit/SelectOptionBottomSheet';
 import { Text } from '@/ui/kit/Text';
 import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
 import { type MenuItem, MenuItemsBottomSheet } from '@/ui/sheets/MenuItemsBottomSheet';
 import { Action } from './Action';
 
 const paragraphs = Array.from({ length: 30 }, (_, place) => (
-  // biome-ignore lint/suspicious/noArrayIndexKey: a paragraph is its place
+  // biome-ignore lint/suspicious/noArrayIndexKey: a paragraph is identified only by its position
   <Text key={place} padding="s16">{`Paragraph ${place + 1}`}</Text>
 ));
 
 const ignore = () => {};
+
+const leverages = [100, 500, 1000].map((value) => ({ value, title: `1:${value}` }));
 
 const actions: MenuItem[] = [
   { icon: 'Transfer', label: 'Transfer', onPress: ignore },
@@ -34,6 +38,7 @@ export function Sheets() {
   const half = useRef<BottomSheetRef>(null);
   const fields = useRef<BottomSheetRef>(null);
   const question = useRef<BottomSheetRef>(null);
+  const options = useRef<BottomSheetRef>(null);
   const menu = useRef<BottomSheetRef>(null);
   const full = useRef<BottomSheetRef>(null);
 
@@ -44,8 +49,11 @@ export function Sheets() {
       <Action label="With its title in the handle" onPress={() => half.current?.present()} />
       <Action label="With fields" onPress={() => fields.current?.present()} />
       <Action label="Question" onPress={() => question.current?.present()} />
+      <Action label="One of several" onPress={() => options.current?.present()} />
       <Action label="Menu" onPress={() => menu.current?.present()} />
       <Action label="Up to the full screen" onPress={() => full.current?.present()} />
+
+      <CalendarBottomSheet component={<Text>Calendar</Text>} onChange={ignore} />
 
       <BottomSheetCustom ref={plain} header="Disconnect">
         <SheetContent gap="s16">
@@ -79,6 +87,13 @@ export function Sheets() {
           text="Has it been solved?"
         />
       </ConfirmSheet>
+      <SelectOptionBottomSheet
+        ref={options}
+        header="Leverage"
+        items={leverages}
+        selectedOption={leverages[1]}
+        onPressItem={() => options.current?.dismiss()}
+      />
       <MenuItemsBottomSheet ref={menu} header="Your Account" items={actions} />
       <FullScreenBottomSheet ref={full} title="Payment History">
         {paragraphs}

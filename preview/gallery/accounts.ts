@@ -1,6 +1,6 @@
 import { DbMetaTypeEnumOptions, type MetaAccount } from '@/api';
 
-/** What the cards of an account read; the rest of the record is not drawn here. */
+/** Contains only the fields that the account cards read. */
 export const account = {
   login: 5512043,
   type: 'ECN',

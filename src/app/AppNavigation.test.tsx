@@ -22,7 +22,7 @@ const grantCopyTrading = async (isGranted: boolean) => {
   copyTrading = isGranted;
   await act(async () => {
     await queryClient.invalidateQueries({ queryKey: [api.user.ct.isVisibleUrl] });
-    // The cache tells its readers a moment later.
+    // React Query notifies its observers asynchronously.
     await new Promise((resolve) => setTimeout(resolve));
   });
 };
@@ -50,7 +50,7 @@ beforeEach(async () => {
 const FRAME = { x: 0, y: 0, width: 393, height: 852 };
 const INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
-it('starts again at the splash when the session ends, whatever lies above, and stays when it is renewed', async () => {
+it('resets to the welcome screen when the session ends, but not when its token is renewed', async () => {
   act(() => navigationRef.navigate('ImageGallery', { images: ['data:,'] }));
   act(() => setFxToken('renewed'));
   expect(currentRoute()).toBe('ImageGallery');
@@ -60,7 +60,7 @@ it('starts again at the splash when the session ends, whatever lies above, and s
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
-it('leads home from copy trading when it is taken away, and from nowhere else', async () => {
+it('leaves copy-trading screens, and only those, when access to copy trading is revoked', async () => {
   await grantCopyTrading(true);
   act(() => navigationRef.navigate('CreateStrategyScreen'));
   await isShown('CreateStrategyScreen');

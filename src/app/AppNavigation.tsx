@@ -25,7 +25,7 @@ const HOME = single(
   single(MainStackScreens.MainBottomTabs, single(BottomTabsScreens.Home)),
 );
 
-/** The navigation with all that goes by its current route. */
+/** Renders the navigation and reacts to every change of the current route. */
 export function AppNavigation() {
   const theme = useNavigationTheme();
   const lastRoute = useRef<string>(undefined);
@@ -52,7 +52,7 @@ export function AppNavigation() {
     const isGone = hadCopyTrading.current && !withCopyTrading;
     hadCopyTrading.current = withCopyTrading;
     const wasThere = COPY_TRADING_ROUTES.has(lastRoute.current ?? '');
-    // Who was signed out is on the way to the splash.
+    // A user who has been signed out is already on the way to the splash screen.
     if (isGone && wasThere && getFxToken() && navigationRef.isReady()) navigationRef.resetRoot(HOME);
   }, [withCopyTrading]);
 
@@ -60,6 +60,8 @@ export function AppNavigation() {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
+      // Lets `navigate` reach the screens of nested navigators by their names, as `RootParamList` in `params.ts`
+      // promises. React Navigation 7.5 has deprecated this prop, and its next major version removes it.
       navigationInChildEnabled
       onReady={begin}
       onStateChange={follow}

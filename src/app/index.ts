@@ -18,10 +18,10 @@ startCrashReporter();
 if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 startSweepingPickedFiles();
 onSessionEnd(() => {
-  // The next person would find the last one's chat.
+  // Otherwise the next user would find the previous user's chat.
   const forget = () => webView.forget().catch((error) => warn('The web pages were not forgotten:', error));
   forget();
-  // A page that was open may still have written something before its screen went.
+  // A page that was still open may have stored more data before its screen was unmounted.
   setTimeout(forget, SCREENS_ARE_GONE_MS);
 });
 setupCalls();

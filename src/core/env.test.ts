@@ -1,14 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { env } from './env';
 
-it('is described setting by setting in .env.example, from which builds take the names', () => {
+it('has the same settings in the same order as .env.example, from which builds read the names', () => {
   const names = [...readFileSync('.env.example', 'utf8').matchAll(/^([A-Z0-9_]+)=/gm)].map(
     ([, name]) => name,
   );
   expect(names).toEqual(Object.keys(env));
 });
 
-it('has no setting that nothing reads', () => {
+it('has no unused setting', () => {
   const code = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!test)\.tsx?$/.test(file) && file !== 'core/env.ts')
     .map((file) => readFileSync(`src/${file}`, 'utf8'))

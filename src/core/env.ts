@@ -5,7 +5,7 @@ const text =
   (value: string | undefined) =>
     value?.trim() || fallback;
 
-/** Parted by commas. */
+/** Parses a list that is separated by commas. */
 const list =
   (...fallback: string[]) =>
   (value: string | undefined) => {
@@ -13,7 +13,7 @@ const list =
     return items.some(Boolean) ? items.filter(Boolean) : fallback;
   };
 
-/** Rows of "name=value", parted by commas, in their order. */
+/** Parses rows of "name=value" that are separated by commas, and keeps their order. */
 const table =
   () =>
   (value: string | undefined): { name: string; value: string }[] =>
@@ -22,7 +22,7 @@ const table =
       return at > 0 ? [{ name: row.slice(0, at).trim(), value: row.slice(at + 1).trim() }] : [];
     });
 
-/** How each setting is read. What each one is for stands in `.env.example`, in the same order. */
+/** How each setting is parsed. `.env.example` describes the settings in the same order. */
 const settings = {
   ENV: text('prod'),
   API_URL: text(),
@@ -67,7 +67,7 @@ const settings = {
 
 type Settings = { readonly [Name in keyof typeof settings]: ReturnType<(typeof settings)[Name]> };
 
-/** The settings that this build or page was given, each in the form in which it is used. */
+/** The parsed settings of this build or, in the preview, of this page. */
 export const env = Object.fromEntries(
   Object.entries(settings).map(([name, read]) => [name, read(environment.read(name))]),
 ) as Settings;

@@ -9,8 +9,8 @@ function featuresUsedBy(feature: string): string[] {
   return [...new Set(sources.join('\n').match(/(?<='@\/features\/)[\w-]+/g))];
 }
 
-// The linter sees circles of files; two features can need each other without one.
-it('has no features that import each other in a circle', () => {
+// The linter finds cycles between files. Two features can depend on each other without such a cycle.
+it('have no circular imports between them', () => {
   const features = readdirSync(__dirname, { withFileTypes: true }).filter((entry) => entry.isDirectory());
   const uses = new Map(features.map(({ name }) => [name, featuresUsedBy(name)]));
 

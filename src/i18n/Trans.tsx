@@ -4,12 +4,12 @@ import type { Namespace, RichText } from './texts';
 import { useTranslation } from './useTranslation';
 
 type TransProps<Key extends string, Bound extends Namespace> = RichText<Key, Bound> & {
-  /** Stands around the whole text. */
+  /** Wraps the whole text. */
   parent?: ComponentType<{ children?: ReactNode }>;
 };
 
-/** A text whose tags are drawn by components: `<Trans i18nKey="…" components={{ green: <Text … /> }} />`. */
+/** A text whose tags are rendered by components: `<Trans i18nKey="…" components={{ green: <Text … /> }} />`. */
 export function Trans<Key extends string, Bound extends Namespace = never>(props: TransProps<Key, Bound>) {
-  const { t } = useTranslation(); // Draws the text anew when the runtime changes.
+  const { t } = useTranslation(); // Re-renders on `languageChanged`, unlike the `Trans` of react-i18next 17.1.
   return <RuntimeTrans {...({ t, ...props } as object)} />;
 }

@@ -2,7 +2,7 @@ interface Texts {
   readonly [name: string]: string | Texts;
 }
 
-/** A table's texts in one level, each under its path joined by dots. */
+/** Returns the table's texts as one flat object, with each path joined by dots. */
 export function flattenObject(table: Texts): Record<string, string> {
   const flat: Record<string, string> = {};
   const collect = (texts: Texts, prefix: string) => {

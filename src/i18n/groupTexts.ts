@@ -1,6 +1,6 @@
 /**
- * The backend's texts by namespace and key; what is not under both is dropped. Names from outside never become
- * members of a plain object, where "__proto__" would reach every other one.
+ * Groups the backend's texts by namespace and key, and drops those that lack either. The groups have no prototype,
+ * because a key such as "__proto__" would otherwise change every object of the app.
  */
 export function groupTexts(texts: unknown): Map<string, Record<string, string>> {
   const groups = new Map<string, Record<string, string>>();

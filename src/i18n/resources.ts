@@ -1,8 +1,8 @@
 import { en } from './locales/en';
 
 /**
- * The app's own texts by language code, to be awaited: `await resources.ar`. The runtime takes other languages
- * than English from the backend, so theirs load only when they are asked for.
+ * The app's own texts by language code: `await resources.ar`. Only English is loaded at once, because the runtime
+ * takes the other languages from the backend.
  */
 export const resources = {
   en,

@@ -20,14 +20,14 @@ test.each([
   ['ar', { ar: 'no record' }, 'Back', true],
   ['zh-tw', { 'zh-tw': { translations: { 'common:back': '返回' } } }, '返回', false],
   ['fr', { fr: { translations: [] } }, 'Back', false],
-])('in "%s" with %j "back" reads %s', (language, stored, back, rightToLeft) => {
+])('in "%s" with the stored texts %j, "back" is translated as %s', (language, stored, back, rightToLeft) => {
   const { isRTL, translate } = start({ language, ...stored });
   expect(translate('common:back')).toBe(back);
   expect(translate('common:delete')).toBe('Delete');
   expect([isRTL, document.documentElement.dir]).toEqual([rightToLeft, rightToLeft ? 'rtl' : 'ltr']);
 });
 
-test('English texts of the backend are laid over the own ones, each under its namespace and key', () => {
+test('English texts from the backend override the built-in ones by namespace and key', () => {
   const translations = {
     'common:back': 'Go back',
     'common:new: one': 'New',

@@ -9,14 +9,14 @@ import { en } from './locales/en';
 import type { SettingSlot } from './texts';
 
 /**
- * The one source of every text on screen, ready as soon as this module is loaded. Its language stays the same
- * until the app ends: choosing another one restarts the app.
+ * The one i18next instance behind every text on screen, ready as soon as this module is loaded. Its language never
+ * changes, because choosing another language restarts the app.
  */
 export const i18nInstance = createInstance();
 
 let showTranslationKeys = false;
 
-/** Shows the key in place of every text while the debug menu says so. */
+/** Replaces every text by its key while that is switched on in the debug menu. */
 const showKeys: PostProcessorModule = {
   type: 'postProcessor',
   name: 'showKeys',
@@ -34,18 +34,25 @@ function storedLanguage() {
   return 'en';
 }
 
-/** The runtime looks a language up in lower case: "zh-tw" would otherwise miss its texts as "zh-TW". */
+/**
+ * i18next looks texts up under the language code in lower case (`lowerCaseLng`). Without that option i18next 26.7
+ * turns "zh-tw" into "zh-TW" and misses the texts.
+ */
 export const resourceCode = (language: string) => language.toLowerCase();
 
-/** The app's own English under what the backend sent for it; any other language from the backend alone. */
+/**
+ * English consists of the app's own texts, overridden by those from the backend. Every other language has only texts
+ * from the backend and falls back to English.
+ */
 function textsOf(language: string) {
-  const stored = GlobalStorageInstance.getMap(language) as { translations?: unknown } | null; // groupTexts examines it.
+  // `groupTexts` validates the stored record.
+  const stored = GlobalStorageInstance.getMap(language) as { translations?: unknown } | null;
   const sent = groupTexts(stored?.translations);
   const english = ownEnglish(language === 'en' ? sent : undefined);
   return { [resourceCode(language)]: Object.fromEntries(sent), en: english };
 }
 
-/** A namespace is made ready when its first text is asked for: the first screen shows few of them. */
+/** Each namespace is flattened at its first lookup, because the first screen needs only a few of them. */
 function ownEnglish(sent?: ReturnType<typeof groupTexts>): Record<string, Record<string, string>> {
   const texts = {};
   for (const namespace of Object.keys(en) as (keyof typeof en)[]) {
@@ -80,18 +87,20 @@ i18nInstance
     initAsync: false,
     ns: [...new Set(Object.values(resources).flatMap(Object.keys))],
     defaultNS: 'common',
-    // Keys are never split. They may hold further colons, and only a separator of its own joins those again.
+    // The tables are flat, so dots must not split a key. i18next 26.7 offers `false` for that, but then reads the key
+    // "new: one" as "newfalse one". With ":" it restores the key.
     keySeparator: ':',
     postProcess: 'showKeys',
     interpolation: { escapeValue: false, defaultVariables: settings },
     react: {
-      // Lets "$t(id)" in a text of the first namespace name a text of the second.
+      // Looks up a nested "$t(key)" in all namespaces given to `useTranslation`, not only in the first.
       nsMode: 'fallback',
       transSupportBasicHtmlNodes: false,
     },
   });
 
-// The texts come in pairs, `key` and `key_plural`, in every language.
+// Every language has two forms of a text, `key` and `key_plural`. i18next 26.7 only knows suffixes such as `_one` and
+// `_other`, and has no option for others.
 i18nInstance.services.pluralResolver.getSuffix = (_language: string, count: number) =>
   count === 1 ? '' : '_plural';
 
@@ -100,7 +109,7 @@ direction.set(isRTL);
 
 export const getShowTranslationKeys = () => showTranslationKeys;
 
-/** Takes effect at once on every text on screen. */
+/** Takes effect immediately, also on mounted screens. */
 export function setShowTranslationKeys(on: boolean) {
   showTranslationKeys = on;
   i18nInstance.options.postProcessPassResolved = on;

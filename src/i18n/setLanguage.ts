@@ -5,7 +5,7 @@ import { downloadAndSaveLanguage } from './serverTexts';
 
 const RESTART_DELAY = 100;
 
-/** Restarts the app in another language. When its texts cannot be had, it fails and nothing changes. */
+/** Restarts the app in another language. When the texts cannot be downloaded, it throws and changes nothing. */
 export async function setLanguage(code: string): Promise<void> {
   await downloadAndSaveLanguage(code);
   const isRTL = code === 'ar';

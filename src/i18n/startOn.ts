@@ -1,4 +1,4 @@
-/** For tests: starts the texts anew on a device that holds these records. */
+/** For tests: loads the text runtime from scratch on a device with these stored records. */
 export function startOn(stored: Record<string, string | object>) {
   jest.resetModules();
   sessionStorage.clear();

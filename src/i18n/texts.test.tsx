@@ -2,7 +2,7 @@ import { act, render, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { setShowTranslationKeys, Trans, translate, useTranslation } from '.';
 
-test('texts take their values as they are and their form by the count', () => {
+test('texts insert their values unescaped, and select the plural form by `count`', () => {
   const connections = (count: number) => translate('contests:accountsTable.connectionsUsed', { count });
   expect([1, 0, 0.5, 3].map(connections)).toEqual([
     'connection used',
@@ -40,7 +40,7 @@ function Texts() {
 }
 const Paragraph = ({ children }: { children?: ReactNode }) => <p>{children}</p>;
 
-test('in components: bound keys, nested texts, tags, and keys in place of texts', () => {
+test('components render nested texts and tags, or the keys instead of the texts', () => {
   const { container } = render(<Texts />);
   const shown = () => Array.from(container.children, (paragraph) => paragraph.innerHTML);
   const texts = [
@@ -63,17 +63,17 @@ test('in components: bound keys, nested texts, tags, and keys in place of texts'
   expect(shown()).toEqual(texts);
 });
 
-test('the compiler refuses what the runtime can only make the best of', () => {
+test('the compiler rejects unknown keys, missing values and missing tags', () => {
   const { t } = renderHook(() => useTranslation('signIn')).result.current;
   // @ts-expect-error no such key
   expect(translate('common:bock')).toBe('bock');
-  // @ts-expect-error no name
+  // @ts-expect-error the placeholder {{name}} has no value
   expect(translate('common:greeting')).toBe('Hello {{name}}!');
-  // @ts-expect-error no count to choose the form by
+  // @ts-expect-error `count`, which selects the plural form, is missing
   expect(translate('funds:trade.lotsWithCount', { lots: 2 })).toBe('2 Lot');
-  // @ts-expect-error a key of another namespace
+  // @ts-expect-error the key belongs to another namespace
   expect(t('trade.label')).toBe('trade.label');
-  // @ts-expect-error no component for the tag
+  // @ts-expect-error the tag has no component
   render(<Trans parent={Paragraph} i18nKey="contests:toJoinContestCompleteKycVerification" />);
   expect(document.body.textContent).toContain('<green>complete</green>');
 });

@@ -1,7 +1,10 @@
 import type { ReactElement } from 'react';
 import type { en } from './locales/en';
 
-/** What the compiler knows of the texts: which keys there are, and what each one wants filled in. */
+/**
+ * These types derive the text keys and their placeholders from the English tables, so that the compiler checks every
+ * use.
+ */
 
 type Tables = typeof en;
 
@@ -13,12 +16,15 @@ type PathsOf<Table> = {
 
 type Paths = { [Name in Namespace]: PathsOf<Tables[Name]> };
 
-/** A key of one namespace without its name, as "alerts.cancel" in `common`. */
+/** A key without its namespace, such as "alerts.cancel" of `common`. */
 export type TextPath<Name extends Namespace> = Name extends Namespace
   ? Exclude<Paths[Name], `${string}_plural`>
   : never;
 
-/** A full key, as "common:alerts.cancel". Its plural form is for the runtime alone to choose. */
+/**
+ * A full key, such as "common:alerts.cancel". Keys that end in `_plural` are left out, because the runtime chooses
+ * them by `count`.
+ */
 export type TextKey = { [Name in Namespace]: `${Name}:${TextPath<Name>}` }[Namespace];
 
 type TextAt<Table, Path> = Path extends keyof Table
@@ -29,7 +35,7 @@ type TextAt<Table, Path> = Path extends keyof Table
       : never
     : never;
 
-/** The text under a full key and its plural form, if it has one. */
+/** The text under a full key and, if there is one, its plural form. */
 type TextOf<Key> = Key extends `${infer Name extends Namespace}:${infer Path}`
   ? TextAt<Tables[Name], Path | `${Path}_plural`>
   : never;
@@ -40,7 +46,7 @@ type HasPlural<Key> = Key extends `${infer Name extends Namespace}:${infer Path}
     : false
   : false;
 
-/** Slots that the runtime fills by itself from the app's settings. */
+/** Placeholders that the runtime fills from the app's settings. */
 export type SettingSlot = 'contactEmail' | 'copyTradingTermsUrl';
 
 type SlotsOf<Text> = Text extends `${string}{{${infer Slot}}}${infer Rest}` ? Slot | SlotsOf<Rest> : never;
@@ -53,7 +59,7 @@ type FullKey<Key extends string, Bound extends Namespace> = Key extends `${strin
   ? Key
   : `${Bound}:${Key}`;
 
-// Of several possible keys it is enough to serve one; a key of which nothing is known asks for nothing.
+// A union of keys requires the values of only one of them. A key that is typed as any `TextKey` requires none.
 
 type ValuesOf<Key extends string, Bound extends Namespace> = TextKey extends Key
   ? Partial<Record<string, Value>>
@@ -74,16 +80,16 @@ type Property<Name extends string, Values> = object extends Values
   ? { [Own in Name]?: Values }
   : { [Own in Name]: Values };
 
-/** Takes full keys and, bound to a namespace, the keys of that namespace by their path alone. */
+/** Accepts full keys and, if bound to a namespace, the keys of that namespace without its name. */
 export interface Lookup<Bound extends Namespace = never> {
   <Key extends TextKey | TextPath<Bound>>(key: Key, ...values: Arguments<ValuesOf<Key, Bound>>): string;
   readonly ns?: readonly [Bound, ...Namespace[]];
 }
 
-/** What a text with tags needs to be drawn: its key, the values of its slots, a component for each tag. */
+/** What it takes to render a text with tags: its key, the values of its placeholders and a component for each tag. */
 export type RichText<Key extends string, Bound extends Namespace> = {
   i18nKey: Key;
-  /** Lets the key be one of the lookup's own namespace. */
+  /** If `t` is bound to a namespace, `i18nKey` can be one of its keys without the namespace. */
   t?: Lookup<Bound>;
 } & (Key extends TextKey | TextPath<Bound> ? unknown : { i18nKey: TextKey | TextPath<Bound> }) &
   Property<'values', ValuesOf<Key, Bound>> &

@@ -1,7 +1,7 @@
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { setLanguage } from './setLanguage';
 
-/** The language and direction that the person chose, as they are stored when the component runs. */
+/** The stored language and text direction of the user, read at each render. */
 export const useLanguage = () => ({
   language: GlobalStorageInstance.get('language') ?? 'en',
   isRTL: GlobalStorageInstance.get('isRTL') === 'true',

@@ -6,5 +6,8 @@ interface UseTranslation {
   <Bound extends Namespace>(namespaces: Bound | readonly [Bound, ...Namespace[]]): { t: Lookup<Bound> };
 }
 
-/** The lookup for a component, bound to one namespace or to the first of a list. */
-export const useTranslation = useRuntime as unknown as UseTranslation; // The library's own types know no texts.
+/**
+ * The `useTranslation` of react-i18next with typed keys. Its `t` is bound to the given namespace, or to the first one
+ * of a list.
+ */
+export const useTranslation = useRuntime as unknown as UseTranslation; // react-i18next does not know the app's keys.

@@ -1,4 +1,4 @@
-/** Fails when the work takes longer. The work itself goes on. */
+/** Rejects if the work takes longer than `milliseconds`. The work itself goes on. */
 export function inTime<Result>(
   milliseconds: number,
   work: Promise<Result> | Result,

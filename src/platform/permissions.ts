@@ -6,19 +6,19 @@ const TURN_HAS_MS = 10_000;
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /**
- * For whatever may ask the person for a permission. Android tells its answers to one listener: a question that comes
- * while another is shown gets none, and takes the other's away.
+ * Runs everything that may request a permission one after another. React Native 0.85 has a single listener for the
+ * results: a request that comes during another one's dialog gets no result, and the first one loses its own.
  */
 export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = lastTurn.then(ask);
-  // Timers stand still while a question is shown, so only one whose answer was lost is passed over.
+  // Timers pause while a dialog is shown, so this timeout only passes over a request whose result was lost.
   lastTurn = lastTurn.then(() => inTime(TURN_HAS_MS, answer)).catch(() => {});
   return answer;
 }
 
 const request = PermissionsAndroid.request.bind(PermissionsAndroid);
 
-/** Shows nothing and waits for nobody when the permission is there already. */
+/** Returns at once, without a dialog or a turn, if the permission is already granted. */
 export async function askPermission(permission: Permission): Promise<PermissionStatus> {
   if (await PermissionsAndroid.check(permission)) return 'granted';
   return inTurn(() => request(permission));

@@ -11,7 +11,7 @@ const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** For tests: what the app puts around every screen, and the host in which sheets open. */
+/** For tests: renders the children inside the app's providers, including the host in which sheets open. */
 export const inApp = (children: ReactNode) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <QueryClientProvider client={queryClient}>

@@ -12,7 +12,7 @@ const payLink = (page: Page) => page.frameLocator('iframe').getByRole('link', { 
 const invoiceLink = (page: Page) => page.getByRole('link', { name: 'open invoice' });
 
 journey(
-  'Payport starts one withdrawal, with what was entered last, and its open invoice holds the next',
+  'a corrected Payport withdrawal is sent once, and an open invoice blocks the next payment',
   { as: VERA },
   async ({ page, world, backend, device, answered }) => {
     await begin(page, 'withdrawal', main(world), 'Payport', '100');
@@ -39,7 +39,7 @@ journey(
     await device((phone) => phone.back());
     await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
 
-    // A later check that fails locks nothing.
+    // A later check for open invoices fails. That must not block the payment.
     await answered();
     backend.fail(CHECK, 'refusal');
     await device((phone) => {
@@ -53,7 +53,7 @@ journey(
 );
 
 journey(
-  'a deposit to the depository waits for its proof, anew after a step back',
+  'a deposit to the depository needs a proof of payment, and a new one after a step back',
   { as: VERA },
   async ({ page, world, backend, device }) => {
     const upload = async (photo: typeof PHOTO | null) => {
@@ -81,7 +81,7 @@ journey(
 );
 
 journey(
-  'LaFinteca’s code is copied as it is drawn',
+  'the copied LaFinteca code is the one in the QR code',
   { as: VERA, context: { permissions: ['clipboard-read', 'clipboard-write'] } },
   async ({ page, world }) => {
     await begin(page, 'deposit', main(world), 'LaFinteca Pix', '500');

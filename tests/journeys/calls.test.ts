@@ -7,7 +7,7 @@ import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
 import { button, eventually, pressTwice } from '../steps';
 
-/** The client is connected and the phone registered. */
+/** Waits until the call client is connected and the phone is registered for the user's calls. */
 const ready = (page: Page, userId = 71) =>
   page.waitForFunction(
     `device.calls.devices[${userId}]?.['preview-push-token'] && device.calls.clients.at(-1)?.status === 'connected'`,
@@ -19,7 +19,7 @@ const reported = (backend: Script) =>
     .map(({ body }) => Object.keys(body).slice(1).join());
 
 journey(
-  'calls that did not get ready do so when the app comes back',
+  'calls that could not connect do so when the app returns to the foreground',
   { as: CARLA, given: (_, backend) => backend.fail('user.mobile.calls.generateToken', 'lost') },
   async ({ page, device, backend, open }) => {
     await open(MainStackScreens.Calls);
@@ -34,7 +34,7 @@ journey(
 );
 
 journey(
-  'a call goes from the search to the history',
+  'a user can be found, called and called again from the history',
   { as: CARLA },
   async ({ page, device, backend, open }) => {
     await device((phone) => {
@@ -60,11 +60,11 @@ journey(
       .waitFor();
     await eventually(() => device(({ calls }) => [calls.beep, calls.speaker])).toEqual(['off', true]);
 
-    // The service does not hear of the end: the layer closes and the microphone is given up all the same.
+    // The request that ends the call fails. The user must be able to leave the call nevertheless.
     await device(({ calls }) => calls.failing.push('end'));
     await button(page, 'Hang up').click();
     await page.getByRole('tab', { name: 'Call History' }).click();
-    // This call, and an earlier one that nobody took.
+    // The history shows this call and an earlier one that nobody answered.
     await eventually(() => page.getByText(/^Outgoing · at \d\d:\d\d · 0:\d\d$/).count()).toEqual(2);
     await eventually(() => device(({ calls }) => calls.placed)).toMatchObject([{ phase: 'left' }]);
     await eventually(() => reported(backend)).toEqual(['toId,createdAt', 'startedAt', 'endedAt']);
@@ -78,7 +78,7 @@ journey(
 );
 
 journey(
-  'who cannot be called, or called without a microphone, does not ring',
+  'no call is placed to a user who cannot be called, or without access to the microphone',
   { as: CARLA },
   async ({ page, device, open }) => {
     await device((phone) => {
@@ -99,7 +99,7 @@ journey(
 );
 
 journey(
-  'a call is taken above the PIN gate, which stays shut',
+  'a call can be accepted above the PIN gate, which stays locked',
   { as: CARLA },
   async ({ page, device, backend }) => {
     await ready(page);
@@ -127,7 +127,7 @@ journey(
     await backend.received('user.mobile.calls.updateCallTimesAsync');
     await eventually(() => device(({ calls }) => calls.minimizings)).toEqual(1);
 
-    // The gate opens although the phone never tells what became of its question for the microphone.
+    // The request for the microphone never settles. The PIN must let the user in nevertheless.
     await page.evaluate(() => {
       navigator.mediaDevices.getUserMedia = () => new Promise(() => {});
     });
@@ -137,7 +137,7 @@ journey(
 );
 
 journey(
-  'the token that the PIN brings waits for the end of a call',
+  'a new token that arrives during a call is used only after the call',
   { as: CARLA },
   async ({ page, device, backend }) => {
     await ready(page);
@@ -156,7 +156,7 @@ journey(
       .getByText(/^(?!00:00)\d\d:\d\d$/)
       .waitFor();
 
-    // Somebody else rings in vain meanwhile: that ends nothing, and is told afterwards.
+    // Theo calls in the meantime and gives up. The current call must not end, and his missed call is shown later.
     await device(({ calls }) => {
       calls.ring({ id: '4', name: 'Theo' });
       calls.miss();
@@ -174,7 +174,7 @@ journey(
   },
 );
 
-journey('a second call rings when the first is over', { as: CARLA }, async ({ page, device }) => {
+journey('a second call rings only after the first has ended', { as: CARLA }, async ({ page, device }) => {
   await ready(page);
   const ringing = () => device(({ calls }) => Object.values(calls.notifications));
   await device(({ calls }) => calls.push('call.ring'));
@@ -188,7 +188,7 @@ journey('a second call rings when the first is over', { as: CARLA }, async ({ pa
 });
 
 journey(
-  'a missed call is called back, and that one is no missed call',
+  "a missed call can be called back, and the user's own unanswered call is not shown as missed",
   { as: CARLA },
   async ({ page, device, backend }) => {
     await ready(page);
@@ -216,7 +216,7 @@ journey(
 );
 
 journey(
-  'an expired session takes its calls along, and the next person gets their own',
+  'an expired session ends its calls, and the next user receives only their own',
   { as: CARLA },
   async ({ page, device, world, open, answered }) => {
     await ready(page);
@@ -238,7 +238,7 @@ journey(
     await page.getByText('Enter your pin').waitFor();
     await enterPin(page);
     await ready(page, 72);
-    // The service may not have heard that the phone is no longer Carla's.
+    // The call service may not know yet that Carla has signed out. A call for her must not ring for Hugo.
     await device(({ calls }) => calls.push('call.ring', { id: '4' }, '71'));
     expect(await device(({ calls }) => [calls.placed, calls.notifications])).toEqual([[], {}]);
     await device(({ calls }) => calls.renewToken('renewed'));
@@ -250,7 +250,7 @@ journey(
 );
 
 journey(
-  'a BD manager is shown with the phone of the account manager, and reached by WhatsApp where it is installed',
+  "the BD manager is shown with the account manager's phone number, and WhatsApp opens if it is installed",
   {
     as: CARLA,
     given: (world) => Object.assign(world.person(CARLA).user, { isBdManager: true, hasBdManager: true }),

@@ -7,7 +7,7 @@ import { eventually, mailedCode } from '../steps';
 const [NEW, OLD] = ['Fresh(2)Start', 'Trader123!'];
 
 journey(
-  'what is on its way stands still, is not sent again by who comes back, and ends before them',
+  'a user who leaves during a request and comes back cannot send it again, and sees its outcome',
   { as: VERA },
   async ({ page, world, backend, open, device }) => {
     const openPayment = (type: 'deposit' | 'withdrawal') =>
@@ -54,7 +54,7 @@ journey(
       },
       {
         operation: 'user.funds.fromMetaToPsp',
-        // With the code that has come in the case before.
+        // The case before has ended on this screen, and its code has been mailed.
         isEntered: true,
         enter: () => openPayment('withdrawal'),
         async fill() {

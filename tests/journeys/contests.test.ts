@@ -14,7 +14,7 @@ const UPDATE = 'user.contest.participant.updateInfo';
 const DELETE = 'user.contest.participant.deleteImage';
 
 journey(
-  'a link leads to a contest, which is joined with one account and left again',
+  'a link opens a contest, which the user joins with one account and leaves again',
   { as: VERA },
   async ({ page, world, backend, device }) => {
     await device((phone) => phone.link('brimora://contest/1'));
@@ -28,7 +28,7 @@ journey(
     await contestConfirmation(page).click();
     await shown(page, 'Error').waitFor();
 
-    // The second try is taken once, and is told although its screen has gone.
+    // The second attempt is sent only once, and its success is reported although the user has left the screen.
     const release = backend.hold(JOIN);
     await pressTwice(contestConfirmation(page));
     await backend.received(JOIN, 2);
@@ -47,7 +47,7 @@ journey(
     await button(page, '101').click();
     await shown(page, 'Vera L.').waitFor();
 
-    // Leaving takes the last page away.
+    // Without Vera the last page of the leaderboard is empty, so the page before it is shown.
     await button(page, 'Leave Contest').click();
     await contestConfirmation(page).click();
     await shown(page, 'You have successfully left the contest.').waitFor();
@@ -58,7 +58,7 @@ journey(
 );
 
 journey(
-  'a demo contest opens its own account, and the lists know of it',
+  'joining a demo contest creates an account, which the lists of contests show',
   { as: NICO },
   async ({ page, world, backend, open }) => {
     await open(MainStackScreens.Contests);
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'pages keep their rows while the next one loads, and a card keeps its first prize',
+  "the leaderboard keeps its rows until the next page has loaded, and the contest's card keeps its first prize",
   { as: VERA },
   async ({ page, backend, open }) => {
     await open(MainStackScreens.Contests);
@@ -106,14 +106,14 @@ journey(
     await button(page, 'Back').click();
     await group(page, 'Gold Rush').getByText(/5,000/).waitFor();
 
-    // The pool stands at 12,999.99.
+    // The prize pool is 12,999.99. Its cents are cut off, not rounded.
     await button(page, 'Volume Marathon').click();
     await shown(page, '$12,999').waitFor();
   },
 );
 
 journey(
-  'available contests are paged on the phone, and the other list begins at its first page',
+  'available contests are paged without another request, and a new filter starts at the first page',
   {
     as: VERA,
     given: (world) => {
@@ -143,7 +143,7 @@ journey(
 );
 
 journey(
-  'a promo code shows its contest, whose link carries the referral code',
+  "a promo code reveals its contest, and the contest's link contains the referral code",
   {
     as: VERA,
     context: { permissions: ['clipboard-read', 'clipboard-write'] },
@@ -172,7 +172,7 @@ journey(
 );
 
 journey(
-  'what fails says so, and terms that are no web page are not offered',
+  'failed requests show an error, and the terms are linked only if they are a web page',
   { as: CLEO },
   async ({ page, world, backend, open }) => {
     backend.fail('user.contest.getSingle', 'refusal', { once: true });
@@ -213,7 +213,7 @@ journey(
     const shownAvatar = () =>
       card.locator(`img[src*="version=${entriesBy(world.person(CLEO))[0]?.info.fileId}&"]`).waitFor();
 
-    // What was typed and given up is gone at the next opening, so nothing is sent.
+    // The form forgets what was typed before "Cancel", so the next "Save" sends nothing.
     await edit();
     await page.getByLabel('Nickname').fill('Slow');
     await button(page, 'Cancel').click();
@@ -228,7 +228,8 @@ journey(
     await card.getByText('Swift').waitFor();
     await shownAvatar();
 
-    // The old avatar is gone when the update fails, and no fresh list says so.
+    // The old avatar is already deleted when the update fails, and the refetch of the list fails too. The next "Save"
+    // must not delete the avatar again.
     await edit();
     await shown(page, 'In Review').waitFor();
     await button(page, 'Delete').click();
@@ -265,10 +266,10 @@ journey(
 );
 
 journey(
-  'a certificate is saved, and an error in its place is not',
+  'a certificate is saved as a file, and an error response is not',
   { as: CLEO },
   async ({ page, world, backend, open, device }) => {
-    // The series bonus is in US dollars, whatever the contest pays in.
+    // The contest pays in euros here, but the bonus of its series is always in US dollars.
     const rewards = entriesBy(world.person(CLEO))
       .map(userContestOf)
       .flatMap((row) =>

@@ -12,7 +12,7 @@ import { journey } from '../journey';
 import { eventually, gone, openConnectSheet, pressTwice, tapOn } from '../steps';
 
 journey(
-  'the rating is paged, sorted and searched, and a late answer replaces no newer one',
+  'the rating is paged, sorted and searched, and a late response does not replace a newer one',
   { as: VERA },
   async ({ page, backend }) => {
     const { enter, press, button, sees, shown, field, closeSheet } = on(page);
@@ -33,7 +33,8 @@ journey(
     expect(await asked(4)).toBe('20 cache.rating asc');
     await closeSheet();
 
-    // The first letter leads back to the first page at once; the others wait until the typing is over.
+    // The first letter returns the list to its first page, which sends the search immediately. The other letters are
+    // sent together when the user has stopped typing.
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 60_000);
     const release = backend.hold(RATING, { once: true });
@@ -63,7 +64,7 @@ journey(
 );
 
 journey(
-  'each strategy shows its own yields and trades, and says why it cannot be joined',
+  'each strategy shows its own yields and trades, and the reason why it cannot be joined',
   { as: VERA },
   async ({ page, world, backend }) => {
     const { enter, press, button, sees, shown, field, choose, closeSheet } = on(page);
@@ -74,7 +75,7 @@ journey(
     ]);
     await enter();
     await press(/Gold Vault/);
-    // The same numbers are per cent in the line and fractions in the bars.
+    // Both charts get the same numbers here, which are percentages in the line chart and fractions in the bar chart.
     await sees('0.30%');
     await sees('30.00%');
     await sees('EURUSD');
@@ -111,7 +112,7 @@ journey(
 );
 
 journey(
-  'a protected strategy is joined by code, password and deposit, and left again',
+  'a protected strategy is joined with a partner code, a password and a deposit, and left again',
   { as: VERA },
   async ({ page, world, backend, device }) => {
     const { enter, press, button, sees, field, choose, sheetsGone } = on(page);
@@ -119,7 +120,7 @@ journey(
     const checksMade = () => CHECKS.map((name) => backend.requests(name).length);
     await enter();
 
-    // A public strategy asks nothing.
+    // A public strategy needs neither a partner code nor a password, so nothing is checked.
     await press(/Steady Harbour/);
     await openConnectSheet(page);
     await press('Connect');
@@ -164,7 +165,7 @@ journey(
     await press('Complete');
     await press('Return to investments');
     await button(/Gold Vault.*High risk/).waitFor();
-    // Less 2 % for the entry and the first subscription.
+    // 500 less the entry fee of 2 % and the first subscription fee.
     await sees('$ 480.00');
     expect((await backend.received('user.funds.fromWalletToInvestor')).body.extra).toEqual({
       coefficient: 2,
@@ -187,7 +188,7 @@ journey(
 );
 
 journey(
-  'an investment is refreshed, shared and disconnected from its own screen',
+  'an investment can be refreshed, shared and disconnected',
   { as: ILSE, context: { permissions: ['clipboard-read', 'clipboard-write'] } },
   async ({ page, world, backend }) => {
     const { enter, press, button, sees, field, closeSheet, sheetsGone } = on(page);
@@ -203,7 +204,7 @@ journey(
     await gone(button(/Steady Harbour.*risk/));
     await refresh(1);
 
-    // Without the sharer's code the link would bring them nothing.
+    // Without the referral code the link would earn the user nothing, so it is not offered until the code has loaded.
     const undo = backend.fail('user.partner.getInfo', 'lost');
     await press('Share strategy');
     await button('Retry').waitFor();

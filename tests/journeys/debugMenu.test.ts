@@ -1,7 +1,7 @@
 import { journey } from '../journey';
 
 journey(
-  'a development build goes to another backend and back',
+  'a development build can switch to another backend and back',
   { settings: { ENV: 'dev', BACKENDS: 'test3=https://three.brimora.example' } },
   async ({ page }) => {
     const choose = async (backend: string) => {
@@ -17,7 +17,7 @@ journey(
   },
 );
 
-journey('a production build has no such menu', {}, async ({ page }) => {
+journey('a production build has no debug menu', {}, async ({ page }) => {
   await page.getByText('Login', { exact: true }).waitFor();
   expect(await page.getByRole('button', { name: 'Debug Menu' }).count()).toBe(0);
 });

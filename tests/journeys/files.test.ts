@@ -1,3 +1,4 @@
+import { formatBytes } from '@/core/files/fileContent';
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
 import { eventually } from '../steps';
@@ -5,7 +6,7 @@ import { eventually } from '../steps';
 const LINK = 'https://my.brimora.example/guest/sign-up?ib=K7Q2M9';
 
 journey(
-  'a code scans on screen and once shared, and comes back as a photo',
+  'a QR code can be scanned from the screen and from its shared picture, which can be picked as a photo',
   {},
   async ({ page, address, device }) => {
     await page.goto(`${address}/gallery#Files`);
@@ -24,7 +25,8 @@ journey(
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Choose a photo' }).click();
     await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer });
-    await page.getByText(`code.png, ${buffer.length} bytes`).waitFor();
+    await page.getByText('code.png').waitFor();
+    await page.getByText(formatBytes(buffer.length)).waitFor();
 
     await device(({ pick }) => pick({ name: 'lost.png', type: 'image/png', data: 'AAAA', unreadable: true }));
     await page.getByRole('button', { name: 'Choose a photo' }).click();

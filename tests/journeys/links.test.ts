@@ -16,7 +16,7 @@ journey(
     };
     await device((phone, url) => phone.launch(url), `${ORIGIN}/promotions`);
     await page.getByLabel('Email address').waitFor();
-    // The app starts anew, and the link still waits.
+    // The choice of a language restarts the app. The link must still be pending afterwards.
     await chooseLanguage();
     await fillSignIn(page);
     await choosePin(page);
@@ -31,7 +31,7 @@ journey(
     await device((phone, url) => phone.link(url), `${ORIGIN}/promotions`);
     await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
 
-    // It has been followed, until it is pressed again.
+    // The link has been followed. The app must not open it again until the user presses it.
     await page.getByRole('tab', { name: 'Home' }).click();
     await page.waitForTimeout(500);
     await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
@@ -41,7 +41,7 @@ journey(
 );
 
 journey(
-  'a recovery link ends the session, opens its screen and is done with',
+  'a password recovery link ends the session and is followed only once',
   {},
   async ({ page, device }) => {
     await signIn(page);
@@ -60,7 +60,7 @@ journey(
   },
 );
 
-journey('a link that reaches the PIN gate is followed behind it', {}, async ({ page, device }) => {
+journey('a link that arrives at the PIN gate is followed after the PIN', {}, async ({ page, device }) => {
   await signIn(page);
   await page.reload();
   await page.getByText('Enter your pin').waitFor();
@@ -70,14 +70,15 @@ journey('a link that reaches the PIN gate is followed behind it', {}, async ({ p
 });
 
 journey(
-  'a link outlives the end of the session that it met',
+  'a link that arrives as the session ends is followed after the next sign-in',
   {},
   async ({ page, world, device, answered }) => {
     await signIn(page);
     await answered();
     world.sessions.clear();
     await device((phone) => {
-      // The app asks for the accounts again, and learns that it is signed out after it has followed the link.
+      // The app refetches the accounts. It has already followed the link when the response shows that the session has
+      // ended.
       phone.background();
       phone.foreground();
       phone.link('brimora://promotions');

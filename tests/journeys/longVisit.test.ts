@@ -81,7 +81,7 @@ async function verify(page: Page, world: World) {
   await button(page, /^Questions: In review/).waitFor();
 }
 
-/** What the rows of the history on screen come to, once there are so many. */
+/** Waits until the history on screen has this many rows, and returns the sum of their amounts. */
 async function sumOfHistory(page: Page, rows: number) {
   const amounts = shown(page, /^[+-] \$\s?[\d,.]+$/);
   await amounts.nth(rows - 1).waitFor();
@@ -89,7 +89,9 @@ async function sumOfHistory(page: Page, rows: number) {
   return Decimal.sum(...texts.map((text) => text.replace(/[^\d.-]/g, '')));
 }
 
-/** Gives what the screen has shown of these words since, however briefly. */
+/**
+ * Watches the page from now on. The returned function returns the `words` that have appeared there, however briefly.
+ */
 async function watchFor(page: Page, words: string[]) {
   const seen = await page.evaluateHandle((wanted) => {
     const found = new Set<string>();
@@ -102,7 +104,7 @@ async function watchFor(page: Page, words: string[]) {
 }
 
 journey(
-  'a newcomer uses the whole app, her money adds up to the cent, and the next person sees nothing of it',
+  'a new user goes through the whole app, her money adds up to the cent, and the next user sees none of her data',
   { limitMs: 600_000, settings: { ONESIGNAL_ID: 'preview' } },
   async ({ page, world, open, device, answered }) => {
     await signUp(page, world);
@@ -124,7 +126,7 @@ journey(
       await shown(page, login).click();
     };
 
-    // The card takes 1.5 % and 10 cents; the bonus is 30 % of what arrives.
+    // The card payment costs 1.5 % and 10 cents. The bonus is 30 % of the amount that arrives.
     await overview();
     await press(page, 'Deposit');
     await enterAmount(page, 'deposit', 'Bank card', '1000');
@@ -145,7 +147,7 @@ journey(
     await sees(page, 'Money transferred successfully');
     expect(account?.credit).toBe(175.44);
 
-    // 2 % for the entry, and 10 dollars for the first subscription.
+    // The entry fee is 2 %, and the first subscription costs 10 dollars.
     await backToTabs(page);
     await tab(page, 'CopyTrade');
     await press(page, /Gold Vault/);
@@ -158,7 +160,7 @@ journey(
     await press(page, 'Return to investments');
     await sees(page, '$ 284.49');
 
-    // The entry costs 25 dollars.
+    // Joining this contest costs 25 dollars.
     await fromMenu(page, 'AM', 'Contests');
     await group(page, 'Gold Rush').getByRole('button', { name: 'Open Details' }).click();
     await press(page, 'Join Contest');
@@ -187,7 +189,7 @@ journey(
     await press(page, 'Create ticket');
     await button(page, `Details: ${TICKET}`).waitFor();
 
-    // The history lists no payment into a strategy: that one is added by hand.
+    // The payment history does not list payments into a strategy, so their amount is added here as `invested`.
     const investment = ada.accounts.find(({ investor }) => investor);
     for (const [unit, name, rows, invested, balance] of [
       [account, login, 3, 0, '559.80'],
@@ -223,7 +225,7 @@ journey(
     await shown(page, 'Login').click();
     expect(await page.getByLabel('Email address').inputValue()).toBe('');
     await fillSignIn(page, VERA);
-    // The PIN is the phone's, and outlasts a session.
+    // The PIN belongs to the phone and outlasts a session, so Vera enters Ada's PIN.
     await enterPin(page);
 
     await sees(page, '5100101');

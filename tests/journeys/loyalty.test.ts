@@ -14,7 +14,7 @@ const openProduct = (page: Page, name: string) => card(page, 'product', name).ge
 const buyIsOff = (page: Page) => page.getByRole('button', { name: 'Buy', disabled: true }).waitFor();
 
 journey(
-  'the coins of an achievement buy a service, whose bonus is then activated',
+  'claimed coins pay for a service, whose bonus can then be activated',
   { as: VERA },
   async ({ page, world, backend, open }) => {
     await open(MainStackScreens.LoyaltyProgram);
@@ -28,7 +28,7 @@ journey(
     await coins(page, '550');
     await gone(button(page, 'Claim Coins'));
 
-    // A birthday comes again.
+    // The coins for a birthday can be claimed every year, even though they are listed under "Past".
     await button(page, 'Active').click();
     await button(page, 'Past').click();
     await button(page, 'Claim').click();
@@ -39,7 +39,7 @@ journey(
     await card(page, 'operation', 'First deposit').waitFor();
     await coins(page, '655');
 
-    // What was seen of one service does not let the next be bought.
+    // While a service loads, the data of the previous one must not enable "Buy".
     await tab(page, 'Brimora Store');
     await openProduct(page, 'No-deposit bonus');
     await button(page, 'Buy').click({ trial: true });
@@ -69,7 +69,7 @@ journey(
     await gone(button(page, 'Get bonus'));
     expect(world.person(VERA).accounts.at(-1)).toMatchObject({ isBonus: true, credit: 30 });
 
-    // The history has been read before the purchase, and still shows it.
+    // The history was loaded before the purchase, and must be refetched to show it.
     await open(MainStackScreens.LoyaltyProgram);
     await coins(page, '255');
     await tab(page, 'Coins History');
@@ -78,7 +78,7 @@ journey(
 );
 
 journey(
-  'a good is ordered to an address, and its parcel confirmed',
+  'a product is ordered to an address, and its delivery is confirmed',
   { as: LENA },
   async ({ page, world, backend, open, device }) => {
     await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
@@ -145,7 +145,7 @@ journey(
 );
 
 journey(
-  'a profile that comes late fills the empty fields only, and only touched fields complain',
+  'a profile that loads late fills only empty fields, and only touched fields show errors',
   { as: LENA },
   async ({ page, backend, open }) => {
     backend.answer('user.confirmation.profile.getSingle', { city: 'Leeds 2', address: '14 Kirkgate Market' });
@@ -166,7 +166,7 @@ journey(
 );
 
 journey(
-  'a service that cannot be read after its purchase is not offered again',
+  'a service that fails to load after its purchase cannot be bought again',
   { as: LENA },
   async ({ page, backend, open }) => {
     await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market' });
@@ -184,7 +184,7 @@ journey(
 );
 
 journey(
-  'a purchase whose answer is lost points to where it shows',
+  'after a purchase whose response is lost, a message says where to look for it',
   { as: LENA },
   async ({ page, backend, open }) => {
     const buy = async () => {

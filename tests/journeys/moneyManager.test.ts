@@ -19,7 +19,7 @@ const LOGO = {
 };
 
 journey(
-  'a strategy is created, protected, followed and deleted',
+  'a strategy is created with a password, gets an investor and is deleted',
   {
     as: VERA,
     given: (world) => {
@@ -62,7 +62,7 @@ journey(
     await press('0.25');
     await closeSheet();
 
-    // A section forgets its texts and their faults.
+    // Turning a section off clears its fields and their errors.
     await toggle('Performance Fee').click();
     await field('Performance Fee, %').fill('2.5');
     await sees('Amount must be a whole number');
@@ -150,7 +150,7 @@ journey(
 );
 
 journey(
-  'settings and investors are those of the strategy in hand, and what was not saved is not shown',
+  'a strategy shows only its own settings and investors, and a refused change is undone',
   {
     as: MATEUS,
     context: { timezoneId: 'America/Lima' },
@@ -239,7 +239,7 @@ journey(
     await press('Disconnect');
     await sees('No data');
     await sheetsGone();
-    // Clearing the search drops the connection dates too.
+    // Clearing the search also clears the range of connection dates.
     await press('Date');
     await press('Previous');
     await press(/^(\w+ 10,|10 \w+) \d{4}$/);
@@ -259,12 +259,13 @@ journey(
 );
 
 journey(
-  'a card that goes while its sheet is open leaves nothing over the list',
+  'a sheet closes when the strategy that it belongs to disappears from the list',
   { as: MATEUS },
   async ({ page, backend }) => {
     const { enter, press, button, sees, shown, sheetsGone } = on(page);
     await enter('For money manager');
-    // The sheet stays for another try, and the list that is read anew no longer has its card.
+    // The strategy is deleted, but the response is lost. The sheet stays open for another attempt, until the
+    // refetched list no longer has the card to which the sheet belongs.
     backend.fail('user.ct.manager.archive', 'lostAnswer');
     await press('Delete');
     await press('Delete strategy');

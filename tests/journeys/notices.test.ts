@@ -11,7 +11,7 @@ const notice = (id: number, title: string) => ({
 });
 
 journey(
-  'a notice that was swiped away stays away, the others move up',
+  'a notice that was swiped away does not return, and the next one moves up',
   {
     given: (world) => {
       noticesOf(world).push(notice(1, 'Markets close early'), notice(2, 'New fees'));
@@ -21,7 +21,7 @@ journey(
     await signIn(page);
     const [first, second] = [page.getByText('Markets close early'), page.getByText('New fees')];
     await first.waitFor();
-    // The home screen is complete, and the notice has come to rest.
+    // The home screen is complete once it shows the balance. From then on the notice does not move.
     await page.getByText('14,571.05').waitFor();
     await first.hover();
     const place = await first.boundingBox();

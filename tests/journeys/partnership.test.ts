@@ -23,7 +23,7 @@ const LANGUAGES = 'def.user.language.getLanguages';
 const CHECK = 'user.partner.telegram.bots.validateAccessToken';
 
 journey(
-  'the referral link is shared, copied and read back from both codes',
+  'the referral link can be copied, shared and read from both QR codes',
   { as: PETRA, context: WITH_CLIPBOARD },
   async ({ page, world, open, device }) => {
     const code = `BR${world.person(PETRA).user.id}`;
@@ -54,7 +54,7 @@ journey(
 );
 
 journey(
-  'the overview adds up in decimals and shows the period that was chosen last',
+  'the overview adds up decimals exactly and shows the period that was selected last',
   { as: PETRA },
   async ({ page, backend, open }) => {
     const earning = (...amounts: number[]) => ({
@@ -106,13 +106,13 @@ journey(
 );
 
 journey(
-  'commission is withdrawn once, after a refusal, and found in the wallet and its history',
+  'a refused withdrawal of commission can be sent again and is booked once',
   { as: PETRA },
   async ({ page, world, backend, open, device }) => {
     const petra = world.person(PETRA);
     const amount = page.getByLabel('Amount in USD');
 
-    // She goes on before the wallets are found.
+    // Petra leaves the screen while the wallets are still loading. The withdrawal must go on.
     await open(MainStackScreens.Partnership);
     await button(page, 'Withdraw to Wallet').click();
     const release = backend.hold('user.wallet.getAll', { once: true });
@@ -143,7 +143,8 @@ journey(
     }
 
     await amount.fill(`${commission}`);
-    // No money has been asked for yet.
+    // The wallets cannot be loaded, so no transfer is sent. The error message must not advise the user to look for
+    // one in the payment history.
     backend.fail('user.wallet.getAll', 502, { once: true });
     await button(page, 'Submit').click();
     await shown(page, 'Unexpected error. Check your internet connection.').waitFor();
@@ -156,7 +157,7 @@ journey(
       [100, commission, commission].map((amountInUsd) => ({ amountInUsd })),
     );
 
-    // The amount has stayed, and is too much by now.
+    // The form has kept the amount, which is now more than the remaining commission.
     await amount.waitFor({ state: 'detached' });
     await button(page, 'Withdraw to Wallet').click();
     await shown(page, 'Amount cannot exceed earned commission').waitFor();
@@ -175,7 +176,7 @@ journey(
 );
 
 journey(
-  'the history is paged, starts anew with a filter, and exports the rows that are shown',
+  'the wallet history returns to its first page for a new filter, and exports the rows on the screen',
   { as: PETRA },
   async ({ page, backend, open, device }) => {
     const asked = async (ordinal: number) => {
@@ -213,7 +214,7 @@ journey(
       },
     ]);
 
-    // The page size outlasts the page bar.
+    // The chosen page size is kept although a failed request has unmounted the pagination.
     backend.fail(REPORT, 'refusal', { once: true });
     await button(page, 'Last month').click();
     await shown(page, 'This month').click();
@@ -223,7 +224,7 @@ journey(
 );
 
 journey(
-  'a bot is created from a checked token, and deactivated',
+  'a Telegram bot needs a checked token, and can be deactivated',
   { as: PETRA },
   async ({ page, world, backend, open }) => {
     const bots = botsOf(world.person(PETRA));
@@ -238,7 +239,7 @@ journey(
       await shown(page, message).waitFor();
     };
 
-    // What is being checked stands still.
+    // The token cannot be edited while it is being checked.
     const release = backend.hold(CHECK);
     await token.fill(BOT_TOKEN);
     await button(page, 'Check').click();
@@ -265,7 +266,7 @@ journey(
 );
 
 journey(
-  "a widget's code waits for a language, and follows it and the background",
+  "a widget's code appears once the languages have loaded, and contains the selected language and background",
   { as: PETRA, context: WITH_CLIPBOARD, given: (_, backend) => backend.fail(LANGUAGES, 'refusal') },
   async ({ page, world, backend, open }) => {
     await open(MainStackScreens.Partnership);
@@ -291,7 +292,7 @@ journey(
 );
 
 journey(
-  'somebody without tools is handed over to the web area, and the token goes nowhere else',
+  'a user without partner tools is sent to the web area, and the token for it is neither stored nor recorded',
   { as: VERA },
   async ({ page, backend, open, device }) => {
     const PROLONG = 'def.user.user.prolongToken';

@@ -5,7 +5,7 @@ import { eventually } from '../steps';
 
 const EMAIL = 'vera@brimora.example';
 
-journey('a forgotten password is replaced by way of a mail', {}, async ({ page, world, backend, device }) => {
+journey('a mailed link lets the user set a new password', {}, async ({ page, world, backend, device }) => {
   await page.getByText('Login', { exact: true }).click();
   await page.getByText('Forgot password?').click();
   await page.getByPlaceholder('Your email').last().fill(EMAIL);
@@ -35,10 +35,10 @@ journey('a forgotten password is replaced by way of a mail', {}, async ({ page, 
   expect(await device((phone) => JSON.stringify(phone.errors))).not.toMatch(/NewPass12|recovery-password\/./);
 });
 
-journey('a link that starts the app and has expired leads to a new one', {}, async ({ page, device }) => {
+journey('a recovery link survives a restart until it proves to be expired', {}, async ({ page, device }) => {
   await device((phone) => phone.launch('brimora://guest/recovery-password/1/expired'));
   await page.getByText('Please enter your new password').waitFor();
-  // By then it no longer waits for its screen.
+  // After this pause the link is no longer pending. The restart must lead back to the recovery screen nevertheless.
   await page.waitForTimeout(2500);
   const chooseLanguage = async () => {
     await page.getByRole('button', { name: 'Language' }).click();

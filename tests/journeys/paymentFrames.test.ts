@@ -5,18 +5,20 @@ import { eventually } from '../steps';
 
 const [SHOP, CARD, BANK] = ['https://shop.example/', 'https://card.example/', 'https://bank.example/'];
 
-/** The checkout holds the card form of another site, which holds a frame for the bank's check. */
+/**
+ * The pages of a checkout. It contains the card form of another site, which contains a frame for the bank's check.
+ */
 const pages = (target: string): Record<string, string> => ({
   [SHOP]: `<iframe name="advert"></iframe><iframe src="${CARD}"></iframe>`,
   [CARD]: `<iframe name="check"></iframe>
 <form method="post" action="${BANK}" target="${target}"><input name="sum" value="5"><button>Pay</button></form>`,
 });
 
-journey('a form that a frame posts into a new window goes on in the page', {}, async ({ page }) => {
+journey('a form in a frame that targets a new window is posted inside the page', {}, async ({ page }) => {
   await page.addInitScript(FRAME_FORMS_SCRIPT);
   for (const [target, parent] of [
     ['_blank', 'none'],
-    // To a frame of another site the browser would give a new window of this name.
+    // The card form cannot reach this frame of the checkout, so the browser would open a new window with that name.
     ['advert', 'none'],
     ['check', CARD],
   ] as const) {

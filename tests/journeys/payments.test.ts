@@ -12,13 +12,13 @@ import { closeToast, DOT, eventually, gone, mailedCode, openConnectSheet, pressT
 
 const CHECK_HISTORY = /payment history/;
 
-// The warnings read no more of a bonus or a contest.
+// The warnings before a payment read no other properties of a bonus or a contest, so the casts are safe.
 const BONUS = { type: 'transaction', bonusProgramToUserStatus: 'inProgress' } as MetaAccountBonus;
 const contest = (forbids: Partial<MetaAccountContest>) =>
   ({ displayName: {}, ...forbids }) as MetaAccountContest;
 
 journey(
-  'a deposit is paid on the provider’s page, once and without the bonus that was refused',
+  "a deposit is paid once on the provider's page, without the bonus that the user declined",
   { as: VERA },
   async ({ page, world, backend, device }) => {
     await begin(page, 'deposit', main(world), 'Bank card', '200,5');
@@ -34,7 +34,7 @@ journey(
     const pay = checkout.getByRole('link', { name: 'Pay' });
     await pay.waitFor();
 
-    // A page that was loaded again would have lost the mark.
+    // Marks the checkout page. A reload would remove the mark.
     await pay.evaluate((link) => link.setAttribute('title', 'As it stood'));
     for (const goBack of [() => button(page, /Back/).click(), () => device((phone) => phone.back())]) {
       await checkout.getByRole('link', { name: 'Terms' }).click();
@@ -75,7 +75,7 @@ journey(
 );
 
 journey(
-  'a promo code’s bonus comes with a deposit in another currency',
+  'a deposit in another currency gets the bonus of a promo code',
   { as: VERA },
   async ({ page, world, backend, answered }) => {
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
@@ -93,12 +93,13 @@ journey(
     world.passTime();
     expect(main(world)).toMatchObject({ balance: 12579.37, credit: 49.5 });
 
-    // The offers were asked for anew: a bonus that is used up must not be preselected again.
+    // The bonus offers are refetched for the next deposit, because a bonus that is used up must not be preselected
+    // again.
     const asked = () => backend.requests('user.bonus.program.getAvailableBonuses').length;
     await answered();
     const before = asked();
     await button(page, 'Return to deposit methods').click();
-    // "Next" comes up under the finger.
+    // The selection makes "Next" appear under the finger. The second half of a double tap must not press it.
     const lowest = page.getByRole('radio').last();
     await lowest.evaluate((row) => row.scrollIntoView({ block: 'end' }));
     await tapOn(lowest);
@@ -111,7 +112,7 @@ journey(
 );
 
 journey(
-  'a withdrawal to a new payee needs a statement, and the right code after a wrong one',
+  'a withdrawal to a new bank account needs a bank statement and the right code',
   { as: VERA, given: (world) => Object.assign(main(world), { bonuses: [BONUS] }) },
   async ({ page, world, backend, device }) => {
     await begin(page, 'withdrawal', main(world), 'EzyWay', '1000.10');
@@ -151,7 +152,7 @@ journey(
       otpSecret: expect.any(String),
     });
 
-    // The limit has shrunk, and the payee is known by now.
+    // The withdrawal has lowered the limit. The account number is saved now and needs no bank statement.
     await button(page, 'Return to withdrawal methods').click();
     await sees(page, 'Up to $ 8,999.90');
     await page.getByRole('radio', { name: 'EzyWay' }).click();
@@ -165,7 +166,7 @@ journey(
 );
 
 journey(
-  'a slow answer holds the stepper, and reaches a person who has left',
+  'a pending deposit locks the stepper, and its outcome is shown although the user has left',
   { as: VERA },
   async ({ page, world, backend }) => {
     const release = backend.hold('user.funds.fromPspToWallet');
@@ -184,7 +185,7 @@ journey(
 );
 
 journey(
-  'an answer that comes under another screen leaves no button that pays again',
+  'a deposit whose response arrives while another screen is open cannot be sent again',
   { as: VERA },
   async ({ page, world, backend, open }) => {
     const release = backend.hold('user.funds.fromPspToWallet');
@@ -205,13 +206,13 @@ journey(
 );
 
 journey(
-  'a lost answer is not asked for again, and points to the history',
+  'a deposit whose response is lost is not sent again, and a message refers to the payment history',
   { as: VERA },
   async ({ page, world, backend, device, open }) => {
     await open(MainStackScreens.AccountOverview, { unit: wallet(world) });
     await page.getByText('Withdrawal', { exact: true }).nth(1).waitFor();
     await button(page, 'All').click();
-    await page.getByText('Transfer', { exact: true }).last().click();
+    await page.locator('[aria-selected][aria-label=Transfer]').click();
     await gone(page.getByText('Withdrawal', { exact: true }).nth(1));
 
     backend.fail('user.funds.fromPspToWallet', 'lostAnswer');
@@ -221,14 +222,14 @@ journey(
     await sees(page, 'Error while deposit operation. Please try again.');
     await sees(page, CHECK_HISTORY);
     expect(backend.requests('user.funds.fromPspToWallet')).toHaveLength(1);
-    // No filter hides there what the person is to look for.
+    // The payment history must show the deposit, so the filter that was selected above has been reset.
     await device((phone) => phone.back());
     await sees(page, '+ $108.90');
   },
 );
 
 journey(
-  'a method that goes into maintenance stops the summary',
+  'a method that goes into maintenance blocks the payment at the summary',
   { as: VERA },
   async ({ page, world, device, answered }) => {
     await begin(page, 'deposit', wallet(world), 'Skrill', '100');
@@ -244,7 +245,7 @@ journey(
 );
 
 journey(
-  'a depositor is chosen for the amount, at their own rate, and gets the proof',
+  'a deposit through a local depositor uses their rate, and they receive the proof of payment',
   { as: VERA },
   async ({ page, world, backend, device, open }) => {
     const choose = async () => {
@@ -295,7 +296,7 @@ journey(
 );
 
 journey(
-  'a transfer goes through its warnings, and stops when the investor test fails',
+  'a transfer is made only after its warnings are confirmed and the investor check has succeeded',
   {
     as: VERA,
     given: (world) => {
@@ -339,7 +340,7 @@ journey(
 );
 
 journey(
-  'what is being checked stands still, and who has left gets the transfer that needs no more consent',
+  'a payment cannot be edited while it is checked, and is not made if it needs consent after the user has left',
   {
     as: VERA,
     given: (world) => setFigures(Object.assign(main(world), { type: 'Investor' }), { currency: 'EUR' }),
@@ -380,7 +381,7 @@ journey(
 );
 
 journey(
-  'no door leads around the rights: neither a bonus nor a strategy, nor the payment itself',
+  'a user without the right to deposit is refused on every way to a payment',
   { as: VERA, given: (world) => Object.assign(world.person(VERA).rights, { canDeposit: false }) },
   async ({ page, world, backend, open, answered }) => {
     const refused = async () => {
@@ -407,7 +408,7 @@ journey(
 let releaseRights: () => void;
 
 journey(
-  'the deposit link waits for the rights and takes the first real account',
+  'the deposit link waits until the rights have loaded, and selects the first real account',
   {
     as: VERA,
     given: (_, backend) => {
@@ -425,7 +426,7 @@ journey(
 );
 
 journey(
-  'a payment pressed before the rights are there waits for them, and is dropped by who goes back',
+  'a payment that is opened before the rights have loaded waits for them, unless the user goes back',
   {
     as: VERA,
     given: (world, backend) => {
@@ -452,7 +453,7 @@ journey(
   },
 );
 
-journey('the deposit link tells a person why they cannot deposit', { as: NICO }, async ({ page, device }) => {
+journey('the deposit link tells the user why they cannot deposit', { as: NICO }, async ({ page, device }) => {
   await device((phone) => phone.link('brimora://payments/deposit/deeplink'));
   await sees(page, 'You need to complete your verification first');
   await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });

@@ -3,7 +3,7 @@ import { enterPin, fillSignIn, repeatPin, signIn } from '../signIn';
 import { eventually } from '../steps';
 
 journey(
-  'a PIN with leading zeros lets in, a wrong one does not',
+  'a PIN with leading zeros opens the app, and a wrong one does not',
   {},
   async ({ page, world, device, answered }) => {
     await page.getByText('Login', { exact: true }).click();
@@ -22,7 +22,7 @@ journey(
     await enterPin(page, '0012');
     await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-    // The session ends elsewhere, in the middle of the visit: the PIN stays, whoever signs in next.
+    // The session ends on the server while the app is open. The phone keeps its PIN, whichever user signs in next.
     await answered();
     world.sessions.clear();
     await device((phone) => {
@@ -41,7 +41,7 @@ journey(
   },
 );
 
-journey('biometrics let in, and when they fail the PIN does', {}, async ({ page, device }) => {
+journey('biometrics open the app, and the PIN does so if they fail', {}, async ({ page, device }) => {
   await device((phone) => {
     phone.biometrics = { kind: 'fingerprint', answer: true };
   });
@@ -65,7 +65,8 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
   await enterPin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-  // The phone's next owner says "No": a "Yes" from before must not open the app to any finger it knows.
+  // The next user of the phone answers "No". The "Yes" of the previous user must not let any fingerprint on the phone
+  // open the app.
   await page.reload();
   await page.getByRole('button', { name: 'Forgot pin?' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -83,7 +84,7 @@ journey('biometrics let in, and when they fail the PIN does', {}, async ({ page,
 });
 
 journey(
-  'whoever may call is let in also while the calls do not get ready, and takes their identity along',
+  'a user who may make calls can sign in without a call token, and their call identity is deleted with the PIN',
   {
     given: ({ people }) => {
       for (const { rights } of people) rights.featureRights.allowCalls = true;

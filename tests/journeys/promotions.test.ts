@@ -65,7 +65,7 @@ journey('a voucher is redeemed and activated', { as: LENA }, async ({ page, worl
 let answerAccounts: () => void;
 
 journey(
-  'a bonus opens one account, and none before the accounts are known',
+  'a bonus creates one account, and none before the list of accounts has loaded',
   {
     as: LENA,
     given: (_, backend) => {
@@ -81,7 +81,8 @@ journey(
     answerAccounts();
     await button(page, 'Retry').waitFor();
 
-    // The list comes late, and goes on lacking the new account.
+    // The list of accounts loads now, but lacks the account that is opened next. A second press must not open another
+    // one.
     backend.answer('user.meta.account.getAll', [...accounts]);
     await button(page, 'Retry').click();
     const ready = button(page, 'Get bonus').and(page.locator(':not([aria-busy=true])'));

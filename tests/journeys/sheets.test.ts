@@ -2,7 +2,7 @@ import { journey } from '../journey';
 import { button, eventually } from '../steps';
 
 journey(
-  "the phone's back button closes an open sheet, and passes by a closed one",
+  'the back button closes an open sheet and ignores a closed one',
   {},
   async ({ page, address, device }) => {
     const back = () => device((phone) => phone.back());
@@ -19,7 +19,7 @@ journey(
   },
 );
 
-journey('what a sheet asks can no longer be answered while it slides away', {}, async ({ page, address }) => {
+journey('a question cannot be answered while its sheet is closing', {}, async ({ page, address }) => {
   await page.goto(`${address}/gallery#Sheets`);
   await button(page, 'Question').click();
   const yes = button(page, 'Yes');
@@ -27,7 +27,7 @@ journey('what a sheet asks can no longer be answered while it slides away', {}, 
   const isInReach = await yes.evaluate(
     async (answer, close) => {
       (close as HTMLElement).click();
-      // Sooner than a finger.
+      // Less time than a finger needs for a second press.
       await new Promise((later) => setTimeout(later, 50));
       const { x, y } = answer.getBoundingClientRect();
       return answer.contains(document.elementFromPoint(x + 20, y + 10));

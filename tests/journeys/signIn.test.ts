@@ -5,7 +5,7 @@ import { closeToast, eventually, gone } from '../steps';
 
 const EMAIL = 'vera@brimora.example';
 
-journey('wrong passwords lead to a captcha, then to a block that ends by itself', {}, async (walk) => {
+journey('wrong passwords lead to a captcha, then to a block that ends on its own', {}, async (walk) => {
   const { page, world, device } = walk;
   const code = page.getByPlaceholder('Enter the code');
   const password = page.getByLabel('Password', { exact: true });
@@ -19,7 +19,7 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
     await code.waitFor({ state: withCaptcha ? 'visible' : 'detached' });
     await password.fill(`Wrong${attempt}pass`);
     if (withCaptcha) {
-      // Each captcha serves one attempt.
+      // A captcha is valid for one attempt only, so the form needs a new code.
       await eventually(() => button.isDisabled()).toEqual(true);
       await typeCaptcha(page, world);
     }
@@ -34,7 +34,7 @@ journey('wrong passwords lead to a captcha, then to a block that ends by itself'
   await button.and(page.locator('[aria-busy=false]:disabled')).waitFor();
   expect(await toast.count()).toBe(0);
 
-  // Another address is free.
+  // Only the address that was tried is blocked.
   await page.getByLabel('Email address').fill('nico@brimora.example');
   await page.getByText('Too many attempts').waitFor({ state: 'detached' });
   await page.getByLabel('Email address').fill(EMAIL);

@@ -3,19 +3,19 @@ import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
 import { button, eventually } from '../steps';
 
-journey('a new person signs up on another one’s phone', {}, async ({ page, world, backend, device }) => {
+journey("a new user signs up on another user's phone", {}, async ({ page, world, backend, device }) => {
   await signIn(page);
   world.sessions.clear();
   const answerCountries = backend.hold('guest.country.getSnapshot');
   await page.reload();
   await page.getByText('Register', { exact: true }).click();
   await page.getByPlaceholder('Your full name').fill('Ada Mwangi');
-  // The way to the other form and back leads to the same one.
+  // Switching to the sign-in form and back keeps what the user has entered.
   await page.getByRole('link', { name: 'Sign In' }).click();
   await button(page, 'Create account').click();
   await eventually(() => page.getByPlaceholder('Your full name').inputValue()).toEqual('Ada Mwangi');
 
-  // The phone is British, and so is its owner until told otherwise.
+  // The region of the phone preselects the country. The number that was typed before the countries loaded must stay.
   const country = page.getByRole('button', { name: 'Country / Region of residence' });
   await page.getByPlaceholder('Your phone number').fill('7400123456');
   answerCountries();
@@ -43,7 +43,7 @@ journey('a new person signs up on another one’s phone', {}, async ({ page, wor
   await page.getByText('The code from the picture is not right').waitFor();
   await typeCaptcha(page, world);
 
-  // Another residence empties the number, and the form is incomplete again.
+  // Another country of residence clears the phone number, which makes the form incomplete.
   for (const name of ['Ghana', 'Kenya']) {
     await submit.and(page.locator(':enabled')).waitFor();
     await country.click();
@@ -51,7 +51,7 @@ journey('a new person signs up on another one’s phone', {}, async ({ page, wor
     await submit.and(page.locator(':disabled')).waitFor();
     await page.getByPlaceholder('Your phone number').fill(name === 'Kenya' ? '712345678' : '241234567');
   }
-  // Also one that the phone number has already.
+  // The number is also cleared if it already has the calling code of the new country.
   await button(page, 'KE +254').click();
   await button(page, 'Ghana 233').click();
   await page.getByPlaceholder('Your phone number').fill('241234567');
@@ -73,7 +73,7 @@ journey('a new person signs up on another one’s phone', {}, async ({ page, wor
   expect(await device((phone) => JSON.stringify(phone.errors))).not.toContain('Fresh1234');
 });
 
-journey('a person registered by others completes it before all else', {}, async ({ page, world }) => {
+journey('a user registered by others must complete the registration first', {}, async ({ page, world }) => {
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
   await choosePin(page);
@@ -97,7 +97,7 @@ journey('a person registered by others completes it before all else', {}, async 
   await mismatch.waitFor({ state: 'detached' });
   await page.getByRole('checkbox').click();
 
-  // What the app tells and asks afterwards must not hold the person up.
+  // The registration itself succeeds. Requests that fail after it must not hold the user up.
   await page.route(/user\.rights\.get/, (route) => route.abort());
   await page.getByRole('button', { name: 'Sign Up' }).click();
   await overlay.waitFor({ state: 'detached' });

@@ -7,14 +7,14 @@ import { eventually } from '../steps';
 const UPDATES = 'https://updates.brimora.example';
 const PACKAGE = 'the new version';
 
-/** What stands at the address of the updates. */
+/** Serves the manifest of the update service and the new version of the app. */
 async function serveUpdate(page: Page, manifest: object) {
   const headers = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' };
   await page.route(`${UPDATES}/manifest.json`, (route) => route.fulfill({ headers, json: manifest }));
   await page.route(`${UPDATES}/app.apk`, (route) => route.fulfill({ headers, body: PACKAGE }));
 }
 
-journey('a first start shows the splash, then the welcome', {}, async ({ page }) => {
+journey('the first start waits for the texts, and a later one uses stored texts', {}, async ({ page }) => {
   let answer = () => {};
   const answered = new Promise<void>((resolve) => {
     answer = resolve;
@@ -28,7 +28,8 @@ journey('a first start shows the splash, then the welcome', {}, async ({ page })
   answer();
   await page.getByText('Login', { exact: true }).waitFor();
 
-  // With texts on the phone nobody waits long for newer ones, which come with the screens after them.
+  // With texts stored on the phone, the splash screen does not wait long for newer ones. Newer texts appear on the
+  // screens that are rendered after their arrival.
   await page.unrouteAll();
   const newer = new Promise<void>((resolve) => {
     answer = resolve;
@@ -50,7 +51,7 @@ journey('a first start shows the splash, then the welcome', {}, async ({ page })
 });
 
 journey(
-  'a backend and an update service that never answer hold nobody up',
+  'the app starts although the backend and the update service never respond',
   { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
   async ({ page }) => {
     await page.route(/api\.|manifest/, () => {});
@@ -64,14 +65,14 @@ journey('a call that starts the app does not wait for the backend', {}, async ({
   await signIn(page);
   await page.route('**/api.def.user.language.*', () => {});
   await page.evaluate(() => localStorage.setItem('plain:stream_pending_incoming_call', '1'));
-  // The questions never run out of time, so only the call leads past the splash.
+  // Requests no longer time out, so only the call can end the splash screen.
   await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
   await page.reload();
   await page.getByText('Enter your pin').waitFor();
 });
 
 journey(
-  'maintenance comes in the middle of a flow and goes again',
+  'maintenance interrupts a signed-in user, who can continue with the PIN afterwards',
   {},
   async ({ page, world, device, answered }) => {
     await signIn(page);
@@ -93,7 +94,7 @@ journey(
 );
 
 journey(
-  'a version that is too old takes the new package, and only the right one',
+  'an outdated version installs the new package only if its checksum is right',
   { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
   async ({ page, device }) => {
     const manifest = {
@@ -120,7 +121,7 @@ journey(
 );
 
 journey(
-  'nobody is kept at an update that is no longer required',
+  'an update that is no longer required does not block the app after maintenance',
   { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
   async ({ page, world, device }) => {
     await serveUpdate(page, { minVersion: '1.0.1' });

@@ -38,7 +38,7 @@ journey(
       'receipt.pdf',
       'screen.png',
     ]);
-    // Another file of the same name and size.
+    // A different file with the same name and size is a second attachment.
     await device((phone, file) => phone.pick(file), { ...RECEIPT, data: btoa('y'.repeat(3072)) });
     await button(page, 'File').click();
     await button(page, 'Delete receipt.pdf').nth(1).waitFor();
@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'nothing is sent while the attachments are too large or cannot be read',
+  'a ticket is not sent while its attachments are too large or unreadable',
   { as: VERA },
   async ({ page, open, backend }) => {
     const limit = 20 * 1024 * 1024;
@@ -121,7 +121,7 @@ journey(
 );
 
 journey(
-  'a comment without an answer gives way to the next one after two minutes, and comes late without harm',
+  'a comment without a response unlocks the form after two minutes, and a late response keeps the new text',
   { as: THEO },
   async ({ page, open, world, backend }) => {
     const CREATE = 'user.ticket.comment.create';
@@ -163,7 +163,7 @@ journey(
     await button(page, '2').click();
     await titleOf(10).waitFor();
 
-    // The third page has gone by the time it is asked for.
+    // The third page no longer exists when the user opens it, so the list returns to its first page.
     tickets.length = 20;
     await button(page, '3').click();
     await titleOf(0).waitFor();
@@ -190,7 +190,7 @@ journey(
       from: expect.stringMatching(/T00:00:00.000Z$/),
     });
 
-    // No filter hides a new ticket.
+    // A new ticket resets the search and the filters, which would hide it.
     await button(page, 'Add new ticket').click();
     await page.getByLabel('Title').fill('Lost card');
     await page.getByLabel('Comment').fill('Please block it.');
@@ -202,7 +202,10 @@ journey(
 
 const overlay = (page: Page) => page.getByRole('progressbar');
 
-/** The app's waits of ten seconds end only by the function that this gives, however slow the machine is. */
+/**
+ * Holds back the app's timeouts of ten seconds, so that the speed of the machine does not matter. The returned
+ * function calls their callbacks and returns how many there were.
+ */
 async function holdTenSeconds(page: Page) {
   const held = await page.evaluateHandle(() => {
     const acts: (() => void)[] = [];
@@ -215,7 +218,7 @@ async function holdTenSeconds(page: Page) {
 }
 
 journey(
-  'the chat is shown without its own bar, can be tried again when it fails, and is forgotten with the session',
+  'the support chat hides its own bar, can be reloaded after a failure, and leaves no data after the session',
   { as: VERA },
   async ({ page, open, device, world, answered }) => {
     const chat = page.frameLocator('iframe');
@@ -242,7 +245,7 @@ journey(
 );
 
 journey(
-  'a chat page without the bar is shown after ten seconds',
+  'a support chat page without a bar is shown after ten seconds',
   { as: VERA },
   async ({ page, open, device }) => {
     await page.route(/open_chat/, (route) =>

@@ -7,7 +7,7 @@ import { journey } from '../journey';
 import { signIn } from '../signIn';
 import { button, eventually, gone, openAccount, pressTwice } from '../steps';
 
-/** From the sheet of further actions on an account's overview. */
+/** Selects an action in the "More" sheet of an account's overview. */
 async function choose(page: Page, action: string) {
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByText('Your Account').waitFor();
@@ -26,7 +26,7 @@ journey(
     await page.getByLabel('Trader Password').fill('Secret12!');
     await page.getByRole('button', { name: 'Create' }).click();
 
-    // It stands in every list.
+    // The new account is in every list.
     await page.getByText('Holidays').waitFor();
     const opened = new RegExp(String(world.people[0]?.accounts.at(-1)?.login));
     await page.getByRole('tab', { name: 'Funds' }).click();
@@ -53,7 +53,7 @@ journey(
     await page.getByLabel('Repeat password').waitFor({ state: 'detached' });
     await page.getByRole('button', { name: 'Back' }).last().click();
 
-    // What was left on the account is in the wallet, which is shown in its place.
+    // The balance of a deleted account goes to the wallet, which is then shown instead of the account.
     const account = world.people[0]?.accounts.at(-1);
     if (account) account.balance = 59.45;
     await choose(page, 'Delete account');
@@ -64,7 +64,7 @@ journey(
   },
 );
 
-journey('a late answer leaves people where they have gone', { as: VERA }, async ({ page, backend }) => {
+journey('a late response does not navigate a user who has left', { as: VERA }, async ({ page, backend }) => {
   const back = () => page.getByRole('button', { name: 'Back' }).last().click();
   const answerCreation = backend.hold('user.meta.account.create');
   await openAccount(page, 'Holidays');
@@ -110,7 +110,7 @@ const voucher: MetaAccountBonus = {
 };
 
 journey(
-  'the overview follows the backend, and a bonus is paid out in the currency of its account',
+  "the account overview shows new figures, and a bonus is paid out in the account's currency",
   {
     given: ({ people }) => {
       const cents = people[0]?.accounts[1];
@@ -153,11 +153,11 @@ journey(
   },
 );
 
-/** Late on the last day of last month, which has already ended east of London. */
+/** The last day of last month in UTC. Late on that day the next month has already begun in Auckland. */
 const lastDay = () => new Date(new Date().setUTCDate(0)).toISOString().slice(0, 10);
 
 journey(
-  'the trades of last month are read by the days of the trade server',
+  'the trades of last month are selected by the days of the trade server, not of the phone',
   {
     context: { timezoneId: 'Pacific/Auckland' },
     as: VERA,
@@ -203,7 +203,7 @@ journey(
 const HOUR_MS = 3_600_000;
 
 journey(
-  'an account of a contest is traded from the start of that on',
+  'an account in a contest cannot trade before the contest starts',
   {
     as: VERA,
     given: (world) => {
@@ -230,7 +230,7 @@ journey(
 );
 
 journey(
-  'an overview that fits after a card was folded is back at its top',
+  'the account overview returns to its top when it no longer needs to scroll after a card is folded',
   { as: VERA },
   async ({ page, world, open, answered }) => {
     await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });
@@ -238,7 +238,7 @@ journey(
     const platform = button(page, /Trading platform$/);
     await platform.waitFor();
     await answered();
-    // A press may scroll as well.
+    // Measured before the first click, because `click` may also scroll the page.
     const atTop = await header();
     await button(page, /Balance$/)
       .last()
@@ -246,7 +246,7 @@ journey(
     await platform.click();
     await page.getByText('Server name').waitFor();
     await platform.hover();
-    // The card is still unfolding.
+    // The page is too short to scroll until the card has unfolded.
     await eventually(async () => {
       await page.mouse.wheel(0, 400);
       return (await header()) < atTop - 50;
@@ -257,7 +257,7 @@ journey(
 );
 
 journey(
-  'an MT5 account is traded in the web terminal of its server',
+  'an MT5 account opens in the web terminal of its server',
   { settings: { WEB_TERMINALS: 'Other=https://other.example,BrimoraIntl_Live2=https://terminal.example' } },
   async ({ page, device }) => {
     await page.route('https://terminal.example/**', (route) => route.fulfill({ body: 'The terminal' }));

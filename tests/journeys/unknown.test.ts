@@ -4,7 +4,7 @@ import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 
 journey(
-  'what could not be loaded is no figure, no empty list and no refusal',
+  'data that failed to load is shown neither as a wrong total nor as an empty list',
   {
     as: VERA,
     given: (_, backend) => {
@@ -35,7 +35,7 @@ journey(
 );
 
 journey(
-  'languages that failed to load come with the next try',
+  'languages that failed to load can be loaded again',
   { given: (_, backend) => void backend.answer('def.user.language.getLanguages', null) },
   async ({ page, backend }) => {
     await page.getByText('Login', { exact: true }).waitFor();
@@ -51,7 +51,7 @@ let mendRights: () => void;
 let mendTypes: () => void;
 
 journey(
-  'rights and account types that failed to load say so and come with the next try',
+  'rights and account types that failed to load show an error and can be loaded again',
   {
     as: VERA,
     given: (world, backend) => {
@@ -87,7 +87,7 @@ journey(
 );
 
 journey(
-  'an account without a type and a movement without a commission are shown',
+  'an account without a type and a payment without a commission are shown',
   {
     as: VERA,
     given: (world) => {
@@ -112,7 +112,7 @@ journey(
 let reconnect: () => void;
 
 journey(
-  'what a lost connection has taken comes back with it, without a press',
+  'data that could not load without a connection is refetched automatically later',
   {
     as: ILSE,
     given: (_, backend) => {
@@ -121,7 +121,7 @@ journey(
   },
   async ({ page, backend, open }) => {
     const tab = page.getByRole('tab', { name: 'CopyTrade' });
-    // The first try and its two repeats.
+    // The first request and its two retries.
     await backend.received('user.ct.isVisible', 3);
     expect(await tab.count()).toBe(0);
     reconnect();

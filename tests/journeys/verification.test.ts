@@ -21,7 +21,7 @@ const UPLOAD = 'user.qform.document.page.upload';
 
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 
-/** What analytics was told under this name. */
+/** Returns the parameters of all analytics events with this name. */
 const told = (page: Page, event: string) =>
   page.evaluate(
     (wanted) => device.analytics.flatMap(({ name, params }) => (name === wanted ? [params] : [])),
@@ -29,7 +29,7 @@ const told = (page: Page, event: string) =>
   );
 
 journey(
-  'the newcomer goes from nothing to verified, and on to a first deposit',
+  'a new user completes the verification and goes on to a first deposit',
   {
     as: WITH_PLUS,
     settings: { ENV: 'prod' },
@@ -60,7 +60,8 @@ journey(
     await button(page, 'Next').click();
     await heading(page, 'Enter Code');
     expect((await backend.received('user.confirmation.email.send')).params).toEqual({ email: WITH_PLUS });
-    // The code is used up by then, and the profile can still be confirmed.
+    // The code is already used up when the confirmation of the profile fails. "Next" must repeat only the
+    // confirmation.
     backend.fail('user.confirmation.profile.confirm', 'refusal', { once: true });
     await page.getByLabel('1/6').fill(mailedCode(world));
     await page.getByText('The backend says no').waitFor();
@@ -74,7 +75,7 @@ journey(
     await scan(page, 'photo page');
     await pressTwice(button(page, 'Submit'));
 
-    // After a pause the person goes on with what is still open, also from a contest.
+    // A user who interrupts the verification resumes it at the first open step, also when a contest leads back to it.
     const pause = async () => {
       await heading(page, 'Prove your Address');
       await device(({ back }) => back());
@@ -136,11 +137,11 @@ journey(
 );
 
 journey(
-  'the wizard ends after whichever step is the last, and a code can be sent again after a minute away',
+  'the verification ends after the phone if the email is confirmed, and a code can be sent again after a minute',
   {
     as: NICO,
     given: (world, backend) => {
-      // The code then has its usual length.
+      // Without this response the code field has its default length.
       backend.fail('user.confirmation.phone.getVerificationType', 'refusal');
       const confirmation = { email: true, phone: false, profile: false };
       Object.assign(world.person(NICO).user, { phone: '+2348031234567', confirmation });
@@ -155,7 +156,7 @@ journey(
     await page.getByText(/^00:\d\d$/).waitFor();
     expect(await button(page, 'Resend').count()).toBe(0);
 
-    // Another code would make the one that has come invalid.
+    // Reopening the step must not send another code, because that would invalidate the first one.
     await device(({ back }) => back());
     await button(page, /^Complete Verification/).click();
     await button(page, 'Next').click();
@@ -175,7 +176,7 @@ journey(
   },
 );
 
-journey('a rejected document is sent again', { as: REMY }, async ({ page, world, backend }) => {
+journey('a rejected document can be sent again', { as: REMY }, async ({ page, world, backend }) => {
   await button(page, /^Proof of identity: Rejected/).click();
   await page.getByText('Please re-upload (The picture is too blurred to read)').waitFor();
   await button(page, 'Retake a photo').waitFor();
@@ -189,7 +190,7 @@ journey('a rejected document is sent again', { as: REMY }, async ({ page, world,
   await scan(page, 'photo page');
   await button(page, 'Submit').click();
 
-  // The address is verified; so are the answers, which are not sent again.
+  // The address is already verified, so its step is skipped. The answers are verified too and are not sent again.
   await heading(page, 'Questions');
   await button(page, 'Submit').click();
   await button(page, /^Proof of identity: In review/).waitFor();
@@ -200,7 +201,7 @@ journey('a rejected document is sent again', { as: REMY }, async ({ page, world,
 });
 
 journey(
-  'a page that cannot be read or sent stops the submission, and the next press has everything',
+  'a page that cannot be read or uploaded stops the submission, and the next press sends everything',
   {
     as: NICO,
     given: (world) =>
@@ -217,7 +218,7 @@ journey(
     expect(backend.requests(UPLOAD)).toEqual([]);
 
     await scan(page, 'back side');
-    // The page that was replaced has gone with its preview.
+    // The copy of the page that was replaced has been deleted.
     await page.waitForFunction(() => device.picked.length === 2);
     backend.fail(UPLOAD, 'refusal', { once: true });
     await button(page, 'Submit').click();
@@ -226,18 +227,18 @@ journey(
     expect([...backend.requests('user.qform.update'), ...backend.requests(SUBMIT)]).toEqual([]);
 
     await button(page, 'Submit').click();
-    // This document proves the address too.
+    // A driving licence also proves the address, so the address step is skipped.
     await heading(page, 'Questions');
     expect(backend.requests(UPLOAD)).toHaveLength(4);
   },
 );
 
 journey(
-  'automatic processing ends by itself',
+  'the automatic check of a document ends on its own',
   { as: AIKO },
   async ({ page, world, backend, open, answered }) => {
     await page.clock.install();
-    // Her record has no such step.
+    // Aiko's record has no address step, so the next open step replaces the screen.
     await open('ProveAddressScreen');
     await page.getByRole('radio', { name: 'Passport' }).click();
     await answerPicker(page, picture({ size: 5 * 1024 * 1024 + 1 }));
@@ -260,7 +261,7 @@ journey(
 );
 
 journey(
-  'the way to the bonus is taken once, and a selfie counts when it has arrived',
+  'a double press starts the verification for a bonus once, and only an uploaded selfie can be submitted',
   { as: AIKO },
   async ({ page, backend, device }) => {
     await pressTwice(button(page, /^Complete KYC and get Bonus/));
@@ -293,7 +294,7 @@ journey(
 );
 
 journey(
-  'the last of the personal details confirms the profile, unless the person has stepped back to change them',
+  'the profile is confirmed after its last step, but not while the user changes an earlier one',
   {
     as: NICO,
     given: (world) => {
@@ -326,7 +327,7 @@ journey(
 );
 
 journey(
-  'the outside service is tried again, until its word is final',
+  'the verification by the outside service can be repeated until its rejection is final',
   { as: OMAR },
   async ({ page, backend, open, device }) => {
     await button(page, /^KYC verification: Rejected/).click();
@@ -357,7 +358,7 @@ journey(
     backend.answer('user.qform.getSingle', { sumsub });
     backend.answer('user.kyc.getSingle', { status: 'rejected' });
     await button(page, 'Back').click();
-    // A contest that asks for the verification leads to the same place.
+    // A contest that requires the verification opens the same screen.
     await open(MainStackScreens.ContestDetails, { id: 1 });
     await page.getByText('To join contest, complete KYC verification').click();
     await page.getByText('Rejected: Forged').waitFor();
@@ -366,7 +367,7 @@ journey(
   },
 );
 
-journey('additional documents keep to their own record', { as: EDDA }, async ({ page, backend }) => {
+journey('additional documents leave the main record unchanged', { as: EDDA }, async ({ page, backend }) => {
   await button(page, /^Complete Additional KYC/).click();
   await button(page, /^2\. Proof of address/).click();
   await page.getByRole('radio', { name: 'Utility Bill' }).click();

@@ -7,7 +7,7 @@ import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { button, eventually, pressTwice, shown } from '../steps';
 
-/** Between two places, each a share of the width. */
+/** Drags from one point of `target` to another, each given as a share of its width. */
 async function drag(page: Page, target: Locator, from: number, to: number) {
   await target.hover();
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
@@ -31,7 +31,7 @@ async function scrollUntil(page: Page, target: Locator) {
   await target.waitFor();
 }
 
-/** Presses rows of the sheet that `opener` opens, and closes it. */
+/** Opens a sheet with `opener`, presses these rows and closes the sheet. */
 async function choose(page: Page, opener: Locator, ...rows: string[]) {
   await opener.click();
   for (const row of rows) await button(page, row).click();
@@ -50,7 +50,7 @@ async function record(page: Page, sound: string) {
 }
 
 journey(
-  "mails are read and deleted page after page, and the bell's count follows",
+  "mails are read and deleted across pages, and the bell's count follows",
   {
     as: VERA,
     given: (world) => {
@@ -92,12 +92,12 @@ journey(
 );
 
 journey(
-  'a voice message is fetched once, played, sought in and marked as read',
+  'a voice message is downloaded once, played from a chosen position and marked as read',
   {
     as: VERA,
     given: (world) => {
       const [first] = voiceInboxOf(world.person(VERA));
-      // Its metadata knows a shorter length than the file has.
+      // The length in the metadata is shorter than the real one of the file.
       const recorded = { ...recordingOf(60, 0), metaData: recordingOf(10, 0).metaData };
       Object.assign(first ?? {}, { title: 'A long talk', recorded });
     },
@@ -133,7 +133,7 @@ journey(
   },
 );
 
-journey("the voice inbox shows the newest filter's rows", { as: VERA }, async ({ page, open, backend }) => {
+journey('the voice inbox matches the latest filter', { as: VERA }, async ({ page, open, backend }) => {
   await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
   await shown(page, 'The week ahead').first().waitFor();
   const release = backend.hold('user.voice.inbox.getRange');
@@ -161,7 +161,7 @@ journey("the voice inbox shows the newest filter's rows", { as: VERA }, async ({
 });
 
 journey(
-  'a message is recorded, discarded, recorded again, addressed, reviewed and sent',
+  'a voice message is recorded, discarded, recorded again, addressed, reviewed and sent',
   { as: WANDA },
   async ({ page, open, world, backend, device }) => {
     await open(MainStackScreens.VoiceMessages);
@@ -215,7 +215,7 @@ journey(
 );
 
 journey(
-  "a partner's list is paged and filtered, and steps back from a page that has emptied",
+  "the list of a partner's voice messages is paged and filtered, and leaves a page that has become empty",
   {
     as: WANDA,
     given: (world) => {
@@ -252,7 +252,7 @@ journey(
 );
 
 journey(
-  'the composer needs the microphone and a readable recording, and leaves nothing running',
+  'a voice message needs the microphone and a readable recording, and all sound stops when the user leaves',
   {
     as: WANDA,
     given: (world) => {
@@ -301,7 +301,7 @@ journey(
 );
 
 journey(
-  'a stored message keeps its recipients through an edit, until its range of registration changes',
+  'a saved voice message keeps its recipients when it is edited, until the range of registration dates changes',
   {
     as: WANDA,
     context: { timezoneId: 'America/Lima' },

@@ -1,4 +1,7 @@
-/** The call service's end of the wire, below its real library: one socket, and answers to what the app asks. */
+/**
+ * Stands in for the server of the call service, below its real library @stream-io/video-react-native-sdk: one socket,
+ * and responses to the HTTP requests.
+ */
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 const SERVICE = /^https:\/\/[^/]*stream-io[^/]*(?:\/video)?([^?]*)/;
@@ -57,13 +60,13 @@ const callOf = (id: string) => ({
 
 export const callWire = {
   requests: [] as { method: string; path: string; body?: unknown }[],
-  /** Paths that the service refuses. */
+  /** Requests to these paths fail. */
   refused: undefined as RegExp | undefined,
-  /** What the service tells of the first incoming call beside who is in it. */
+  /** Additional properties of the first incoming call, for example that it has already ended. */
   fate: {} as object,
-  /** The network goes, and the library connects anew. */
+  /** Breaks the connection, after which video-react-native-sdk reconnects. */
   cut: () => socket?.onclose?.({ code: 1006 }),
-  /** An event of a call. */
+  /** Sends the app an event about a call. */
   tell: (type: string, id = 'brimora-1') =>
     socket?.receive({
       type,
@@ -94,7 +97,7 @@ NativeModules.Networking.sendRequest = (
 const { fetch: fetchOthers } = globalThis;
 Object.assign(globalThis, {
   WebSocket: Socket,
-  // The library asks which of the service's servers is nearest.
+  // @stream-io/video-react-native-sdk sends this request to find the nearest server of the call service.
   fetch: async (...request: Parameters<typeof fetch>) =>
     SERVICE.test(String(request[0]))
       ? { headers: new Map([['x-amz-cf-pop', 'AMS']]) }

@@ -1,4 +1,4 @@
-// The Android half of the calls on the service's real library.
+// Runs the Android half of `src/platform/calls` with the real @stream-io/video-react-native-sdk.
 import { inspect } from 'node:util';
 import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
@@ -42,10 +42,13 @@ function callAt(place: number): Call {
   return call;
 }
 
-// On Android each call has the library's.
+// On Android, every `Call` contains the corresponding call of the SDK.
 const sdkOf = (call: Call) => (call as unknown as { sdk: SdkCall }).sdk;
 
-/** No media server answers here, so the steps of a join are taken by hand. With the last one the library starts the audio. */
+/**
+ * Sets the states of a join by hand, because there is no media server here to join. The SDK starts the audio when a
+ * call is joined, and so does this function.
+ */
 function become(call: Call, state: 'joining' | 'joined') {
   sdkOf(call).state.setCallingState(state as CallingState);
   if (state === 'joined') globalThis.streamRNVideoSDK?.callManager.start();
@@ -60,7 +63,7 @@ afterEach(async () => {
   callWire.fate = {};
 });
 
-it('loads nothing for the pushes of others, rings for a call, and declines from the notification', async () => {
+it('loads the SDK only for the push of a call, which rings and can be declined from its notification', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('');
   jest.spyOn(notifee, 'getNotificationSettings').mockResolvedValue({ authorizationStatus: 1 } as never);
   const onEvent = jest.spyOn(notifee, 'onBackgroundEvent');
@@ -105,7 +108,7 @@ it('loads nothing for the pushes of others, rings for a call, and declines from 
   expect(client.state.getState().calls).toEqual([]);
 });
 
-it('registers the phone and places a call as the service wants them', async () => {
+it('registers the phone and places a call with the requests that the service expects', async () => {
   await connect();
   await client.addDevice('this phone', 'android');
   const call = client.newCall('brimora-2');
@@ -132,7 +135,7 @@ it('registers the phone and places a call as the service wants them', async () =
   });
 });
 
-it('leaves again when a join comes through after the call was left', async () => {
+it('leaves a call again if its join completes after the user has left', async () => {
   const call = (await connect()).newCall('brimora-3');
   await call.ring(['71', '72']);
   await call.leave();
@@ -140,7 +143,7 @@ it('leaves again when a join comes through after the call was left', async () =>
   await waitFor(() => expect(call.state.getState().phase).toBe('left'));
 });
 
-it('leaves a declined call although the service does not hear of it, and prints no token', async () => {
+it('leaves a declined call although the request fails, and logs no token', async () => {
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(callWire.requests).toHaveLength(1));
@@ -171,10 +174,10 @@ const session = {
 
 it.each([
   ['ended', { ended_at: LATE }],
-  ['deserted', { session: { ...session, ended_at: LATE } }],
-  ['given up by its caller', { session: { ...session, rejected_by: { 72: LATE } } }],
+  ['left by everybody', { session: { ...session, ended_at: LATE } }],
+  ['cancelled by its caller', { session: { ...session, rejected_by: { 72: LATE } } }],
   ['missed', { session: { ...session, missed_by: { 71: LATE } } }],
-])('a call that was %s before its push came does not ring', async (_, fate) => {
+])('does not ring for a call that was %s before its push arrived', async (_, fate) => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.fate = fate;
@@ -186,7 +189,7 @@ it.each([
   expect(shown).not.toHaveBeenCalled();
 });
 
-it('a call that ends while the connection is down does not go on ringing', async () => {
+it('stops ringing for a call that ends while the connection is down', async () => {
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
@@ -195,7 +198,7 @@ it('a call that ends while the connection is down does not go on ringing', async
   await waitFor(() => expect(client.state.getState().calls).toEqual([]));
 });
 
-it('does not ring for a call that was taken before its push came', async () => {
+it('does not ring for a call that was accepted before its push arrived', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.tell('call.ring');
@@ -207,7 +210,7 @@ it('does not ring for a call that was taken before its push came', async () => {
   expect(client.state.getState().calls).toEqual([call]);
 });
 
-it('brings no missed call back when the app is opened', async () => {
+it('does not bring back a missed call when the app is opened', async () => {
   await connect();
   const data = { ...RING, call_cid: 'default:brimora-4' };
   const event = { type: EventType.DELIVERED, detail: { notification: { id: data.call_cid, data } } };
@@ -218,7 +221,7 @@ it('brings no missed call back when the app is opened', async () => {
   expect(callWire.requests.map(({ path }) => path)).not.toContain('/call/default/brimora-4');
 });
 
-it('opens the microphone for an incoming call when it is taken, not while it rings', async () => {
+it('opens the microphone when an incoming call is accepted, not while it rings', async () => {
   const opened = jest.spyOn(NativeModules.WebRTCModule, 'getUserMedia');
   await connect();
   await push(RING);
@@ -230,7 +233,7 @@ it('opens the microphone for an incoming call when it is taken, not while it rin
 });
 
 it.each<[string, (call: Call) => unknown]>([
-  ['nobody takes', (call) => call.leave()],
+  ['nobody answers', (call) => call.leave()],
   ['the other side ends', () => callWire.tell('call.ended', 'brimora-5')],
   [
     'is left while it connects',
@@ -240,7 +243,7 @@ it.each<[string, (call: Call) => unknown]>([
       become(call, 'joined');
     },
   ],
-])('a call that %s gives the phone back', async (_, end) => {
+])("ends the phone's call mode after a call that %s", async (_, end) => {
   const call = (await connect()).newCall('brimora-5');
   await call.ring(['71', '72']);
   callService.setSpeaker(true);
@@ -252,7 +255,7 @@ it.each<[string, (call: Call) => unknown]>([
   expect(callAudio.isInCall).toBe(false);
 });
 
-it('changes the device only for another choice, and goes back to the headset', async () => {
+it('switches the audio device only for a different choice, and returns to the headset', async () => {
   const call = (await connect()).newCall('brimora-6');
   await call.ring(['71', '72']);
   callAudio.choices = [];
@@ -263,7 +266,7 @@ it('changes the device only for another choice, and goes back to the headset', a
   expect(callAudio.choices).toEqual(['Speaker', 'Buds']);
 });
 
-it('lets a second call wait: it neither rings nor is joined, and its end takes nothing from the first', async () => {
+it('neither rings for nor joins a second call until the first has ended', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   const second = { ...RING, call_cid: 'default:brimora-9' };
   const ringing = () => shown.mock.calls.map(([{ id }]) => id);
@@ -283,7 +286,7 @@ it('lets a second call wait: it neither rings nor is joined, and its end takes n
   await waitFor(() => expect(ringing()).toEqual([RING.call_cid, second.call_cid]));
 });
 
-it('a call that was over without a word keeps no other from ringing', async () => {
+it('rings for a new call although the end of the previous one was never reported', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.tell('call.ring');
@@ -293,7 +296,7 @@ it('a call that was over without a word keeps no other from ringing', async () =
   expect(shown.mock.calls).toMatchObject([[{ id: 'default:brimora-9' }]]);
 });
 
-it('keeps no microphone open while it is off', async () => {
+it('does not open the microphone when a muted call is joined', async () => {
   const call = (await connect()).newCall('brimora-7');
   await call.ring(['71', '72']);
   await call.setMicrophone(false);
@@ -303,7 +306,7 @@ it('keeps no microphone open while it is off', async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
-it('asks for one permission at a time, whoever asks', async () => {
+it('requests permissions one after another, whichever library needs them', async () => {
   await connect();
   const answers = [
     microphone.requestPermission(),

@@ -1,8 +1,8 @@
-// Only the compiler reads this file. The app is checked against ES2022, which Hermes has, and not against the
-// later editions, of which it has only parts.
+// Only the compiler reads this file. The app is checked against ES2022, because the Hermes of React Native 0.85 has
+// only parts of the later editions.
 
 declare global {
-  /** Of ES2023, and in Hermes. */
+  /** The methods of ES2023 that Hermes has. */
   interface ReadonlyArray<T> {
     findLast(predicate: (value: T, index: number) => unknown): T | undefined;
     findLastIndex(predicate: (value: T, index: number) => unknown): number;
@@ -10,7 +10,10 @@ declare global {
   interface Array<T> extends Pick<ReadonlyArray<T>, 'findLast' | 'findLastIndex'> {}
 }
 
-/** One package whose types ask for a newer `lib` would let all of these in again. */
+/**
+ * What Hermes lacks. The types of a single package can bring in a newer `lib`, and the compiler would then accept all
+ * of this in the app. In that case it reports the `@ts-expect-error` lines below.
+ */
 export const lacking = [
   // @ts-expect-error
   [].toSorted,

@@ -1,4 +1,7 @@
-/** On a phone `import()` takes a module out of the one bundle; Jest would hand it to Node. */
+/**
+ * Replaces `import()` with `require`. On a phone, `import()` takes a module from the app's only bundle, but Jest
+ * would leave it to Node.
+ */
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(call) {

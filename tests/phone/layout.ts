@@ -1,4 +1,4 @@
-/** Lays the drawn views out as a phone does. React Native runs Yoga with all its old quirks ("errata") on. */
+/** Lays out the rendered views as a phone does. React Native 0.85 runs Yoga with all of its old quirks ("errata"). */
 import { Dimensions, StyleSheet, type TextStyle } from 'react-native';
 import type { ReactTestInstance as View } from 'react-test-renderer';
 import * as Yoga from 'yoga-layout/load';
@@ -16,7 +16,10 @@ export const wordsOf = (part: View | string): string =>
   typeof part === 'string' ? part : part.children.map(wordsOf).join('');
 export const isText = (view: View) => /^Text(Input)?$/.test(String(view.type));
 
-/** The native views below one, each with what its component would have added on a phone. */
+/**
+ * Returns the native views below `parent`. Each has the styles that its component adds on a phone, but not under
+ * Jest.
+ */
 function boxesIn(parent: View, given?: TextStyle): Box[] {
   return parent.children.flatMap((view) => {
     if (typeof view === 'string') return [];
@@ -38,10 +41,13 @@ function boxesIn(parent: View, given?: TextStyle): Box[] {
 }
 
 const pascal = (name: string) => name.replace(/(?:^|-)(.)/g, (_, first) => first.toUpperCase());
-/** `space-between` is Yoga's `SpaceBetween`. */
+/** Returns Yoga's constant for a style value, for example `SpaceBetween` for `space-between`. */
 const pick = (among: object, name: unknown) => Reflect.get(among, pascal(String(name)));
 
-/** A style in Yoga's words: the setter and its arguments. Nothing for one that takes no room. */
+/**
+ * Returns the name of Yoga's setter for a style and its arguments, or `undefined` if the style does not affect the
+ * layout.
+ */
 function settingFor(name: string, value: unknown): [string, ...unknown[]] | undefined {
   if (/^((min|max)?(width|height)|flex(Grow|Shrink|Basis)?|aspectRatio)$/i.test(name)) return [name, value];
   if (/^(top|bottom|left|right|start|end)$/.test(name)) return ['position', pick(Yoga.Edge, name), value];
@@ -55,7 +61,7 @@ function settingFor(name: string, value: unknown): [string, ...unknown[]] | unde
   return kind ? [kind, pick(Yoga.Edge, edge || 'all'), value] : undefined;
 }
 
-/** A letter is about half as wide as it is high. */
+/** The average width of a letter, as a share of the font size. */
 export const LETTER = 0.52;
 
 function measureOf({ view, style }: Box, letters: number): Yoga.MeasureFunction {
@@ -67,7 +73,7 @@ function measureOf({ view, style }: Box, letters: number): Yoga.MeasureFunction 
   const widths = paragraphs.map(({ length }) => length * LETTER * fontSize);
   return (room, mode) => {
     const width = Math.min(Math.max(...widths), mode === Yoga.MeasureMode.Undefined ? Infinity : room);
-    // Yoga hands a width back a little rounded, and a text that just fits must not break for that.
+    // Yoga returns the width slightly rounded, which must not break a text that only just fits.
     const linesOf = (line: number) => Math.ceil(line / Math.max(width, fontSize) - 0.01) || 1;
     const lines = widths.reduce((sum, line) => sum + linesOf(line), 0);
     return { width, height: Math.min(lines, view.props.numberOfLines || lines) * lineHeight };
@@ -104,7 +110,7 @@ export function layOut(root: Box, errata = Yoga.Errata.All, letters = 1): Frames
 export const treeOf = (view: View): Box => ({ view, style: {}, children: boxesIn(view) });
 const told = new WeakMap<View, string>();
 
-/** Tells each view that waits for its size what a phone would tell it. */
+/** Calls `onLayout` and `onContentSizeChange` with the sizes that a phone would report. */
 export function tellSizes(root: View) {
   const frames = layOut(treeOf(root));
   for (const [{ view, children }, layout] of frames) {
@@ -119,7 +125,7 @@ export function tellSizes(root: View) {
 const everyBox = (box: Box): Box[] => [box, ...box.children.flatMap(everyBox)];
 const FAR = 1000;
 
-/** Scrolls all pages and lists on the screen far down, for what a screen shows only then. */
+/** Scrolls all pages and lists far down, because some parts of a screen are only shown then. */
 export function scrollDown(root: View) {
   for (const { view } of everyBox(treeOf(root))) {
     if (String(view.type) !== 'RCTScrollView' || view.props.horizontal) continue;

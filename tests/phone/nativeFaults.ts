@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { processColor, StyleSheet } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
-// biome-ignore lint/suspicious/noReactNativeDeepImports: the list of styles stands nowhere else
+// biome-ignore lint/suspicious/noReactNativeDeepImports: React Native does not export its list of styles
 const STYLES = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 const kotlin = readFileSync(
   'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react/uimanager/ReactAccessibilityDelegate.kt',
@@ -11,20 +11,26 @@ const kotlin = readFileSync(
 const ROLES: string[] =
   /enum class AccessibilityRole \{([^;]*);/.exec(kotlin)?.[1]?.toLowerCase().match(/\w+/g) ?? [];
 
-/** How far the app's typefaces reach above the line of writing and below it, and their g alone, for a size of 1. */
+/**
+ * How far the app's fonts reach above and below the baseline, and their letter "g" below it, as shares of the font
+ * size.
+ */
 const FACE = { above: 0.97, below: 0.24, g: 0.2 };
-/** The same of the one that Thai is written in, and how high a tone stands on a letter. */
+/**
+ * The same for the font that Thai is written in. `tone` is how far a tone mark on a letter reaches above the
+ * baseline.
+ */
 const THAI = { above: 1.06, below: 0.45, tone: 0.85 };
 
-/** Android centres a typeface in the line, however low that is, and cuts the text at both ends. */
+/** Android centres the font in the line, even in a line that is too low, and cuts the text at both edges. */
 const isCut = ({ fontSize = 14, lineHeight = Infinity, paddingTop = 0, paddingBottom = 0 }) =>
   (lineHeight + (FACE.below - FACE.above) * fontSize) / 2 + paddingBottom < FACE.g * fontSize ||
   (lineHeight + (THAI.above - THAI.below) * fontSize) / 2 + paddingTop < THAI.tone * fontSize;
 
-/** What a browser puts up with and Android does not, in a drawn tree. */
+/** Reports what a browser accepts in a rendered tree and Android does not. */
 export function* nativeFaults(node: ReactTestRendererNode, parent = ''): Generator<string> {
   if (typeof node === 'string') {
-    if (node && !/Text|TSpan/.test(parent)) yield `"${node}" stands in ${parent}, outside a text`;
+    if (node && !/Text|TSpan/.test(parent)) yield `"${node}" is in ${parent}, outside a Text`;
     return;
   }
   const { type, props, children } = node;

@@ -2,7 +2,10 @@ const granted = new Set<string>();
 let listener: object | undefined;
 let shown: object | undefined;
 
-/** Android tells one listener: a question that comes while another is shown gets no answer and takes the other's. */
+/**
+ * Stands in for a permission dialog, which the user always confirms. Like React Native 0.85, it has a single
+ * listener: a request that comes during another one's dialog gets no result, and the first one loses its own.
+ */
 const askPerson = (permission: string) =>
   new Promise<void>((resolve) => {
     const question = {};
@@ -16,7 +19,10 @@ const askPerson = (permission: string) =>
     }, 50);
   });
 
-/** The phone's side of a call, by the Kotlin of the service's library: `stop` undoes only what came after `start`. */
+/**
+ * The audio state of the phone during a call. `StreamInCallManager` below changes it like the Kotlin half of
+ * video-react-native-sdk 1.31: without a `start` before it, `stop` does not undo `setup`.
+ */
 export const callAudio = { isStarted: false, isInCall: false, device: 'NULL', choices: [] as string[] };
 
 function chooseDevice(device: string) {
@@ -25,8 +31,8 @@ function chooseDevice(device: string) {
 }
 
 /**
- * The native modules that the libraries look for, by name. A method that is not written here does nothing and
- * answers with nothing. Expo's own modules are played by jest-expo.
+ * The native modules that the libraries look for, by name. A method that is missing here does nothing and resolves to
+ * `undefined`. Expo's own modules are mocked by jest-expo.
  */
 export const nativeModules: Record<string, object> = {
   AudioWaveform: {
@@ -42,14 +48,14 @@ export const nativeModules: Record<string, object> = {
   HotUpdater: { getConstants: () => ({}) },
   NativeRNFBTurboApp: {
     getConstants: () => ({
-      // The push service makes an app of its own, also in a build without Firebase's key file.
+      // react-native-onesignal creates a Firebase app of its own, even in a build without Firebase's key file.
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: 'ONESIGNAL_SDK_FCM_APP_NAME' }, options: {} }],
       FIREBASE_RAW_JSON: '{}',
     }),
   },
   NativeRNFBTurboMessaging: { getConstants: () => ({}) },
   NotifeeApiModule: {
-    // It asks for what is granted too.
+    // @notifee/react-native 9.1 requests the permission even if it is already granted.
     requestPermission: async () => {
       await askPerson('notifications');
       return { authorizationStatus: 1 };

@@ -1,9 +1,11 @@
-/** What lies below the libraries on a phone. Nothing of the app itself is replaced. */
+/**
+ * Stands in for the native side, which lies below the libraries on a phone. Nothing of the app itself is replaced.
+ */
 import { request } from 'node:http';
 import { Dimensions, NativeModules } from 'react-native';
 import { nativeModules } from './nativeModules';
 
-/** A small phone, in dp, with a status bar and three navigation buttons. */
+/** The window of a small phone, in dp. */
 const mockWindow = { width: 360, height: 800, scale: 3, fontScale: 1 };
 Dimensions.set({ window: mockWindow, screen: mockWindow });
 
@@ -12,13 +14,15 @@ jest.mock('react-native-safe-area-context', () => ({
   ...require('react-native-safe-area-context/jest/mock').default,
   initialWindowMetrics: {
     frame: { x: 0, y: 0, ...mockWindow },
-    // No spacing of the app is as wide, so room that is left for a bar is known by it.
+    // The status bar and three navigation buttons. No spacing of the app has these values, so `layoutFaults`
+    // recognises room for a system bar by them.
     insets: { top: 31, bottom: 47, left: 0, right: 0 },
   },
 }));
-// Under Jest the storage library keeps its records in memory, but still loads what lies below it.
+// Under Jest, react-native-mmkv 4.3 keeps its records in memory, but still imports this module.
 jest.mock('react-native-nitro-modules', () => ({}));
-// The library's own set-up names an export that 2.0.2 does not have.
+// The `jestSetup` of @shopify/flash-list 2.0 uses an export that the package does not have, so the sizes are mocked
+// here.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (height: number) => () => ({ x: 0, y: 0, width: mockWindow.width, height });
   return {
@@ -34,14 +38,14 @@ for (const [name, members] of Object.entries(nativeModules)) {
     { ...members },
     { get: (known, member) => known[member] ?? (member === 'then' ? undefined : async () => undefined) },
   );
-  // jest-expo has put some there that cannot be assigned to.
+  // Not assigned, because jest-expo defines some of these modules with only a getter.
   Object.defineProperty(NativeModules, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
-// Taken now: an answer may come when nothing can be loaded any more.
+// Loaded in advance, because a response may arrive after the tests, when Jest no longer loads modules.
 const { DeviceEventEmitter } = require('react-native');
 
-// React Native's own XMLHttpRequest, with Node in the place of OkHttp.
+// The app uses React Native's own `XMLHttpRequest`, with Node instead of OkHttp below it.
 NativeModules.Networking.sendRequest = (
   method: string,
   url: string,
@@ -59,7 +63,7 @@ NativeModules.Networking.sendRequest = (
     const parts: Buffer[] = [];
     for await (const part of response) parts.push(part);
     const bytes = Buffer.concat(parts);
-    // A blob stays on the native side under its id; here the id is the content.
+    // On a phone, the content of a blob stays on the native side and has an id. Here the id is the content.
     const blob = { blobId: bytes.toString('base64'), offset: 0, size: bytes.length };
     tell('didReceiveNetworkResponse', response.statusCode, response.headers, url);
     tell('didReceiveNetworkData', responseType === 'blob' ? blob : bytes.toString());
@@ -70,14 +74,14 @@ NativeModules.Networking.sendRequest = (
 };
 Object.assign(globalThis, {
   navigator: { product: 'ReactNative' },
-  // biome-ignore lint/suspicious/noReactNativeDeepImports: the phone's start makes a global of it
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: a global on a phone, which React Native does not export
   XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
-  // biome-ignore lint/suspicious/noReactNativeDeepImports: likewise
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: a global on a phone, which React Native does not export
   FileReader: require('react-native/Libraries/Blob/FileReader').default,
   ...require('abort-controller/dist/abort-controller'),
 });
 
-// The build's settings, to be filled in before the app starts.
+// The settings of the build. The tests fill them in before the app starts.
 jest.mock('../../node_modules/expo-constants/build/ExponentConstants', () => ({
   manifest: { extra: { settings: {} } },
 }));

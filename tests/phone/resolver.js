@@ -1,11 +1,14 @@
 const reactNative = require('@react-native/jest-preset/jest/resolver');
 const worklets = require('react-native-worklets/jest/resolver');
 
-/** As the bundler does: a library's compiled build has lost what worklets and native views are made from. */
+/**
+ * Uses the `react-native` entry of a package, as Metro does. The compiled build lacks the code from which Babel makes
+ * worklets and native views.
+ */
 const packageFilter = (manifest) =>
   typeof manifest['react-native'] === 'string' ? { ...manifest, main: manifest['react-native'] } : manifest;
 
-// Jest takes one resolver, and both are needed.
+// Jest accepts only one resolver, so this one combines those of React Native and react-native-worklets.
 module.exports = (request, options) =>
   worklets(request, {
     ...options,

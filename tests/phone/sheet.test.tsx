@@ -48,15 +48,15 @@ function drawSheet() {
     removeOwner: () => screen.rerender(app(false)),
     present: () => act(() => sheet.current?.present()),
     dismiss: () => act(() => sheet.current?.dismiss()),
-    /** The sheet moves once it knows its content's height. */
+    /** Reports the height of the content, which the sheet needs before it moves. */
     measure: async () => layOut(await screen.findByTestId('content', {}, SOON), CONTENT),
-    /** The content's lower edge stands so far above that of the screen. */
+    /** Waits until the lower edge of the content is this far above that of the screen. */
     standsAbove: (height: number) =>
       waitFor(() => expect(SCREEN - position.get() - CONTENT).toBe(height), SOON),
   };
 }
 
-test('a sheet opens without the keyboard, and stands above the navigation bar or the keyboard', async () => {
+test('closes the keyboard when it opens, and stays above the navigation bar and the keyboard', async () => {
   const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const sheet = drawSheet();
   sheet.present();
@@ -64,7 +64,7 @@ test('a sheet opens without the keyboard, and stands above the navigation bar or
   await sheet.measure();
   await sheet.standsAbove(BARS.bottom);
 
-  // Android tells the height without the navigation bar.
+  // Android reports the height of the keyboard without the navigation bar.
   const endCoordinates = { height: KEYBOARD - BARS.bottom, screenY: SCREEN - KEYBOARD };
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
   await sheet.standsAbove(KEYBOARD);
@@ -72,7 +72,7 @@ test('a sheet opens without the keyboard, and stands above the navigation bar or
   await sheet.standsAbove(BARS.bottom);
 });
 
-test('the back button closes a sheet that has not moved yet, and it opens again, also while it slides away', async () => {
+test('closes with the back button before it has moved, and can be opened again while it is closing', async () => {
   const sheet = drawSheet();
   sheet.present();
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -91,7 +91,7 @@ test('the back button closes a sheet that has not moved yet, and it opens again,
   await sheet.standsAbove(BARS.bottom);
 });
 
-test('a sheet that has not moved yet goes with its owner', async () => {
+test('is unmounted with its owner even if it has not moved yet', async () => {
   const sheet = drawSheet();
   sheet.present();
   await screen.findByTestId('content', {}, SOON);

@@ -1,5 +1,5 @@
-// What Android's screen reader says. It gets the same props in another way than a browser does; the rules are those of
-// React Native's BaseViewManager and ReactAccessibilityDelegate.
+// Finds faults in what Android's screen reader says. On Android the accessibility props do not work as in a browser.
+// The rules here are those of `BaseViewManager` and `ReactAccessibilityDelegate` in React Native 0.85.
 import BottomSheet, { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { FunctionComponent } from 'react';
 import type { ReactTestInstance as View } from 'react-test-renderer';
@@ -9,7 +9,7 @@ const isField = ({ type }: View) => String(type) === 'TextInput';
 const isControl = (view: View) =>
   Boolean(view.props.onClick ?? view.props.onPress) || isField(view) || String(view.type) === 'AndroidSwitch';
 
-/** Whether the reader stops at a view, and there says in one go what is in it. */
+/** Whether the screen reader stops at a view and reads everything inside it at once. */
 const isStop = (view: View): boolean => view.props.accessible ?? isControl(view);
 
 const isHidden = ({ props }: View): boolean =>
@@ -17,21 +17,23 @@ const isHidden = ({ props }: View): boolean =>
 
 const labelOf = ({ props }: View): string => props['aria-label'] ?? props.accessibilityLabel ?? '';
 
-/** A view's label, or else the words in it that belong to no other stop. */
+/** Returns the label of a view, or else the texts inside it that do not belong to another stop. */
 function nameOf({ view, children }: Box): string {
   if (isHidden(view)) return '';
   const own = labelOf(view) || (isText(view) && (wordsOf(view) || view.props.placeholder));
   return own || children.map((child) => (isStop(child.view) ? '' : nameOf(child))).join('');
 }
 
-/** A number may name a page, a day or a key, but no field. */
+/** A number is enough as the name of a page, a day or a key, but not of a text field. */
 const isNamed = (box: Box) => (isField(box.view) ? /\p{L}/u : /[\p{L}\d]/u).test(nameOf(box));
 
-/** The component whose code gives a view some of its props, past those that only hand them on. */
+/**
+ * Returns the name of the component that sets these props of a view. Components that only pass them on are skipped.
+ */
 function giverOf(view: View, props: string[]): string {
   const passed = [view.props];
   for (let at = view.parent; at; at = at.parent) {
-    // What a library draws with has a `displayName`.
+    // The components of libraries have a `displayName` and are skipped too.
     const { name, displayName } = at.type as FunctionComponent;
     const { children } = at.props;
     const handsOn =
@@ -55,37 +57,41 @@ function* faultsIn(box: Box, isInStop = false): Generator<string> {
 
   if (isControl(view) && isStop(view) && !isNamed(box))
     yield blame(
-      'has a control whose name says nothing: let its accessibilityLabel tell what it is for',
+      'has a control without a meaningful name: describe its purpose in accessibilityLabel',
       'accessibilityLabel',
       'onPress',
     );
 
   if (!isControl(view) && isStop(view) && !props.accessibilityActions) {
-    if (isInStop)
-      yield blame('is not read with the row that it stands in: take its "accessible" away', 'accessible');
-    // So the sheet library draws its background and its handle.
+    if (isInStop) yield blame('is not read together with its row: remove "accessible"', 'accessible');
+    // @gorhom/bottom-sheet 5.2 renders its background and its handle like this.
     if (props.accessibilityRole === 'adjustable')
-      yield blame('is called a slider, and nothing moves it: draw it without "accessible"', 'accessible');
+      yield blame('is announced as a slider but cannot be moved: remove "accessible"', 'accessible');
   }
 
-  // Android knows no groups: the label becomes a stop of its own, and so do the words that a role or a state gathers.
+  // Android has no groups. A view with a label becomes a stop of its own, and so does a view whose role or state
+  // makes React Native 0.85 collect the texts inside it.
   const name = label || (ROLES_AND_STATES.some((prop) => props[prop]) && nameOf(box));
   if (name && !isStop(view) && !isInStop && !isText(view) && wordsOf(view).includes(name))
     yield blame(
-      'is read twice, by itself and by the title in it: use screenReader.frame',
+      'is read twice, once for itself and once for the title in it: use screenReader.frame',
       ...ROLES_AND_STATES,
     );
 
-  // The word is written into the label, and where there is no label, nothing takes it back.
+  // React Native 0.85 writes "busy" into the description of the view. If the view has no label, nothing overwrites
+  // that description later.
   const busy = props['aria-busy'] ?? props.accessibilityState?.busy;
   if (busy !== undefined && !label && nameOf(box))
     yield blame(
-      'stays "busy" once it has waited: it needs an accessibilityLabel, or no such state',
+      'is announced as "busy" even after it has loaded: add an accessibilityLabel or remove the state',
       'aria-busy',
     );
 
   if (String(view.type) === 'Text' && props['aria-live'])
-    yield blame('changes unheard: a Text wants accessibilityLiveRegion, not aria-live', 'aria-live');
+    yield blame(
+      'changes without an announcement: a Text needs accessibilityLiveRegion instead of aria-live',
+      'aria-live',
+    );
 
   for (const child of children) yield* faultsIn(child, isInStop || isStop(view));
 }
@@ -93,7 +99,9 @@ function* faultsIn(box: Box, isInStop = false): Generator<string> {
 const stopsIn = ({ view, children }: Box): View[] =>
   isHidden(view) ? [] : isStop(view) ? [view] : children.flatMap(stopsIn);
 
-/** The topmost sheet. One that slides away after its owner no longer counts. */
+/**
+ * Returns the topmost open sheet. A sheet that is still sliding away after its owner was unmounted does not count.
+ */
 function openSheetIn(root: View): View | undefined {
   const owners = root.findAllByType(BottomSheetModal).filter(({ children }) => children.length > 0);
   const backdrops = owners.map(({ props }) => props.backdropComponent);
@@ -106,7 +114,7 @@ export function spokenFaults(root: View): string[] {
   const sheet = openSheetIn(root);
   if (sheet && stopsIn(tree)[0] !== stopsIn(treeOf(sheet))[0])
     faults.push(
-      `What lies below the sheet "${wordsOf(sheet).slice(0, 50)}" stays in reach: give it importantForAccessibility="no-hide-descendants"`,
+      `The content below the sheet "${wordsOf(sheet).slice(0, 50)}" can still be reached: set importantForAccessibility="no-hide-descendants"`,
     );
   return faults;
 }

@@ -1,16 +1,16 @@
-// A browser has no touch areas beyond a view's own edge.
+// Finds touch areas that overlap. The preview cannot show this, because react-native-web 0.21 ignores `hitSlop`.
 import type { ReactTestInstance } from 'react-test-renderer';
 import { type Box, layOut, treeOf, wordsOf } from './layout';
 
 /** In dp. Texts are measured only roughly. */
 const TOLERANCE = 8;
-/** What is larger than a finger can do without an edge of it. */
+/** In dp. A view of this size is easy to press even if another touch area covers its edge. */
 const FINGER = 40;
 
 type Edges = { left: number; top: number; right: number; bottom: number };
 interface Touchable {
   name: string;
-  /** What scrolls or lies over something else has neighbours of its own. */
+  /** The closest parent that scrolls or lies above other views. Only touch areas in the same layer are compared. */
   layer: Box;
   isSmall: boolean;
   reach?: Partial<Edges>;
@@ -45,7 +45,10 @@ function touchablesIn(
   ];
 }
 
-/** Where touch areas overlap, Android gives the tap to the later view, however near the finger was to the first. */
+/**
+ * Reports overlapping touch areas. Android gives a tap there to the later view, even if the finger was closer to the
+ * first one.
+ */
 export function touchFaults(root: ReactTestInstance): string[] {
   const tree = treeOf(root);
   const all = touchablesIn(tree, layOut(tree));
@@ -56,7 +59,9 @@ export function touchFaults(root: ReactTestInstance): string[] {
       const across = Math.min(a.right, b.right) - Math.max(a.left, b.left);
       const down = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
       const shared = Math.round(Math.min(across, down));
-      return shared > TOLERANCE ? [`"${later.name}" takes ${shared} dp of the touches on "${one.name}"`] : [];
+      return shared > TOLERANCE
+        ? [`"${later.name}" covers ${shared} dp of the touch area of "${one.name}"`]
+        : [];
     }),
   );
 }

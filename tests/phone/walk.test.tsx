@@ -1,4 +1,5 @@
-// The real entry with the Android half of every capability, against the preview's backend.
+// Opens every route. The app runs from its real entry, with the Android half of every capability, against the
+// preview's backend.
 import { format } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
 import Constants from 'expo-constants';
@@ -14,7 +15,9 @@ import { BELOW_TOO, SOON, type Visit, visits } from './visits';
 
 jest.setTimeout(240_000);
 
-/** The app reads its settings when it is loaded, so nothing of it is imported before the backend has an address. */
+/**
+ * The app reads its settings when it is loaded, so none of its modules is imported before the backend has an address.
+ */
 function loadApp() {
   require('../../index');
   return {
@@ -25,7 +28,10 @@ function loadApp() {
   };
 }
 
-/** A chart leaves timers behind, and one that fired after the last visit would find the test's world gone. */
+/**
+ * react-native-gifted-charts 1.4 leaves timers behind. They are cleared at the end, because they would fail once Jest
+ * has torn down the test environment.
+ */
 const timers: ReturnType<typeof setTimeout>[] = [];
 globalThis.setTimeout = new Proxy(setTimeout, {
   apply(set, self, args) {
@@ -43,13 +49,14 @@ let signedIn: string | null | undefined = null;
 
 beforeAll(async () => {
   await loadLayout();
-  // The server wants a folder to serve; the app asks it for nothing but answers.
+  // The server requires a folder to serve, but the app only needs the backend.
   preview = await startPreview({ app: { folder: __dirname } });
   Object.assign(Constants.expoConfig?.extra?.settings, preview.settings);
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => {
       const text = format(...parts);
-      // No view has a native tag here, which a list in a sheet asks for, and none can be scrolled from a worklet.
+      // Warnings that only the test renderer causes. Its views have no native tag, which a list in a sheet looks up,
+      // and a worklet cannot scroll them.
       if (
         !/not wrapped in act|not configured to support act|scrollable node handle|\] scrollTo\(\)/.test(text)
       )
@@ -68,12 +75,12 @@ afterAll(async () => {
   screen.unmount();
   app?.queryClient.clear();
   await preview.close();
-  // Requests that were cut off end before the test's world does.
+  // Requests that were cut off must end before Jest tears down the test environment.
   await new Promise((resolve) => setTimeout(resolve, 200));
   for (const timer of timers) clearTimeout(timer);
 });
 
-/** Lets answers come, gives their sizes to the views that ask for them, and looks at what is drawn. */
+/** Waits for pending responses, calls the views' `onLayout`, and checks what is rendered. */
 async function settle() {
   for (let round = 0; round < 3; round += 1) {
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -94,7 +101,7 @@ function look() {
   }
 }
 
-/** The last one lies on top. */
+/** Presses the last match, which lies on top. */
 async function press(words: string | RegExp) {
   const found = await waitFor(() => {
     const last =
@@ -133,7 +140,7 @@ async function handPhoneTo(email: string | null) {
       await settle();
       for (const digit of '1234') await press(digit);
     }
-    // No biometrics.
+    // Declines biometrics.
     await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
     await reach('HomeScreen');
     await settle();
@@ -141,12 +148,12 @@ async function handPhoneTo(email: string | null) {
   signedIn = email;
 }
 
-/** Leaves nothing of a visit on the screen, wherever it has led. */
+/** Closes everything that a visit has opened, wherever it has led. */
 function goHome() {
   const [stack, start] = signedIn ? ['MainStack', 'MainBottomTabsScreen'] : ['AuthStack', 'Welcome'];
   const root = app.navigationRef.getRootState()?.routes[0];
   const bottom = root?.state?.routes[0];
-  // Under their old keys the screens stay as they are, which saves drawing the home screen sixty times.
+  // Screens that keep their keys stay mounted, which saves about sixty renders of the home screen.
   const kept = root?.name === stack && bottom?.name === start;
   const tabs = signedIn
     ? { routes: [{ name: 'HomeScreen', key: bottom?.state?.routes[0]?.key }] }
@@ -167,7 +174,7 @@ const all = Object.entries<Visit | Visit[]>(visits).flatMap(([name, ways]) =>
     title: way ? `${name} (${way + 1})` : name,
   })),
 );
-// Everybody signs in once.
+// Sorted by user, so that each user signs in only once.
 const inTurn = [...new Set(all.map(({ as }) => as))].flatMap((person) =>
   all.filter(({ as }) => as === person),
 );
@@ -195,6 +202,6 @@ test.each(inTurn)('$title', async ({ name, as, given, params, presses = [], afte
   const found = [...faults];
   faults.clear();
   goHome();
-  // Where this line stands says nothing about them.
+  // The faults replace the error's stack, which would only point to this line.
   if (found.length > 0) throw Object.assign(new Error(), { stack: found.join('\n\n') });
 });

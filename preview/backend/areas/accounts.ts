@@ -6,7 +6,7 @@ import { recentTransactions } from '../transactions';
 
 const firstAccountOf = perPerson(() => ({ isOrdered: false }));
 
-/** Everybody gets a demo account by and by, without asking for it. */
+/** Opens a demo account for a new person a short while after the first request for the account list. */
 function openFirstAccount(person: Person) {
   const { user, world } = person;
   const first = firstAccountOf(person);
@@ -18,7 +18,7 @@ function openFirstAccount(person: Person) {
   });
 }
 
-/** Trading accounts, wallets and what moved between them. */
+/** Trading accounts, wallets and the history of money movements. */
 export const accounts: Area = {
   handlers: {
     'user.meta.account.getAll': ({ person }) => {

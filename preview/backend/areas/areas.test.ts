@@ -4,7 +4,9 @@ import { AREAS } from '.';
 
 const NAMES = new Set<string>(NAMES_BY_PATH.values());
 
-/** The members of the two clients that a file names, outright or through `const { funds } = api.user`. */
+/**
+ * Returns the members of `api` and `contestApi` that a file uses, directly or through `const { funds } = api.user`.
+ */
 function membersIn(file: string) {
   const source = readFileSync(file, 'utf8').replace(/\s+\./g, '.');
   const known = new Map([
@@ -27,7 +29,10 @@ function membersIn(file: string) {
   return (source.match(/(?<![\w.])\w[\w.]*/g) ?? []).flatMap((chain) => spelledOut(chain) ?? []);
 }
 
-/** `useGetAllQuery`, `getAllUrl` and `delete_` are members of "getAll" and "delete". */
+/**
+ * Returns the operation that a member belongs to: "getAll" for `useGetAllQuery` and `getAllUrl`, "delete" for
+ * `delete_`.
+ */
 const operationOf = (member: string) =>
   NAMES.has(member)
     ? member
@@ -35,7 +40,7 @@ const operationOf = (member: string) =>
         .replace(/_?(Url|InfiniteQuery|Query|Mutation)?$/, '')
         .replace(/\.use([A-Z])(?=\w*$)/, (_, first: string) => `.${first.toLowerCase()}`);
 
-test('the preview answers the operations that the app calls', () => {
+test('handle every operation that the app calls', () => {
   const called = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!test)\.tsx?$/.test(file) && !file.startsWith('api'))
     .flatMap((file) => membersIn(`src/${file}`).map(operationOf))
@@ -44,7 +49,7 @@ test('the preview answers the operations that the app calls', () => {
     Object.keys({ ...area.handlers, ...area.resources }),
   );
 
-  // One that is named through another name: the search must not go blind.
+  // The app calls this operation only through a constant. Without it in the list, `membersIn` has missed such calls.
   expect(called).toContain('user.funds.fromPspToMeta');
   expect([...new Set(called)].filter((name) => !answered.includes(name))).toEqual([]);
 });

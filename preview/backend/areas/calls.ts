@@ -13,7 +13,7 @@ interface Call extends CallTimes {
   fromId?: number;
 }
 
-/** The newest first. */
+/** All calls, the newest first. */
 const callsOf = perWorld((): Call[] => []);
 
 const managersOf = perPerson(
@@ -39,7 +39,10 @@ const partyOf = ({ user }: Person) => ({
   fullName: `${user.firstName} ${user.lastName}`.trim(),
 });
 
-/** Both sides and the service report, in any order; the first word on each thing stands. */
+/**
+ * Records a report about a call. Both sides of the call and the call service send reports, in any order, and the
+ * first value of each field is kept.
+ */
 function note(world: World, report: Call) {
   const known = callsOf(world).find(({ streamCallId }) => streamCallId === report.streamCallId);
   if (known) Object.assign(known, { ...report, ...known });
@@ -57,11 +60,11 @@ function photoOf(manager: Manager | null): Resource {
 
 const MAY_CALL = { featureRights: { allowCalls: true, voiceMessages: false } };
 
-/** Calls between people, and who looks after them. */
+/** Calls between people, and the managers who look after them. */
 export const calls: Area = {
   handlers: {
     'user.mobile.calls.generateToken': ({ person }) => {
-      // The service's library reads the user's id from the middle part.
+      // The call SDK reads the user's id from the middle part of the token.
       const claims = Buffer.from(JSON.stringify({ user_id: String(person.user.id) })).toString('base64url');
       return { token: `preview.${claims}.${randomBytes(16).toString('hex')}` };
     },
@@ -106,7 +109,7 @@ export const calls: Area = {
   },
 
   pages: {
-    // What the call service tells the backend; here the virtual phone does.
+    // The real call service reports each new call to the backend. In the preview, the virtual phone does this.
     '/outside/calls/created': ({ world, params: { id = '', from, to } }) => {
       note(world, {
         streamCallId: id,

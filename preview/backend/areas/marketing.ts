@@ -11,7 +11,7 @@ const bannersOf = perWorld((): MarketingMaterial[] => [
 
 const consentOf = perPerson((): MarketingConsent => ({ hasConsent: false, shouldShowPopup: false }));
 
-/** What the broker tells its clients: banners, and the request to write to them. */
+/** The home screen's banners, and the person's consent to marketing messages. */
 export const marketing: Area = {
   handlers: {
     'user.marketing.marketingmaterial.getAll': ({ world }) => bannersOf(world),

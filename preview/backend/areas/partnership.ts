@@ -9,7 +9,7 @@ import { DAY_MS } from '../seeding';
 
 export const PETRA = 'petra@brimora.example';
 
-/** Any token of this form passes the check. */
+/** An example of a valid token. The check accepts every token of this form. */
 export const BOT_TOKEN = '7001:preview';
 
 // biome-ignore format: a table
@@ -25,15 +25,15 @@ const LEVELS = [
   { id: 4, lotsInUsd: 1000, commissionInUsd: 2000 },
 ];
 
-/** What a partner's network has traded on one day. */
+/** One day in a partner's network: the new clients and the trades. */
 interface Day {
-  /** As "2026-03-01". */
+  /** For example "2026-03-01". */
   date: string;
   newClients: number;
   trades: { securityName: string; lots: number; isAssigned: boolean }[];
 }
 
-/** The newest first. */
+/** The days of the person's network, the newest first. */
 const daysOf = perPerson((): Day[] => []);
 export const botsOf = perPerson((): (TelegramBot & { token: string })[] => []);
 
@@ -43,7 +43,7 @@ const rebateOf = (lots: number) => Decimal.mul(lots, REBATE_PER_LOT).toDecimalPl
 const isWithin = (date: string, { from = '', to = '9999' }: Period) =>
   date >= from.slice(0, 10) && date <= to.slice(0, 10);
 
-/** The lots of a date's month, up to the end of that date. */
+/** Returns the lots traded from the first day of the date's month to the end of the date. */
 const lotsUpTo = (person: Person, date: string) =>
   lotsOf(
     daysOf(person)
@@ -56,7 +56,9 @@ const commissionAt = (lots: number) =>
 
 const commissionWalletOf = ({ wallets }: Person) => wallets.find(({ type }) => type === 'commission');
 
-/** One row for each day of the network, the newest first. What was taken out is read from the ledger. */
+/**
+ * Returns one row for each day with trades or withdrawals, the newest first. The withdrawals come from the ledger.
+ */
 function rowsOf(person: Person): WalletOperationsRow[] {
   const walletId = commissionWalletOf(person)?.id;
   const withdrawals = person.transactions.filter(({ from }) => walletId && from.walletId === walletId);
@@ -119,7 +121,7 @@ export const partnership: Area = {
         newClients: ago % 4 === 0 ? 1 : 0,
         trades: [0, 1, 2].map((turn) => ({
           securityName: SECURITIES[(ago + turn * 5) % SECURITIES.length] ?? '',
-          // The network has grown over the year.
+          // The lots grow from day to day, because the network has grown over the year.
           lots: Math.round(((150 + ((ago * 137 + turn * 311) % 900)) * 100) / (100 + ago)) / 100,
           isAssigned: turn === 0,
         })),
@@ -127,7 +129,7 @@ export const partnership: Area = {
     }
     const rows = rowsOf(petra);
     const wallet = addWallet(petra, { type: 'commission', balance: earnedIn(rows) });
-    // On the first of each month she has taken out the whole hundreds of the month before.
+    // On the first day of each month, Petra has withdrawn last month's commission, rounded down to whole hundreds.
     for (const { reportFor } of rows.filter((row) => row.reportFor.endsWith('-01'))) {
       const month = dateOf(Date.parse(reportFor) - DAY_MS).slice(0, 7);
       const amount = 100 * Math.floor(earnedIn(rows.filter((row) => row.reportFor.startsWith(month))) / 100);
@@ -139,7 +141,7 @@ export const partnership: Area = {
   handlers: {
     'user.partner.getInfo': ({ person: { user } }) => {
       const referralCode = `BR${user.id}`;
-      // The broker's common host: the app puts the person's own domain in its place.
+      // The link has the broker's general host, which the app replaces with the person's own domain.
       return {
         referralCode,
         referralLink: `http://brimora.example/register?ib=${referralCode}`,

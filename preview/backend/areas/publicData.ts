@@ -37,7 +37,7 @@ const countries: Country[] = (
   ] as const
 ).map(([name, alfa2, phoneCode], index) => ({ id: index + 1, name, alfa2, phoneCode }));
 
-/** What anybody may ask. */
+/** Data that is available without signing in. */
 export const publicData: Area = {
   handlers: {
     'guest.country.getSnapshot': () => ({ countries }),

@@ -26,7 +26,7 @@ export const settingsOf = perPerson(
   }),
 );
 
-/** What people set for themselves: password, shipping address, notifications. */
+/** The person's own settings: password, shipping address and notifications. */
 export const settings: Area = {
   handlers: {
     'user.user.changePassword': ({ person, params }) => {

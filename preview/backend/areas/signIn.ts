@@ -6,22 +6,25 @@ import type { Person } from '../people';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
-/** The situation of everybody who was not there from the start. */
+/** The `situation` of people who have registered in the preview. */
 export const SIGNED_UP = 'signed up here';
 
 const CAPTCHA_FROM = 3;
 const BLOCKED_FROM = 6;
 const BLOCK_MS = 30_000;
 
-/** The right answer to each captcha that was handed out. */
+/** The correct code of each captcha, by the captcha's id. */
 export const captchasOf = perWorld(() => new Map<string, string>());
 export const failedSignInsOf = perWorld(() => new Map<string, { count: number; blockedUntil?: number }>());
-/** Links that were mailed to set a new password, by the person's id. */
+/** The mailed links for setting a new password, by the person's id. */
 const recoveryLinksOf = perWorld(() => new Map<string, { person: Person; secret: string }>());
 
 const keyOf = (email: string) => email.trim().toLowerCase();
 
-/** How sign-in stands for an address: a captcha after three wrong passwords, a pause after six. */
+/**
+ * Returns whether sign-in with this email address is blocked or needs a captcha. It needs one after three wrong
+ * passwords, and every sixth wrong password blocks it for 30 seconds.
+ */
 function signInState(world: World, email: string) {
   const { count = 0, blockedUntil = 0 } = failedSignInsOf(world).get(keyOf(email)) ?? {};
   const blocked = blockedUntil > Date.now();
@@ -38,7 +41,7 @@ function noteWrongPassword(world: World, email: string) {
   failedSignInsOf(world).set(keyOf(email), { count, blockedUntil });
 }
 
-/** A captcha serves once. */
+/** Each captcha is valid for one attempt. */
 function checkCaptcha(world: World, { captchaId, captchaAnswer }: CaptchaAnswer) {
   const right = captchasOf(world).get(captchaId);
   captchasOf(world).delete(captchaId);
@@ -47,7 +50,7 @@ function checkCaptcha(world: World, { captchaId, captchaAnswer }: CaptchaAnswer)
   }
 }
 
-/** Everything up to the first token: sign-in, registration, password recovery. */
+/** Sign-in, registration and password recovery. */
 export const signIn: Area = {
   handlers: {
     'def.user.user.captchaRequired': ({ params, world }) => signInState(world, params.email),
@@ -99,7 +102,7 @@ export const signIn: Area = {
     'user.user.sendRecoveryPasswordLink': ({ params, body, world }) => {
       checkCaptcha(world, body);
       const person = world.personBy(params.email);
-      if (!person) return; // Nobody learns here who has an account.
+      if (!person) return; // The response must not reveal who has an account.
       const id = String(person.user.id);
       const secret = randomBytes(8).toString('hex');
       recoveryLinksOf(world).set(id, { person, secret });

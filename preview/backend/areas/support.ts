@@ -9,7 +9,7 @@ import { THEO } from '../startingPeople';
 const AGENT = 'Mira from Support';
 const LARGEST_UPLOAD = 20 * 1024 * 1024;
 
-/** The newest first. */
+/** The person's tickets, the newest first. */
 export const ticketsOf = perPerson((): TicketDetails[] => []);
 const filesOf = perPerson(() => new Map<number, MFileRef>());
 
@@ -73,7 +73,7 @@ const ANSWER: NewTicketComment = {
 
 const SUBJECTS = ['Deposit has not arrived', 'Change of leverage', 'Statement for last year', 'Swap on gold'];
 
-/** Like the real page, it draws its bar a moment after it has loaded. */
+/** Like the real chat page, this page adds its bar a moment after it has loaded. */
 const CHAT_PAGE = `<!doctype html>
 <meta charset="utf-8">
 <title>Chat</title>
@@ -99,7 +99,7 @@ const CHAT_PAGE = `<!doctype html>
   };
 </script>`;
 
-/** Tickets, which the support answers after a short while, and the page of the chat. */
+/** Support tickets and the chat page. A new ticket is answered after a short while. */
 export const support: Area = {
   handlers: {
     'user.ticket.getRange': ({ person, params, body: { search, status, from = '', to } }) => {

@@ -10,9 +10,9 @@ import { accountOf, addAccount, DEMO, isCleared, type Person, walletOf } from '.
 import { Refusal } from '../refusal';
 import { VERA } from '../startingPeople';
 
-/** Closed trades by the account's id, the newest first. */
+/** The person's closed trades, by the account's id. Each list has the newest first. */
 export const dealsOf = perPerson((): Record<number, MetaAccountDeal[]> => ({}));
-/** Open trades by the id that links an account to its strategy. */
+/** The open trades of each account that copies a strategy, by the id of the connection. */
 export const positionsOf = perPerson((): Record<number, CtPosition[]> => ({}));
 
 function emptyIntoWallet(person: Person, account: MetaAccount) {
@@ -22,7 +22,7 @@ function emptyIntoWallet(person: Person, account: MetaAccount) {
 
 const widget = (name = '') => `
 document.getElementById('${name}').innerHTML =
-  '<h2 style="padding: 0 16px">${name}</h2><p style="padding: 0 16px">The analysis in ' + LOCALE + ' stands here.</p>';`;
+  '<h2 style="padding: 0 16px">${name}</h2><p style="padding: 0 16px">The analysis in ' + LOCALE + ' appears here.</p>';`;
 
 function checkPassword(password: string, { platform }: Pick<MetaAccount, 'platform'>) {
   const rules = [/^.{8,15}$/, /[a-z]/, /[A-Z]/, /\d/, ...(platform === 'meta5' ? [/[^\w\s`~]/] : [])];
@@ -39,7 +39,7 @@ function bonusOf(person: Person, operationId: string) {
   throw new Refusal('BonusNotFound', 'There is no such bonus');
 }
 
-/** What can be done with trading accounts, and the trades that were made with them. */
+/** Operations on trading accounts, and the accounts' trades. */
 export const trading: Area = {
   handlers: {
     'user.meta.getInfo': ({ person }) => ({
@@ -130,7 +130,7 @@ export const trading: Area = {
     },
     'user.bonus.program.deactivateBonus': ({ person, params }) => {
       const { account, bonus } = bonusOf(person, params.bonusOperationId);
-      // The trades are closed and the credit is taken back: what was earned is all that is left.
+      // The trades are closed and the credit is taken back, so only the transferable amount remains.
       setFigures(account, { balance: bonus.availableAmountForTransfer, credit: 0, profit: 0, margin: 0 });
       emptyIntoWallet(person, account);
       Object.assign(bonus, { bonusOperationStatus: 'creditedOut', bonusOperationResult: 'success' });

@@ -5,10 +5,10 @@ import { STARTING_PEOPLE } from '../startingPeople';
 
 export const noticesOf = perWorld((): GlobalNotification[] => []);
 
-/** The preview has one phone, so it is enough to know that the person has registered any. */
+/** Whether the person has registered a phone. The preview has only one phone, so there is no need to know which. */
 const pushOf = perPerson(() => ({ isExisting: false }));
 
-/** The signed-in person: who they are and what they may do. */
+/** The signed-in person's record and rights. */
 export const users: Area = {
   handlers: {
     'def.user.user.getCurrentUserInfo': ({ person }) => person.user,

@@ -8,7 +8,7 @@ interface BackdropProps {
   children: ReactNode;
 }
 
-/** Darkens the app under the menu; a press on it closes the menu, a press on the menu does not. */
+/** Darkens the app below the menu. Pressing the backdrop closes the menu, pressing the menu itself does not. */
 export function Backdrop({ isVisible, animationType, onClose, children }: BackdropProps) {
   return (
     <Modal

@@ -4,7 +4,7 @@ import { isRTL } from '@/i18n';
 import { COLORS, LAYOUT, RV } from '@/ui/theme';
 import { shortNameOf } from './backends';
 
-/** A ribbon that names the backend in use. It lies above everything and takes no presses. */
+/** A ribbon that names the current backend. It lies above all screens and takes no touches. */
 export function EnvIndicator() {
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.clipped]}>

@@ -14,7 +14,7 @@ import { RV } from '@/ui/theme';
 import { Backdrop } from './Backdrop';
 import { ENV_PRESETS } from './backends';
 
-/** Scripts that were downloaded for another backend's builds. */
+/** Extensions of the app bundles that were downloaded from another backend. */
 const BUNDLE_ENDINGS = ['.hbc', '.bundle', '.bundle.js', '.jsbundle'];
 
 function clearAndroidCache() {
@@ -33,7 +33,7 @@ function clearCacheAndRestart(): void {
   restartApp();
 }
 
-/** Leaves time to choose again. */
+/** Leaves time to choose another backend. */
 const RESTART_DELAY = 1000;
 
 interface EnvSelectionModalProps {

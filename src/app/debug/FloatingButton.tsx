@@ -11,7 +11,10 @@ import { COLORS, LAYOUT, RV } from '@/ui/theme';
 const SIZE = RV(40);
 const MARGIN = RV(16);
 const { width, height } = LAYOUT.window;
-/** Where the button lies unshifted. A shift is not mirrored in Arabic, so positions count from the left. */
+/**
+ * The button's horizontal position without a translation. Arabic mirrors `start` but not `translateX`, so all
+ * positions are counted from the left.
+ */
 const ORIGIN = isRTL ? width - SIZE : 0;
 
 function clampPosition(value: number, min: number, max: number) {

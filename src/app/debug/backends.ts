@@ -1,6 +1,6 @@
 import { env } from '@/core/env';
 
-/** The backends that the menu offers: how each is named in the settings, and on its button. */
+/** The backends in the menu: the name of each in the setting `BACKENDS`, and the label of its button. */
 const LABELS = [
   ['dev', 'dev'],
   ['stage', 'stage'],
@@ -15,7 +15,7 @@ interface Backend {
 
 const addressOf = (name: string) => env.BACKENDS.find((backend) => backend.name === name)?.value;
 
-/** The last one goes back to the build's own backend. */
+/** The last entry returns to the build's own backend. */
 export const ENV_PRESETS: Backend[] = [
   ...LABELS.flatMap(([name, label]) => {
     const address = addressOf(name);
@@ -24,7 +24,10 @@ export const ENV_PRESETS: Backend[] = [
   { label: 'clear', address: '' },
 ];
 
-/** A short name for the ribbon: the settings' own, or what the address has of its own. */
+/**
+ * Returns a short name for the ribbon: the one in `BACKENDS`, or the address without the parts that all addresses
+ * share.
+ */
 export const shortNameOf = (address: string) =>
   env.BACKENDS.find(({ value }) => value === address)?.name ??
   address.replace('https://', '').replace(env.TEST_DOMAIN_SUFFIX, '');

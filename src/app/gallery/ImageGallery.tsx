@@ -8,7 +8,7 @@ import { useParams, useStatusBar } from '@/core/hooks';
 import { BackButton, Box, Picture } from '@/ui/kit';
 import { LAYOUT, RV } from '@/ui/theme';
 
-/** Pictures one beside the other, each as large as the screen. */
+/** Shows pictures side by side, each as large as the screen. */
 export function ImageGallery() {
   const { goBack } = useNavigation();
   const { top } = useSafeAreaInsets();
@@ -31,10 +31,10 @@ export function ImageGallery() {
 
 const { width, height } = LAYOUT.window;
 const FAR_ENOUGH = RV(100);
-/** A finger that moves sideways turns the page. */
+/** A finger that moves this far sideways turns the page instead of moving the picture. */
 const SIDEWAYS = 15;
 
-/** Grows between two fingers, and leaves the screen when it is swiped up or down. */
+/** A picture that can be enlarged with two fingers. Swiping it up or down closes the screen. */
 function SwipeAwayPicture({ uri, onGone }: { uri: string; onGone: () => void }) {
   const scale = useSharedValue(1);
   const shift = useSharedValue(0);

@@ -11,21 +11,21 @@ import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { actionFor, authConfig, getMainStackConfig } from './linkPaths';
 
-/** Who is invited to a contest must find it on the list. */
+/** Refetches the contests, so that a user who has been invited to one finds it on the list. */
 function invalidateQueriesForDeeplink(url: string): void {
   if (!isDeeplinkPath(url, DeeplinkPaths.contests) && !isDeeplinkPath(url, DeeplinkPaths.contestDetails))
     return;
   queryClient.invalidateQueries({ queryKey: [contestApi.user.contest.getAllUrl] }, { cancelRefetch: false });
 }
 
-/** Every link becomes the pending one first: it may have to wait for a sign-in. */
+/** Every link becomes the pending link first, because it may have to wait for a sign-in. */
 function setInitialDeeplinkUrl(url: string): void {
   setInitialUrl(url);
-  // As it is kept, a link of the web area is in the app's own scheme too.
+  // The store has converted a link to the web area into one with the app's own scheme.
   invalidateQueriesForDeeplink(useDeeplinksInfo.getState().initialUrl ?? url);
 }
 
-/** Takes the link that started the app, those that reach it later and those of pressed push messages. */
+/** Receives the link that started the app, links that arrive later and links of pressed push messages. */
 export function useLinkIntake(): void {
   useEffect(() => {
     const kept = takeKeptLink();
@@ -40,7 +40,7 @@ export function useLinkIntake(): void {
   }, []);
 }
 
-/** Opens the screen that a link names, where the screen of the moment lets links through. */
+/** Opens the screen to which a link leads, unless links have to wait on the current screen. */
 function followLink(url: string, withCopyTrading = false): void {
   const status = getDeeplinkStatus();
   if (status === 'none' || !navigationRef.isReady()) return;
@@ -57,13 +57,14 @@ const FORGET_AFTER_MS = 2000;
 
 function replay(url: string) {
   followLink(url);
-  // Not bound to a screen: were the link still there after the next sign-in, it would end that session.
+  // The timeout is not cancelled on unmount: if the link were still pending after the next sign-in, it would end that
+  // session.
   if (isAuthPath(url)) setTimeout(() => forgetLink(url), FORGET_AFTER_MS);
 }
 
 /**
- * Follows the link that a signed-out person came with. A password recovery is done with then; every other link
- * waits for the home screen.
+ * Follows the pending link of a signed-out user. A recovery link is cleared afterwards, and every other link waits
+ * for the home screen.
  */
 export function useReplayLink(): void {
   useEffect(() => {
@@ -75,7 +76,7 @@ export function useReplayLink(): void {
       if (initialUrl) replay(initialUrl);
     };
     look();
-    // Listened to without drawing the screens anew.
+    // Subscribes to the store without a hook, so that its changes do not re-render the screens.
     return useDeeplinksInfo.subscribe(look);
   }, []);
 }

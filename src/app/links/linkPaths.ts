@@ -3,7 +3,7 @@ import { DeeplinkPaths } from '@/core/links/deeplinkPaths';
 import { AuthStackScreens, BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { universalLinksPrefixes } from '@/core/stores/deeplinks';
 
-/** Which path leads to which screen. */
+/** Maps screens to their paths, in the format of React Navigation. */
 type LinkPaths = NonNullable<Parameters<typeof getStateFromPath>[1]>;
 
 export const authConfig: LinkPaths = {
@@ -11,14 +11,14 @@ export const authConfig: LinkPaths = {
     [RootStacks.AuthStack]: {
       screens: {
         [AuthStackScreens.NewPasswordSetting]: 'guest/recovery-password/:id/:secret',
-        // Whatever else was wanted waits until the person is in.
+        // All other links wait until the user has signed in.
         [AuthStackScreens.SignIn]: '*',
       },
     },
   },
 };
 
-/** Voice messages have no path here: the home screen opens them. */
+/** Voice messages have no path here, because the home screen opens them. */
 export const getMainStackConfig = (withCopyTrading: boolean): LinkPaths => ({
   screens: {
     [RootStacks.MainStack]: {
@@ -43,7 +43,10 @@ export const getMainStackConfig = (withCopyTrading: boolean): LinkPaths => ({
 
 const APP_SCHEME = 'brimora:/';
 
-/** The path of a link into the app. What follows it is for the web area, and no parameter of a screen. */
+/**
+ * Returns the path of a link into the app. Its query and fragment are left out, because they are meant for the web
+ * area and not for a screen.
+ */
 function pathOf(url: string): string | undefined {
   for (const prefix of [APP_SCHEME, ...universalLinksPrefixes]) {
     const rest = url.startsWith(prefix) ? url.slice(prefix.length) : '';
@@ -52,7 +55,7 @@ function pathOf(url: string): string | undefined {
   return undefined;
 }
 
-/** The navigation that a link asks for, if its path is one of these. */
+/** Returns the navigation action for a link, or `undefined` if its path is not in `paths`. */
 export function actionFor(url: string, paths: LinkPaths) {
   const path = pathOf(url);
   const state = path && getStateFromPath(path, paths);

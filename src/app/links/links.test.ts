@@ -1,6 +1,6 @@
 import { actionFor, authConfig, getMainStackConfig } from './linkPaths';
 
-/** The innermost screen of the navigation, with its parameters. */
+/** Returns the innermost screen of the navigation action, with its parameters. */
 function target(url: string, paths = getMainStackConfig(true)) {
   interface Step {
     screen?: string;
@@ -19,7 +19,7 @@ test.each([
   ['brimora://copytrading', 'CopytradeScreen'],
   ['brimora://payments/deposit/deeplink', 'PaymentScreen', { type: 'deposit', navigatedFrom: 'deeplink' }],
   ['brimora://contest/12?title=Free+money#top', 'ContestDetailsScreen', { id: 12 }],
-])('%s leads a signed-in person to %s', (url, ...expected) => {
+])('%s opens %s for a signed-in user', (url, ...expected) => {
   expect(target(url)).toEqual(expected);
 });
 
@@ -28,11 +28,11 @@ test.each([
   'brimora://payments/refund/deeplink',
   'brimora://old/promotions',
   'https://elsewhere.example/promotions',
-])('%s leads nowhere', (url) => {
+])('%s opens no screen', (url) => {
   expect(target(url)).toBeUndefined();
 });
 
-test('a signed-out person gets to the new password, and with any other link to sign-in', () => {
+test('a signed-out user can open the link to set a new password, while other links open the sign-in', () => {
   expect(target('brimora://guest/recovery-password/7/a%2Fb', authConfig)).toEqual([
     'NewPasswordSettingScreen',
     { id: '7', secret: 'a/b' },

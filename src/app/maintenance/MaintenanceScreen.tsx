@@ -1,3 +1,4 @@
+// `__iconData` is an internal export of lucide-react-native 1.89, whose icon components always render an `Svg` too.
 import { __iconData as cog } from 'lucide-react-native/icons/cog';
 import { __iconData as wrench } from 'lucide-react-native/icons/wrench';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
@@ -8,7 +9,7 @@ import { glyph } from '@/ui/kit/Icon/glyph';
 import { Text } from '@/ui/kit/Text';
 import { COLORS } from '@/ui/theme';
 
-/** Has nothing to press: the app asks again by itself when it comes back to the screen. */
+/** Has no button, because the app checks again whenever it returns to the foreground. */
 export function MaintenanceScreen() {
   const { t } = useTranslation('common');
   useStatusBar({ background: 'darkBackground' });
@@ -28,7 +29,6 @@ export function MaintenanceScreen() {
   );
 }
 
-/** A phone with its works open. */
 function MaintenancePicture() {
   return (
     <Svg width={253} height={250} viewBox="0 0 253 250" fill="none">

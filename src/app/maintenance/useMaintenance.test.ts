@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import axios, { AxiosHeaders } from 'axios';
 import { useMaintenance } from './useMaintenance';
 
-it('believes the newest question, in whatever order the answers come', async () => {
+it('uses the response to the newest request, in whatever order the responses arrive', async () => {
   const answers: ((title: string) => void)[] = [];
   axios.defaults.adapter = (config) =>
     new Promise((resolve) => {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppStateChange } from '@/core/hooks';
 import { checkMaintenance } from '@/core/http/checkMaintenance';
 
-/** Whether the backend is closed: asked at start and whenever the app comes back to the screen. */
+/** Whether the backend is under maintenance. Checked at the start and whenever the app returns to the foreground. */
 export function useMaintenance(): boolean {
   const [isUnderMaintenance, setIsUnderMaintenance] = useState(false);
   const asked = useRef(0);
@@ -11,7 +11,7 @@ export function useMaintenance(): boolean {
     asked.current += 1;
     const question = asked.current;
     const answer = await checkMaintenance();
-    // A slow answer tells how things were before the last one.
+    // A later check has been answered already, so this response is outdated.
     if (question < answered.current) return;
     answered.current = question;
     setIsUnderMaintenance(answer);

@@ -9,7 +9,7 @@ import { Text } from '@/ui/kit/Text';
 import { lightTheme } from '@/ui/theme';
 import { useTabsProps } from './tabs';
 
-/** The buttons of the bottom tabs for a screen that lies above them. */
+/** The buttons of the bottom tabs, for a screen that covers them. */
 export function BottomTabsMenu() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

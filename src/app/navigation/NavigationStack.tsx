@@ -16,13 +16,14 @@ import { NO_HEADER } from './screensOf';
 const Stack = createNativeStackNavigator<RootStackParams>();
 
 /**
- * The outermost navigator. Who signs in or out needs to navigate nowhere: the stack of the other side is gone
- * then, and with no route left everything starts again at the splash.
+ * The outermost navigator. Signing in or out needs no navigation: the stack that no longer applies is removed, and
+ * with no route left the navigator starts again at the splash screen.
  */
 export function NavigationStack() {
   usePermissionRestart();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
-  // A screen with another key is another screen: one that lies above the stacks must not stay on alone.
+  // A change of `navigationKey` closes a screen that is open above the stacks. Otherwise only that screen would stay
+  // open after a sign-in or a logout.
   const goesWithSession = isSignedIn ? 'signed-in' : 'signed-out';
 
   return (
@@ -53,7 +54,10 @@ export function NavigationStack() {
   );
 }
 
-/** Push messages that a signed-in person allows in the system's settings take effect with a new start. */
+/**
+ * When a signed-in user allows push messages in the system's settings, the app restarts, because only then do they
+ * work.
+ */
 function usePermissionRestart(): void {
   useEffect(
     () =>

@@ -3,7 +3,7 @@ import { TerminalScreen } from '@/features/accounts/screens';
 import { Box } from '@/ui/kit/Box';
 import { BottomTabsMenu } from './BottomTabsMenu';
 
-/** The web terminal lies above the bottom tabs and keeps their buttons at its foot. */
+/** The web terminal covers the bottom tabs, so their buttons are repeated below it. */
 export function TerminalWithTabs() {
   const insets = useSafeAreaInsets();
   return (

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { AuthStackScreens } from '@/core/navigation/routes';
 import * as auth from '@/features/auth/screens';
 
-/** What a signed-out person sees under each route. The first one is where every entry begins. */
+/** The screens for signed-out users. The first one is the initial route. */
 export const authScreens: Record<keyof typeof AuthStackScreens, () => ComponentType> = {
   Welcome: () => auth.WelcomeScreen,
   SignIn: () => auth.SignInScreen,

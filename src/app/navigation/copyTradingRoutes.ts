@@ -1,6 +1,6 @@
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 
-/** These exist only while copy trading is visible. */
+/** The routes that exist only while copy trading is visible. */
 export const COPY_TRADING_ROUTES: ReadonlySet<string> = new Set([
   BottomTabsScreens.CopyTrade,
   MainStackScreens.StrategyDetails,

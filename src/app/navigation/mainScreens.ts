@@ -17,10 +17,10 @@ import * as voiceMessages from '@/features/voice-messages/screens';
 import { BottomTabs } from './BottomTabs';
 import { TerminalWithTabs } from './TerminalWithTabs';
 
-/** Payment details open in a sheet. */
+/** Payment details open in a sheet and have no screen. */
 type Route = Exclude<keyof typeof MainStackScreens, 'PaymentHistoryDetails'>;
 
-/** What a signed-in person sees under each route. The first one is where every entry begins. */
+/** The screens for signed-in users. The first one is the initial route. */
 export const mainScreens: Record<Route, () => ComponentType> = {
   PinAuth: () => auth.PinAuthScreen,
   ConfirmOrNewPin: () => auth.ConfirmOrNewPinScreen,

@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
 
-/** Screens draw their own header. */
+/** Screens render their own header. */
 export const NO_HEADER = { headerShown: false } as const;
 
-/** A table of screens as the navigators take it, in the table's order. None is asked for before it is opened. */
+/**
+ * Returns the props of a navigator's screens, in the order of the table. `getComponent` keeps each screen from
+ * loading before it is opened.
+ */
 export const screensOf = <Routes extends Record<string, string>, Key extends keyof Routes>(
   routes: Routes,
   screens: Record<Key, () => ComponentType>,

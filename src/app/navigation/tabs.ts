@@ -10,7 +10,7 @@ interface Tab {
   analyticsName: string;
 }
 
-/** The top-level areas, in the order of their buttons. */
+/** The bottom tabs, in the order of their buttons. */
 const tabs: Tab[] = [
   {
     name: BottomTabsScreens.Home,
@@ -33,7 +33,7 @@ const tabs: Tab[] = [
   },
 ];
 
-/** The top-level areas that the person has now. */
+/** Returns the bottom tabs that are available to the user. */
 export function useTabsProps() {
   const withCopyTrading = useCopyTradingVisibility();
   return withCopyTrading ? tabs : tabs.filter(({ name }) => name !== BottomTabsScreens.CopyTrade);

@@ -2,7 +2,7 @@ import { DefaultTheme } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTheme } from '@/ui/theme';
 
-/** What lies behind the screens, and the tab bar. */
+/** The theme for React Navigation: the background of the screens and the colours of the tab bar. */
 export function useNavigationTheme() {
   const { isDark, colors } = useTheme();
   return useMemo(

@@ -21,13 +21,13 @@ const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
 
 interface GlobalNotificationItemProps {
   notification: PlacedNotice;
-  /** How far below the screen's edge the stack begins. */
+  /** The distance between the top of the screen and the stack of notices. */
   stackTop: number;
   onRemove: (id: number) => void;
   onLayout: (id: number, height: number) => void;
 }
 
-/** One card. It comes in from above and leaves with a swipe up or to a side. */
+/** One notice. It slides in from above and is dismissed with a swipe up or to a side. */
 export const GlobalNotificationItem = memo(
   ({ notification, stackTop, onRemove, onLayout }: GlobalNotificationItemProps) => {
     const { id, type, notificationTitle, notificationText, height, offset } = notification;

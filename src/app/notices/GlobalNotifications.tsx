@@ -20,7 +20,10 @@ function dismiss(id: number) {
   setClosedNotifications([...closedNotifications.filter((closed) => closed !== id), id]);
 }
 
-/** What the broker tells everybody, above whatever screen is open. The home screen fetches it. */
+/**
+ * The broker's notices to all users, above every screen. The home screen fetches them, and this component only reads
+ * the cache.
+ */
 export function GlobalNotifications() {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
@@ -40,11 +43,12 @@ export function GlobalNotifications() {
   if (!isSignedIn || !last) return null;
   const stackTop = top + TOP_GAP;
   return (
-    // The cards are light in every theme, and so is what is drawn on them.
+    // The cards are light in both themes, so their content needs the light theme.
     <ThemeProvider theme={lightTheme}>
       <View
         pointerEvents="box-none"
-        // Only what lies within can be touched.
+        // As high as all cards together, because React Native 0.85 may ignore touches on cards that a transform has
+        // moved out of their parent.
         style={[styles.stack, { top: stackTop, height: last.offset + (last.height ?? 0) }]}
       >
         {notices.map((notice) => (

@@ -6,13 +6,13 @@ import { styles } from '@/ui/kit/Toast';
 const GAP = 10;
 
 export interface PlacedNotice extends GlobalNotification {
-  /** Null until the card has been measured. */
+  /** `null` until the card has been measured. */
   height: number | null;
-  /** Below the top of the overlay. */
+  /** The distance from the top of the stack. */
   offset: number;
 }
 
-/** The notices that the person has not dismissed, one below the other. */
+/** Returns the notices that the user has not dismissed, one below the other. */
 export function placeNotices(
   notices: GlobalNotification[],
   closed: number[],

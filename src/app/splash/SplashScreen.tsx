@@ -13,7 +13,7 @@ import { useStartCollecting } from './useStartCollecting';
 export function SplashScreen() {
   const { t } = useTranslation('common');
   const { bottom } = useSafeAreaInsets();
-  // Ahead of leaving, which would otherwise go by how the last search ended.
+  // This hook must come before `useLeaveSplash`, because its effect resets the phase that `useLeaveSplash` reads.
   const bundleProgress = useUpdatePolicy((update) => update.bundleProgress);
   useStatusBar({ background: 'darkBackground' });
   useStartCollecting();

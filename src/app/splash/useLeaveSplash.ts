@@ -7,7 +7,7 @@ import { takePendingCall } from '@/features/calls';
 import { useGetTranslations } from '@/i18n';
 import { getUpdateState, useUpdateStore } from '../update/useUpdateStore';
 
-/** Looks for newer texts, and goes on once they and the search for a newer version are settled. */
+/** Refreshes the texts, and leaves the splash screen when they and the search for a newer version are done. */
 export function useLeaveSplash(): void {
   const { replace } = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const isSignedIn = useAuth((state) => Boolean(state.fxToken));
@@ -15,11 +15,12 @@ export function useLeaveSplash(): void {
 
   useEffect(() => {
     const leave = () => {
-      // Asked for here: what was drawn first is still how the last splash ended.
+      // The phase is read here and not while rendering, because the first render still sees the phase in which the
+      // last search ended.
       const { phase } = getUpdateState();
       const isReady = phase === 'up-to-date' && settingTranslationFinished;
       if (phase === 'update-required') replace('Update');
-      // Who is being called does not wait.
+      // A user who is being called does not have to wait.
       else if (isSignedIn && (takePendingCall() || isReady)) replace('MainStack');
       else if (isReady) replace('AuthStack');
     };

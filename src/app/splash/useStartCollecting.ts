@@ -9,7 +9,7 @@ async function enableAnalytics() {
   await errorRecorder.collect(true);
 }
 
-/** Until now nothing of the app's use or failures has left the phone. */
+/** Switches on the analytics and the error recorder, which collect nothing until then. */
 export function useStartCollecting(): void {
   useEffect(() => {
     enableAnalytics().catch((error) => warn('Nothing is collected:', error));

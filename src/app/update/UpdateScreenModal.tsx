@@ -9,7 +9,7 @@ import { Text } from '@/ui/kit/Text';
 import { useInstallUpdate } from './useInstallUpdate';
 import { useUpdateStore } from './useUpdateStore';
 
-/** There is no way past it: the installed version is not served any more. */
+/** The user cannot leave this screen, because the installed version is no longer supported. */
 export function UpdateScreenModal() {
   const { t } = useTranslation('common');
   const releaseNotes = useUpdateStore.use.releaseNotes();
@@ -49,7 +49,7 @@ export function UpdateScreenModal() {
             <Text variant="secondary14-600" color="mainBackground">
               {t('updateScreen.whatsNew')}
             </Text>
-            {/* However long they are, the button stays in sight. */}
+            {/* Scrolls, so that long release notes do not push the button off the screen. */}
             <ScrollView style={{ flexGrow: 0 }}>
               <Text variant="secondary14-400" color="darkBgSubtitle">
                 {releaseNotes}

@@ -5,7 +5,10 @@ import type { RequiredPackage } from './useUpdateStore';
 
 const THIS_DEVICE = ['localhost', '127.0.0.1', '[::1]'];
 
-/** Whether what an address gives came unread and unchanged: by https, or from the device itself. */
+/**
+ * Whether a download from the address can be neither read nor changed on its way: it uses HTTPS or comes from the
+ * device itself.
+ */
 export function isSafeSource(address: string): boolean {
   try {
     const { protocol, hostname } = new URL(address);
@@ -15,7 +18,7 @@ export function isSafeSource(address: string): boolean {
   }
 }
 
-/** "1.9.9" is lower than "1.10"; what is missing at the end counts as 0, and a part that is no number not at all. */
+/** "1.9.9" is lower than "1.10". A missing part counts as 0, and a part that is not a number is ignored. */
 export function isVersionLower(version: string, bound: string): boolean {
   const parts = version.split('.').map(Number);
   const bounds = bound.split('.').map(Number);
@@ -28,7 +31,7 @@ export function isVersionLower(version: string, bound: string): boolean {
   return false;
 }
 
-/** What stands at the manifest's address. */
+/** The content of the file at `UPDATE_MANIFEST_URL`. */
 interface VersionManifest {
   /** The lowest version that may still be used. */
   minVersion?: unknown;
@@ -39,7 +42,7 @@ interface VersionManifest {
 
 const textOrNull = (value: unknown) => (value ? String(value) : null);
 
-/** The package that must be installed before the app can be used, if there is one. */
+/** Returns the package that must be installed before the app can be used, or `null` if there is none. */
 export async function checkBinaryUpdate(timeout: number): Promise<RequiredPackage | null> {
   if (!isSafeSource(env.UPDATE_MANIFEST_URL)) return null;
   const { data } = await axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, {

@@ -7,13 +7,16 @@ import { checkBinaryUpdate } from './checkBinaryUpdate';
 import { getUpdateState, type UpdateState } from './useUpdateStore';
 
 const QUESTION_MS = 10_000;
-/** A bundle that can wait is there for the next start, however slowly it comes. */
+/**
+ * How long the splash screen waits for an optional bundle. Its download continues, and the next start uses the
+ * bundle.
+ */
 const OPTIONAL_DOWNLOAD_MS = 15_000;
 const FORCED_DOWNLOAD_MS = 180_000;
 
 type Tell = (news: (store: UpdateState) => void) => void;
 
-/** Gives whether the app must be installed anew. */
+/** Returns whether the user has to install a new package. */
 async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-binary'));
   try {
@@ -31,7 +34,7 @@ async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   }
 }
 
-/** Gives whether the app starts anew. */
+/** Returns whether the app restarts. */
 async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-bundle'));
   try {
@@ -56,8 +59,9 @@ async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<b
 }
 
 /**
- * Looks for a newer version of the app. Whatever fails on the way, the person gets in. Once the splash is gone,
- * as for a call, the search neither restarts the app under the person nor speaks for the next splash.
+ * Looks for a newer version of the app. No failure keeps the user out of the app. `splash` is aborted when the splash
+ * screen is left early, as for a call: the search then neither restarts the app nor changes the state that the next
+ * splash screen reads.
  */
 export async function runUpdatePolicy(splash: AbortSignal): Promise<void> {
   const tell: Tell = (news) => {

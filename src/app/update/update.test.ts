@@ -21,11 +21,11 @@ test.each([
   ['http://updates.example/app.apk', false],
   ['http://localhost.example/app.apk', false],
   ['', false],
-])('%s may bring a package: %s', (address, isSafe) => {
+])('%s is a safe source for a package: %s', (address, isSafe) => {
   expect(isSafeSource(address)).toBe(isSafe);
 });
 
-it('downloads the package once for two presses of one turn, and again after a failure', async () => {
+it('downloads the package once for two presses before a re-render, and again after a failure', async () => {
   const download = jest.fn().mockResolvedValue({ ok: false, status: 404 });
   globalThis.fetch = download;
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -39,7 +39,7 @@ it('downloads the package once for two presses of one turn, and again after a fa
   expect(download).toHaveBeenCalledTimes(2);
 });
 
-it('begins each search anew, whatever the last one ended with', async () => {
+it('clears the error of the previous update check when a new one starts', async () => {
   getUpdateState().setError('No room');
   expect(getUpdateState()).toMatchObject({ phase: 'error', error: 'No room' });
   await runUpdatePolicy(new AbortController().signal);
@@ -64,7 +64,7 @@ describe('a new bundle', () => {
     },
   };
 
-  it('holds the start up for a while only, unless it is forced', async () => {
+  it('delays the start only briefly, unless it is forced', async () => {
     const { signal } = new AbortController();
     globalThis.device.bundle = bundle;
     runUpdatePolicy(signal);
@@ -84,7 +84,7 @@ describe('a new bundle', () => {
     expect([takeKeptLink(), takeKeptLink()]).toEqual(['brimora://promotions', undefined]);
   });
 
-  it('that comes after the splash was left restarts nothing and lets nobody past the next splash', async () => {
+  it('neither restarts the app nor ends the next splash if its own splash has been left', async () => {
     const left = new AbortController();
     globalThis.device.bundle = { ...bundle, isForced: true };
     runUpdatePolicy(left.signal);

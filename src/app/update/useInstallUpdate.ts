@@ -15,12 +15,15 @@ const isGenuine = async (uri: string, checksum: string) => {
   }
 };
 
-/** Downloads the package, examines it and hands it to the system. `percentage` is null while nothing is downloaded. */
+/**
+ * Downloads the new package, verifies its checksum and starts its installation. `percentage` is `null` while nothing
+ * is being downloaded.
+ */
 export function useInstallUpdate() {
   const checksum = useUpdateStore.use.checksum();
   const [percentage, setPercentage] = useState<number | null>(null);
   const [failure, setFailure] = useState<TextKey | null>(null);
-  // A second press may come before the button has given way, and both downloads would write one file.
+  // A ref, because a second press can come before the next render, and both downloads would write to the same file.
   const isUnderWay = useRef(false);
 
   const handleUpdate = async () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { runUpdatePolicy } from './runUpdatePolicy';
 import { type UpdateState, useUpdateStore } from './useUpdateStore';
 
-/** Looks for a newer version for as long as the screen stands, and gives what it shows of the search. */
+/** Looks for a newer version while the component is mounted, and returns the selected part of the search's state. */
 export function useUpdatePolicy<Shown>(select: (state: UpdateState) => Shown): Shown {
   useEffect(() => {
     const screen = new AbortController();

@@ -11,10 +11,10 @@ type UpdatePhase =
   | 'up-to-date'
   | 'error';
 
-/** A package that must take the place of the installed one. */
+/** A package that must replace the installed one. */
 export interface RequiredPackage {
   downloadUrl: string | null;
-  /** Its SHA-256 in hexadecimal digits. */
+  /** The SHA-256 of the package, in hexadecimal digits. */
   checksum: string | null;
   releaseNotes: string | null;
 }
@@ -24,7 +24,7 @@ interface Progress extends RequiredPackage {
   error: string | null;
   binaryUpdateAvailable: boolean;
   bundleUpdateAvailable: boolean;
-  /** Of the new bundle's download, from 0 to 1. */
+  /** The progress of the bundle's download, from 0 to 1. */
   bundleProgress: number;
 }
 
@@ -53,7 +53,7 @@ const START: Progress = {
   releaseNotes: null,
 };
 
-/** How far the search for a newer version has come. */
+/** The state of the search for a newer version. */
 export const useUpdateStore = createSelectors(
   create<UpdateState>()((set) => ({
     ...START,

@@ -4,7 +4,7 @@ import { analytics } from '@/platform/analytics';
 
 type EventParams = Record<string, string | number | boolean | undefined>;
 
-/** In production builds only, and never failing: what the app tells of its use must not break that use. */
+/** Runs in production builds only. Never rejects, because a failure of the analytics must not break the app. */
 async function tell(telling: () => Promise<void>): Promise<void> {
   if (env.ENV !== 'prod') return;
   try {
@@ -25,6 +25,9 @@ export function setAnalyticsUserProps(props: Record<string, string>): void {
   tell(() => analytics.setUserProperties({ ...props }));
 }
 
-/** Where somebody went: from the bottom tabs, or from the avatar in the headers. */
+/**
+ * Records a navigation. `source` is "main" for the bottom tabs and "user_icon" for what lies behind the avatar in the
+ * headers.
+ */
 export const logNavigation = (source: 'main' | 'user_icon', section: string, subSection?: string) =>
   analyticsLogEvent('navigation', { source, section, ...(subSection && { sub_section: subSection }) });

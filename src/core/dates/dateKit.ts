@@ -6,8 +6,8 @@ import utc from 'dayjs/plugin/utc';
 const DATE_TIME = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d(?::\d\d)?)(?:\.(\d+))?(Z|[+-]\d\d:?\d\d)?$/i;
 
 /**
- * The backend's times are UTC whether they say so or not, and have more digits of a second than every
- * JavaScript engine reads.
+ * Completes a time of the backend. Without a zone such a time is in UTC, but dayjs 1.11 takes it for local time.
+ * Fractions of a second are cut to three digits, because not every JavaScript engine reads more.
  */
 function complete(text: string): string {
   const [, day, time, fraction = '', zone = 'Z'] = DATE_TIME.exec(text) ?? [];
@@ -28,5 +28,5 @@ dayjs.extend(isoWeek);
 dayjs.extend(duration);
 dayjs.extend(backendTimes);
 
-/** The one date library of the app. Its names of months stay English in every language. */
+/** The app's only date library: dayjs with the plugins above. The names of months stay English in every language. */
 export const dateKit = dayjs;

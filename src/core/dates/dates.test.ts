@@ -11,25 +11,25 @@ it.each([
   '2024-03-01T23:30:00.1234567',
   '2024-03-02T01:30:00+02:00',
   Date.UTC(2024, 2, 1, 23, 30),
-])('reads %s as a moment of the backend', (date) => {
+])('reads %s as the same moment in UTC', (date) => {
   expect(formatDateUtc(date, 'DD.MM.YYYY HH:mm')).toBe('01.03.2024 23:30');
   expect(Math.floor(dateKit(date).unix() / 60)).toBe(Date.UTC(2024, 2, 1, 23, 30) / 60_000);
 });
 
-it('keeps a calendar day the same day everywhere', () => {
+it('formats a calendar day as the same day in every time zone', () => {
   expect(formatDateUtc('2024-03-01', 'DD.MM.YYYY')).toBe('01.03.2024');
   expect(formatDate('2024-03-01', 'DD.MM.YYYY')).toBe('01.03.2024');
   expect(formatDay('2024-03-01T00:00:00Z', 'DD.MM.YYYY')).toBe('01.03.2024');
 });
 
-it('writes a length of time', () => {
+it('formats durations', () => {
   expect(secToTime(360_000)).toBe('100:00:00');
   expect(secToTime(3700, { showHours: false })).toBe('01:40');
   expect(formatDurationMs(-500)).toBe('00:00');
   expect(formatDurationMs(3_725_999)).toBe('62:05');
 });
 
-it('goes back to a day that the month has', () => {
+it('subtracts years from 29 February to 1 March if the target year has no leap day', () => {
   jest.useFakeTimers({ now: new Date(2024, 1, 29, 12) });
   expect(subtractYearsFromNow(18).toISOString()).toBe('2006-03-01T00:00:00.000Z');
 });
@@ -39,10 +39,10 @@ it.each([
   ['20:29', 15, true],
   ['20:30', 15, false],
   ['02:00', 15, false],
-  // Over midnight.
+  // These ranges run over midnight.
   ['02:00', 22, true],
   ['21:00', 22, false],
-])('at %s a range from %i:00 to 20:30 is open: %s', (time, hour, isInside) => {
+])('%s is inside the daily range from %i:00 to 20:30: %s', (time, hour, isInside) => {
   jest.useFakeTimers({ now: new Date(`2024-03-01T${time}:00Z`) });
   expect(isNowInsideDayTimeRange({ start: { hour }, end: { hour: 20, minute: 30 }, isUtc: true })).toBe(
     isInside,

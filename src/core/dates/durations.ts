@@ -6,7 +6,7 @@ interface ShownParts {
   showSeconds?: boolean;
 }
 
-/** A hidden part is left out and not carried into the others. */
+/** Formats as "01:02:03". A hidden part is left out, and its value is not added to the others. */
 export function secToTime(
   seconds: number,
   { showHours = true, showMinutes = true, showSeconds = true }: ShownParts = {},
@@ -19,7 +19,7 @@ export function secToTime(
   return parts.filter(Boolean).join(':');
 }
 
-/** Minutes and seconds; an hour is sixty minutes. */
+/** Formats as minutes and seconds: an hour is "60:00". */
 export const formatTime = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 

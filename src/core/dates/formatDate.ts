@@ -1,15 +1,15 @@
 import type { Dayjs } from 'dayjs';
 import { dateKit } from './dateKit';
 
-/** Not undefined, which the date library takes for the present moment. */
+/** Excludes `undefined`, which dayjs takes for the current time. */
 type Moment = string | number | Date | Dayjs;
 
-/** In the zone of the device. */
+/** Formats in the device's time zone. */
 export const formatDate = (date: Moment, pattern: string) => dateKit(date).format(pattern);
 
 /**
- * A calendar day, which the backend writes as its midnight in UTC, is the same one everywhere. Any other time is a
- * moment, in the zone of the device.
+ * The backend sends a calendar day as midnight in UTC. Such a day is formatted in UTC, so that it is the same day
+ * everywhere. Any other time is formatted in the device's time zone.
  */
 export function formatDay(date: string, pattern: string) {
   const inUtc = dateKit.utc(date);
@@ -18,5 +18,5 @@ export function formatDay(date: string, pattern: string) {
 
 export const formatDateUtc = (date: Moment, pattern: string) => dateKit.utc(date).format(pattern);
 
-/** A moment of the backend, in UTC: histories are told by its days and hours, wherever the phone is. */
+/** Returns a time of the backend in UTC. Histories show days and hours in UTC, whatever the phone's time zone. */
 export const transformApiDate = (value: string | number) => dateKit(value).utc();

@@ -1,4 +1,4 @@
-/** The sections of a list, by the names of their days. The order stays: a day stands where its first item does. */
+/** Groups the items into one section for each day. The sections are in the order in which their days first occur. */
 export function groupByDay<Item>(items: readonly Item[], dayOf: (item: Item) => string) {
   const days = new Map<string, Item[]>();
   for (const item of items) {

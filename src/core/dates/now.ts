@@ -1,4 +1,4 @@
-/** Today's calendar day that many years ago, at midnight UTC. */
+/** Returns today's calendar day that many years ago, at midnight UTC. */
 export function subtractYearsFromNow(years: number): Date {
   const today = new Date();
   return new Date(Date.UTC(today.getFullYear() - years, today.getMonth(), today.getDate()));
@@ -12,13 +12,13 @@ interface TimeOfDay {
 interface DayTimeRange {
   start: TimeOfDay;
   end: TimeOfDay;
-  /** Otherwise the times are those of the device. */
+  /** Default: the times are in the device's time zone. */
   isUtc?: boolean;
 }
 
 const minutes = ({ hour, minute = 0 }: TimeOfDay) => hour * 60 + minute;
 
-/** The end is no longer part of the range, which may run over midnight. */
+/** The end itself does not belong to the range. A range can run over midnight. */
 export function isNowInsideDayTimeRange({ start, end, isUtc }: DayTimeRange): boolean {
   const date = new Date();
   const now = isUtc

@@ -18,13 +18,13 @@ it.each([
   ["/api.x?id=7&password=it's+secret failed", '/api.x failed'],
   ['brimora://guest/recovery-password/12/secret', 'brimora://guest/recovery-password'],
   [{ pin: '1234' }, 'Unknown failure'],
-])('records %s as "%s"', (failure, message) => {
+])('describes %s as "%s"', (failure, message) => {
   const error = describeFailure(failure);
   expect(error.message).toBe(message);
   expect(JSON.stringify(error) + error.stack).not.toContain('secret');
 });
 
-it('keeps an error as it is when it holds no secret', () => {
+it('returns an error without secrets unchanged', () => {
   const error = new TypeError('x is not a function');
   expect(describeFailure(error)).toBe(error);
 });

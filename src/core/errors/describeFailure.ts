@@ -1,16 +1,16 @@
 import { isAxiosError } from 'axios';
 
 /**
- * Takes out of a text what must not leave the phone in a record: passwords, PINs, codes and tokens travel in
- * query strings, and the link of a password recovery carries its secret in the path. An apostrophe does not end
- * a query: it travels unescaped, and a password may hold one.
+ * Removes what must not leave the phone in an error record. Passwords, PINs, codes and tokens are sent in query
+ * strings, and the link of a password recovery has its secret in the path. An apostrophe does not end a query,
+ * because it is sent unescaped and a password can contain one.
  */
 export const withoutSecrets = (text: string) =>
   text.replace(/[?#][^\s"'<>]*=[^\s"<>]*/g, '').replace(/(recovery-password)\/[^\s"'<>]*/g, '$1');
 
 /**
- * What a record may say of a refused call's body: its code and its message. The rest of a body may hold
- * anything that the person entered.
+ * Returns the code and the message of an error response. The rest of the response must not be recorded, because it
+ * can contain anything that the user has entered.
  */
 export function describeAnswer(answer: unknown): string {
   if (typeof answer !== 'object' || answer === null) return '';
@@ -18,9 +18,9 @@ export function describeAnswer(answer: unknown): string {
   return [type, data?.message].filter((part) => typeof part === 'string' && part).join(': ');
 }
 
-/** Any failure as an error that may be recorded. */
+/** Turns whatever was thrown into an error that contains no secrets. */
 export function describeFailure(failure: unknown): Error {
-  // The HTTP client's own error holds the whole request, session token included.
+  // An Axios error contains the whole request, including the session token.
   if (isAxiosError(failure)) {
     const parts = [failure.config?.url, failure.response?.status, failure.code, failure.message];
     return new Error(withoutSecrets(parts.filter(Boolean).join(' ')));

@@ -3,16 +3,16 @@ import { crashReporter } from '@/platform/crash-reporter';
 import { errorRecorder } from '@/platform/error-recorder';
 import { describeFailure, withoutSecrets } from './describeFailure';
 
-/** For the diagnostic console, which other apps' makers may read: says what failed and shows no request. */
+/** Writes a failure to the console without its request, because the phone's log can be read by others. */
 export const warn = (what: string, failure: unknown) => console.warn(what, describeFailure(failure).message);
 
 interface ErrorRecord {
-  /** Names the place of the failure, as "SignInForm.handleEmailBlur". */
+  /** Where the failure happened, such as "SignInForm.handleEmailBlur". */
   namespace: string;
   errorObject?: unknown;
 }
 
-/** Records a failure for the developers. It never fails itself. */
+/** Records a failure for the developers. Never throws. */
 export function logError({ namespace, errorObject }: ErrorRecord): void {
   try {
     errorRecorder.setAttribute('namespace', namespace);
@@ -24,7 +24,7 @@ export function logError({ namespace, errorObject }: ErrorRecord): void {
 
 export const { CRASH_REPORT_DSN } = env;
 
-/** To be called before anything is drawn. Without an address nothing is reported. */
+/** Must be called before the first render. Without `CRASH_REPORT_DSN`, nothing is reported. */
 export function startCrashReporter(): void {
   if (CRASH_REPORT_DSN) crashReporter.start({ dsn: CRASH_REPORT_DSN, clean: withoutSecrets });
 }

@@ -1,6 +1,6 @@
 import { CustomEventEmitter } from './eventBus';
 
-it('calls each handler once, with what was given, until it is taken off', () => {
+it("calls each handler once per event, with the event's data, until it is removed", () => {
   const bus = new CustomEventEmitter();
   const handler = jest.fn();
   const other = jest.fn();

@@ -1,11 +1,11 @@
-// biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own, known to both its ends
+// biome-ignore lint/suspicious/noExplicitAny: each event has a different payload, known to emitter and handlers
 type Handler = (payload?: any) => void;
 
-/** Joins components that have no parent through which they could pass callbacks. */
+/** Connects components that have no common parent to pass callbacks through. */
 export class CustomEventEmitter {
   private readonly handlers = new Map<string, Set<Handler>>();
 
-  /** Gives the function that takes the handler off again. */
+  /** Returns a function that removes the handler. */
   on(event: string, handler: Handler): () => void {
     const handlers = this.handlers.get(event) ?? new Set();
     this.handlers.set(event, handlers.add(handler));
@@ -20,7 +20,7 @@ export class CustomEventEmitter {
     });
   }
 
-  /** Of one event, or of all. */
+  /** Without `event`, removes the handlers of all events. */
   removeAllListeners(event?: string): void {
     for (const [name, handlers] of this.handlers) {
       if (event && name !== event) continue;

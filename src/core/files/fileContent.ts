@@ -1,4 +1,7 @@
-/** The files that can be saved without a name of their own, with their endings. Some keys are short forms of ours. */
+/**
+ * The types of files that can be saved without a file name, with their extensions. Some keys are short forms that
+ * only this app uses.
+ */
 export const ALLOWED_MIME_TYPES: Readonly<Partial<Record<string, string>>> = {
   'application/pdf': 'pdf',
   'image/png': 'png',
@@ -13,7 +16,7 @@ export const getAllowedMimeTypeWithExtension = (mimeType: string) => ({
   [mimeType]: ALLOWED_MIME_TYPES[mimeType],
 });
 
-/** How files of these types begin in base64. */
+/** The beginnings of base64 texts by which these file types are recognised. */
 const SIGNATURES: [start: string, mimeType: string][] = [
   ['JVBERi0', 'application/pdf'],
   ['R0lGODdh', 'image/gif'],
@@ -22,7 +25,7 @@ const SIGNATURES: [start: string, mimeType: string][] = [
   ['/9j/', 'image/jpg'],
 ];
 
-/** Takes base64 with or without the prefix of a data URL. */
+/** Accepts base64 with or without the prefix of a data URL. */
 export function detectMimeType(text: string): string | undefined {
   const content = text.startsWith('data:') ? text.slice(text.indexOf(',') + 1) : text;
   return SIGNATURES.find(([start]) => content.startsWith(start))?.[1];
@@ -36,11 +39,11 @@ const read = (blob: Blob, way: 'readAsDataURL' | 'readAsArrayBuffer') =>
     reader[way](blob);
   });
 
-/** The blob's content as a data URL. */
+/** Returns the blob's content as a data URL. */
 export const blobToBase64 = async (blob: Blob) => String(await read(blob, 'readAsDataURL'));
 
 export const getUint8ArrayFromBlob = async (blob: Blob) =>
-  // The reader's result has the form that it was asked for.
+  // `readAsArrayBuffer` always produces an `ArrayBuffer`.
   new Uint8Array((await read(blob, 'readAsArrayBuffer')) as ArrayBuffer);
 
 const UNITS = ['Bytes', 'KiB', 'MiB', 'GiB', 'TiB', 'PiB', 'EiB', 'ZiB', 'YiB'];

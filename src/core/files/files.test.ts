@@ -16,14 +16,14 @@ it.each([
   [{ mimeType: 'application/pdf', fileName: '../a:b?.PDF' }, '.._a_b_.PDF'],
   [{ mimeType: 'application/pdf;charset=utf-8' }, expect.stringMatching(/^downloaded-file-\d+\.pdf$/)],
   [{ mimeType: 'application/zip', fileName: 'all.zip' }, 'all.zip'],
-])('offers %j as %s and leaves no copy behind', async (file, fileName) => {
+])('saves %j as %s and deletes the temporary copy', async (file, fileName) => {
   await saveFile({ data: 'content', ...file });
   expect(globalThis.device.saved.at(-1)).toMatchObject({ fileName, content: 'content', isBase64: false });
   expect(notices()).toEqual(['File downloaded successfully']);
   expect(files.list(files.cachesFolder)).toEqual([]);
 });
 
-it('overwrites no file of the caches, and saves only the content of a data URL', async () => {
+it('overwrites no cached file, and saves only the content of a data URL', async () => {
   const taken = ['report.pdf', 'report(1).pdf'].map((name) => files.at(files.cachesFolder, name));
   for (const uri of taken) files.write(uri, 'other');
   await saveBase64File({
@@ -40,7 +40,7 @@ it('overwrites no file of the caches, and saves only the content of a data URL',
   taken.forEach(files.remove);
 });
 
-it('keeps its copy under a name that a folder takes, and offers the whole one', async () => {
+it('shortens a long file name for the temporary copy, but not in the save dialog', async () => {
   const write = jest.spyOn(files, 'write');
   const fileName = `${'ก'.repeat(200)}.pdf`;
   await saveFile({ data: 'content', fileName });
@@ -49,7 +49,7 @@ it('keeps its copy under a name that a folder takes, and offers the whole one', 
   expect(globalThis.device.saved.at(-1)).toMatchObject({ fileName });
 });
 
-it('says that a file is of no known kind, and nothing when the person changes their mind', async () => {
+it('reports an unsupported file type, but shows nothing when the user closes the save dialog', async () => {
   const before = globalThis.device.saved.length;
   await saveFile({ data: 'content', mimeType: 'application/zip' });
   expect(notices()).toEqual(['File format is not supported']);
@@ -64,7 +64,7 @@ it.each([
   ['data:image/png;base64,iVBORw0KGgoAAA', 'image/png'],
   ['/9j/4AAQ', 'image/jpg'],
   ['AAAA/9j/JVBERi0', undefined],
-])('takes %s for %s', (text, mimeType) => {
+])('detects the type of %s as %s', (text, mimeType) => {
   expect(detectMimeType(text)).toBe(mimeType);
 });
 
@@ -75,7 +75,7 @@ it.each([
   [1536, 0, '2 KiB'],
   [1024 ** 2 - 1, 2, '1024 KiB'],
   [1024 ** 5, 2, '1 PiB'],
-])('writes %i bytes with %i decimals as %s', (bytes, decimals, text) => {
+])('formats %i bytes with %i decimals as %s', (bytes, decimals, text) => {
   expect(formatBytes(bytes, decimals)).toBe(text);
 });
 

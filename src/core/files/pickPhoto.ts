@@ -8,11 +8,14 @@ export interface Photo {
   file: MFileRef;
   /** In bytes. */
   size: number;
-  /** For a view to show. */
+  /** A data URL for showing the photo. */
   uri: string;
 }
 
-/** Nothing when the picker is closed, or has failed and said so. No copy of the photo stays on the disk. */
+/**
+ * Returns `undefined` when the user closes the picker. A failure is shown to the user and returns `undefined` too.
+ * The picker's copy on the disk is always deleted.
+ */
 export async function pickPhoto(namespace = 'pickPhoto'): Promise<Photo | undefined> {
   try {
     const picked = await pickers.photo();

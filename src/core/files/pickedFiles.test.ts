@@ -5,7 +5,7 @@ import { pickers } from '@/platform/pickers';
 import { startSweepingPickedFiles, toFileRef, useDiscardOnLeave } from './pickedFiles';
 
 let copies = 0;
-// The test page has no addresses for files.
+// jsdom 20.0 does not implement `URL.createObjectURL`.
 Object.assign(URL, { createObjectURL: () => `blob:${copies++}`, revokeObjectURL: () => {} });
 
 function pick(name: string) {
@@ -15,8 +15,8 @@ function pick(name: string) {
 
 it.each([
   ['is empty', ''],
-  ['has gone', undefined],
-])('names a file that %s instead of sending it', async (_, content) => {
+  ['no longer exists', undefined],
+])('rejects a file that %s, with an error that names the file', async (_, content) => {
   const uri = files.at(files.cachesFolder, `copy-${content}`);
   if (content !== undefined) files.write(uri, content, true);
   await expect(toFileRef({ uri, name: 'a&b.pdf', type: '' })).rejects.toMatchObject({
@@ -24,7 +24,7 @@ it.each([
   });
 });
 
-it('keeps no copy past a start, its screen or the session, but through a renewed token', async () => {
+it('deletes picked files on the next start, when their screen unmounts and when the session ends', async () => {
   await pick('of the last run');
   startSweepingPickedFiles();
   setFxToken('first');

@@ -7,7 +7,7 @@ import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 
-/** Has the shape of a refusal, so `processError` and a failed action tell the person which file it was. */
+/** Has the shape of an error response, so that `processError` and failed actions tell the user which file it was. */
 export class UnreadableFileError extends Error {
   readonly data: { message: string };
 
@@ -17,14 +17,19 @@ export class UnreadableFileError extends Error {
   }
 }
 
-/** The file as the backend takes it. One that cannot be read, or is empty, fails: it must not pass for sent. */
+/**
+ * Returns the file in the form that the backend expects. Throws if the file is empty or cannot be read, because it
+ * must not count as sent.
+ */
 export async function toFileRef({ uri, name, type }: Omit<PickedFile, 'size'>): Promise<MFileRef> {
   const data = await files.read(uri).catch(() => '');
   if (!data) throw new UnreadableFileError(name);
   return { data, fileName: name, type };
 }
 
-/** A copy that will not go is no reason to stop anything: the next sweep tries again. */
+/**
+ * A copy that cannot be deleted must not stop anything else. The next start or the end of the session tries again.
+ */
 function tidy(remove: () => void) {
   try {
     remove();
@@ -35,7 +40,7 @@ function tidy(remove: () => void) {
 
 export const discardCopies = (picked: PickedFile[]) => tidy(() => picked.forEach(pickers.discard));
 
-/** Gives `keep`, which passes on what a picker gave and removes its copy when the component goes. */
+/** Returns `keep`, which returns a picked file unchanged and deletes its copy when the component unmounts. */
 export function useDiscardOnLeave() {
   const [{ keep, watch }] = useState(() => {
     const kept: PickedFile[] = [];
@@ -43,7 +48,7 @@ export function useDiscardOnLeave() {
     return {
       keep: <Picked extends PickedFile | null>(file: Picked): Picked => {
         if (file) kept.push(file);
-        // Copying a file from a cloud drive can outlast the screen that asked for it.
+        // Copying a file from a cloud drive can take so long that the screen has already been closed.
         if (hasLeft) discardCopies(kept.splice(0));
         return file;
       },
@@ -60,7 +65,10 @@ export function useDiscardOnLeave() {
   return keep;
 }
 
-/** Picked files are passports and bank statements: none is left from an earlier run, and none outlasts a session. */
+/**
+ * Picked files are passports and bank statements. Copies from an earlier run are deleted at the start, and all others
+ * at the end of the session.
+ */
 export function startSweepingPickedFiles(): void {
   tidy(pickers.discardAll);
   onSessionEnd(() => tidy(pickers.discardAll));

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { files } from '@/platform/files';
 import { ALLOWED_MIME_TYPES } from './fileContent';
 
-/** The first numbered variant that no file has: "report(1)", then "report(2)". */
+/** Returns `base` or, if such a file exists, its first free variant: "report(1)", then "report(2)". */
 export async function getNewFileName(base: string, extension?: string): Promise<string> {
   const withExtension = (name: string) => (extension ? `${name}.${extension}` : name);
   let name = base;
@@ -15,7 +15,7 @@ export async function getNewFileName(base: string, extension?: string): Promise<
   return name;
 }
 
-/** A path in the same folder that no file occupies. */
+/** Returns a path in the same folder at which no file exists. Without `mimeType`, returns `path` unchanged. */
 export async function updateAndroidFilename(path: string, mimeType?: string): Promise<string> {
   if (!mimeType || !files.exists(path)) return path;
   const extension = ALLOWED_MIME_TYPES[mimeType];
@@ -27,7 +27,7 @@ interface SaveRequest {
   data: string;
   mimeType?: string;
   fileName?: string;
-  /** File endings by MIME type. */
+  /** File extensions by MIME type. */
   allowedMimeTypes?: Readonly<Partial<Record<string, string>>>;
   isBase64?: boolean;
 }
@@ -38,7 +38,7 @@ interface CopyRequest {
   fileName: string;
 }
 
-/** Nothing when neither the name nor the type says what the file is. */
+/** Returns `undefined` if there is no file name and the MIME type is not an allowed one. */
 function nameFor({ mimeType = '', fileName, allowedMimeTypes = ALLOWED_MIME_TYPES }: SaveRequest) {
   const [plainType = ''] = mimeType.split(';');
   const extension = allowedMimeTypes[plainType.trim()];
@@ -48,7 +48,7 @@ function nameFor({ mimeType = '', fileName, allowedMimeTypes = ALLOWED_MIME_TYPE
   return complete ? safeName : `${safeName}.${extension}`;
 }
 
-/** Lets the person choose where the file goes, and takes it out of the caches afterwards. */
+/** Lets the user choose where to save the file, and deletes the copy at `filePath` afterwards. */
 export async function copyDocumentsToSelectedDestination({ filePath, mimeType = '', fileName }: CopyRequest) {
   try {
     const isSaved = await files.save(filePath, { fileName, mimeType });
@@ -62,7 +62,7 @@ export async function copyDocumentsToSelectedDestination({ filePath, mimeType = 
   }
 }
 
-/** Settles when the person has saved the file or closed the question; says itself how it went. */
+/** Resolves when the user has saved the file or closed the system's dialog. Shows success and failure in a toast. */
 export async function saveFile(request: SaveRequest): Promise<void> {
   const { data, mimeType, isBase64 } = request;
   try {
@@ -74,7 +74,7 @@ export async function saveFile(request: SaveRequest): Promise<void> {
       });
       return;
     }
-    // A folder takes names of 255 bytes, and a character may have four of them.
+    // A file name can have 255 bytes, and a character can take four of them.
     const copyName = [...fileName].slice(-60).join('');
     const filePath = await updateAndroidFilename(files.at(files.cachesFolder, copyName), mimeType);
     files.write(filePath, data, isBase64);
@@ -84,6 +84,6 @@ export async function saveFile(request: SaveRequest): Promise<void> {
   }
 }
 
-/** Takes a data URL too. */
+/** `data` can also be a data URL. */
 export const saveBase64File = ({ data, ...request }: Omit<SaveRequest, 'isBase64'>) =>
   saveFile({ ...request, data: data.slice(data.indexOf(',') + 1), isBase64: true });

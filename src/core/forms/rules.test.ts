@@ -24,6 +24,6 @@ it.each([
   ['password', 'Abcdefg1!@#$%^&*', ''],
   ['password', 'Abcd_fg1', ''],
   ['password', 'abcdefg1', ''],
-] as const)('%s %j: %j', (rule, value, message) => {
+] as const)('the %s rule returns for %j the error %j', (rule, value, message) => {
   expect(rules[rule].safeParse(value).error?.issues[0]?.message).toBe(message);
 });

@@ -4,15 +4,15 @@ import { type TextKey, translate } from '@/i18n';
 import { isRequired } from './messages';
 
 /**
- * The rules that forms share. Messages are looked up when a rule fails: a schema may be older than the texts.
- * `label` is the key of the field's own label.
+ * The message of a required field. `label` is the key of the field's own label. All messages here are functions,
+ * because a schema can be created before the latest texts have loaded.
  */
 const missing = (label: TextKey) => () => isRequired(label);
 
 export const requiredText = (label: TextKey) =>
   z.string({ error: missing(label) }).min(1, { error: missing(label) });
 
-/** An amount as it is typed, where a leading point or comma stands for "0.". */
+/** Completes an amount while it is typed: a leading point or comma becomes "0.". */
 export const withLeadingZero = (typed: string) => typed.replace(/(?<!\d)[.,](?=\d|$)/, '0.');
 
 export const requiredNumber = (label: TextKey) => z.number({ error: missing(label) });
@@ -30,7 +30,10 @@ export const firstAndLastName = (label: TextKey) =>
     .min(1, { error: missing(label), abort: true })
     .regex(/\S\s+\S/, { error: () => translate('common:forms.errors.enter_first_and_last_name') });
 
-/** A new password for the personal area. It has no messages: the list of rules beside the field tells them. */
+/**
+ * A new password for the personal area. The rules have no messages, because a list beside the field shows which of
+ * them are met.
+ */
 export const newPassword = z
   .string({ error: '' })
   .regex(/^[a-zA-Z\d!@#$%^&*().]{8,15}$/, { error: '' })
@@ -38,7 +41,7 @@ export const newPassword = z
   .regex(/[A-Z]/, { error: '' })
   .regex(/\d/, { error: '' });
 
-/** The two parts of a `PhoneInput`. Its issue stands at `path` within the field. */
+/** Validates the two parts of a `PhoneInput`. The issue is reported at `path` within the field. */
 export const phoneParts = (label: TextKey, path: string[] = []) =>
   z
     .object({ phoneCode: z.string().optional(), nationalNumber: z.string().optional() })

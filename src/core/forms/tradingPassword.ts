@@ -17,8 +17,8 @@ export const needsSpecialSymbol = (platform: DbMetaTypeEnumOptions) =>
   platform === DbMetaTypeEnumOptions.meta5;
 
 /**
- * A password of a trading account, by the rules of its platform. It has no messages: the list of rules beside the
- * field tells them.
+ * A password for a trading account, by the rules of its platform. The rules have no messages, because a list beside
+ * the field shows which of them are met.
  */
 export const tradingPassword = (platform: DbMetaTypeEnumOptions) =>
   needsSpecialSymbol(platform) ? mt5Password : mt4Password;

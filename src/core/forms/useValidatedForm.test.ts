@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useValidatedForm } from './useValidatedForm';
 
-it('sends once, however many presses come before the answer', async () => {
+it('submits once, however often the button is pressed before the request has finished', async () => {
   const answers: (() => void)[] = [];
   const send = () => new Promise<void>((resolve) => answers.push(resolve));
   const { result } = renderHook(() => useValidatedForm((values) => ({ values, errors: {} })));

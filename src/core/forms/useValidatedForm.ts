@@ -8,10 +8,12 @@ import {
 } from 'react-hook-form';
 
 /**
- * The one way in which forms of this app behave: each change and each field that is left is judged by all rules,
- * and a refused submit leaves the focus where it is. `formState.isSubmitting` is true from the press until the
- * submit handler has ended. Until then the form cannot be sent again, not even by a second touch that a busy
- * phone hands over together with the first, before the button is drawn as busy.
+ * The common behaviour of all forms: every change and every blur checks all rules, and a refused submit does not move
+ * the focus.
+ *
+ * `formState.isSubmitting` is true until the submit handler has finished, and until then the form cannot be submitted
+ * again. react-hook-form 7.94 does not prevent that, and a second touch can arrive before the button is rendered as
+ * busy.
  */
 export const useValidatedForm = <Values extends FieldValues, Submitted extends FieldValues>(
   resolver: Resolver<Values, unknown, Submitted>,
@@ -36,7 +38,10 @@ export const useValidatedForm = <Values extends FieldValues, Submitted extends F
     }
   };
 
-  /** For a field whose rules look at another one as well, when that one changes. An empty one is left in peace. */
+  /**
+   * Validates a field whose rules depend on another field, after that other field has changed. An empty field is
+   * skipped, so that it shows no error before the user has filled it in.
+   */
   const recheck = (name: FieldPath<Values>) => {
     if (form.getValues(name)) form.trigger(name);
   };

@@ -6,6 +6,6 @@ test.each([
   ['brimora://contest/', DeeplinkPaths.contestDetails, false],
   ['brimora://copytrading-terms', DeeplinkPaths.copytrading, false],
   ['brimora://promotions?next=/voice-messages', DeeplinkPaths.voiceMessages, false],
-])('%s leads to "%s": %s', (url, path, leadsThere) => {
+])('%s matches the path "%s": %s', (url, path, leadsThere) => {
   expect(isDeeplinkPath(url, path)).toBe(leadsThere);
 });

@@ -1,6 +1,6 @@
 /**
- * Whether a pending link is that of a recovery mail. Only a whole one is: it ends the session, and who is signed
- * out for half a link finds no screen to go on with.
+ * Whether a pending link is a complete link of a recovery mail. Such a link signs the user out, so an incomplete one
+ * must not match: after the sign-out no screen could open it.
  */
 export const isAuthPath = (url: string) =>
   /^brimora:\/\/guest\/recovery-password\/[^/?#]+\/[^/?#]+\/?([?#]|$)/.test(url);

@@ -6,7 +6,7 @@ it.each([
   ],
   ['https://a.example/terms.pdf#page2', 'https://a.example/terms.pdf#page2'],
   ['https://a.example/?token=theirs', 'https://a.example/?token=theirs'],
-  // Neither a viewer nor a browser gets the session token.
+  // Neither the document viewer nor the browser may get the session token.
   [
     'https://backend.example/a.pdf?token=secret',
     'https://viewer.example/?url=https%3A%2F%2Fbackend.example%2Fa.pdf',

@@ -4,11 +4,14 @@ import { browser } from '@/platform/browser';
 
 const isPdf = (url: string) => /\.pdf(\?|$)/i.test(url);
 
-/** The session token is for our own views: no browser and no document viewer gets it. */
+/**
+ * Only the app's own web views may get the session token, so the browser and the document viewer open the address
+ * without it.
+ */
 const withoutToken = (url: string) =>
   isBackendAddress(url) ? url.replace(/([?&])token=[^&#]*&?/, '$1').replace(/[?&](?=#|$)/, '') : url;
 
-/** PDF documents open through the online viewer. */
+/** PDF documents open in the online viewer, if one is configured. */
 export async function openInAppBrowser(url: string): Promise<void> {
   if (!(await browser.isAvailable())) return;
   const address = withoutToken(url);

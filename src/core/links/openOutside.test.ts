@@ -6,7 +6,7 @@ it.each([
   ['intent://scan#Intent;S.url=https://example.com;end', []],
   ['javascript:alert(1)', []],
   [undefined, []],
-])('opens only a web address, and says so otherwise: %s', async (address, opened) => {
+])('opens only web addresses, and shows an error for others: %s', async (address, opened) => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   const show = jest.spyOn(Toast, 'show').mockClear();
   await openOutside(address);

@@ -6,14 +6,14 @@ export const isWebAddress = (address?: string | null): address is string =>
   /^https?:\/\/[^\s/?#]/i.test(address ?? '');
 
 /**
- * Hands a web address to the browser, or to the app that claims it, and says so when that fails. Any other kind of
- * address could make another app act, and is not opened.
+ * Opens a web address in the browser, or in the app that claims it, and shows a toast if that fails. Other kinds of
+ * addresses are refused, because they could make another app act.
  */
 export async function openOutside(address?: string | null): Promise<void> {
   const trimmed = address?.trim();
   try {
     if (!isWebAddress(trimmed)) throw new Error('Not a web address');
-    // Android matches a scheme in lower case only.
+    // Android only recognises schemes in lower case.
     await links.open(trimmed.replace(/^https?/i, (scheme) => scheme.toLowerCase()));
   } catch {
     showToastMessage({ type: 'error', title: translate('common:commonToastsErrors.linkNotOpened') });

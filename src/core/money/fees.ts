@@ -5,10 +5,10 @@ import { decimalsOf } from './formatMoney';
 type StrategyTerms = Pick<CtStrategy, 'params'>;
 type MethodTerms = Pick<PspCurrency, 'commissions' | 'pspCurrency'>;
 
-/** The currencies of accounts that count in cents. */
+/** The currencies of accounts that are kept in cents. */
 export const centCurrencies = { USC: 'USC' } as const;
 
-/** Accounts in cents and the like pay the fees of dollar accounts. */
+/** Currencies of accounts that pay the fees of US dollar accounts. */
 const FEES_AS_USD = [centCurrencies.USC, 'USF'];
 
 export const convertAmount = (amount: number, rate: number) => new Decimal(amount).times(rate).toNumber();
@@ -22,7 +22,7 @@ export function commissionOf(
   return paymentType === 'deposit' ? row?.depositCommission : row?.withdrawalCommission;
 }
 
-/** The fee in the payment method's currency, of an amount in that currency. */
+/** Returns the fee for an amount. Both are in the payment method's currency. */
 export function calculatePaymentMethodFees(
   amount: number,
   method: MethodTerms,
@@ -38,8 +38,8 @@ export function calculatePaymentMethodFees(
 }
 
 /**
- * What arrives after the fee. The fee is always taken in the payment method's currency: from a deposit before
- * it is converted, from a withdrawal after it.
+ * Returns what is left of the amount after the fee. The fee is always taken in the payment method's currency: from a
+ * deposit before the conversion, from a withdrawal after it.
  */
 export function calculatePaymentAmount(
   amount: number,
@@ -62,7 +62,7 @@ export function calculateStrategyEntryFee(amount: number, { params: { entryFee }
     : entryFee.amount;
 }
 
-/** The amount itself included. */
+/** The result includes the amount itself. */
 export const calculateStrategyTotalFees = (amount: number, strategy: StrategyTerms) =>
   new Decimal(amount)
     .plus(calculateStrategyEntryFee(amount, strategy))

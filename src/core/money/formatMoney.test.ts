@@ -20,7 +20,8 @@ it.each([
   [1.23456789, { ...USD, maxFractionDigits: 6 }, '$ 1.234567'],
   [12.5, { minFractionDigits: 4 }, '12.50'],
   [12, { minFractionDigits: 0 }, '12.00'],
-  // Cut, and from the digits that the number is written with.
+  // Decimals are cut, not rounded. They are taken from the number as it is written, so that 0.57 does not become
+  // 0.56.
   [12.999, {}, '12.99'],
   [0.57, {}, '0.57'],
   [1.005, {}, '1.00'],
@@ -29,8 +30,8 @@ it.each([
   [1e21, {}, '1,000,000,000,000,000,000,000.00'],
   [-1000000, {}, '-1,000,000.00'],
   [Number.NaN, USD, '–'],
-  // Against its own promise the backend may leave an amount out.
+  // The backend can leave an amount out although its type promises one.
   [null as unknown as number, USD, '–'],
-] as const)('%s %j is %s', (amount, format, text) => {
+] as const)('formats %s with %j as %s', (amount, format, text) => {
   expect(formatMoney(amount, format)).toBe(text);
 });

@@ -3,7 +3,7 @@ import { currencyCodeToSymbol } from './currencyCodeToSymbol';
 
 export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;
 
-/** Where a hundredth would be a large sum. */
+/** Currencies in which a hundredth is a large sum. */
 const DECIMALS: Readonly<Record<string, number>> = { BTC: 8, XBT: 8, ETH: 8, LTC: 8 };
 
 export const decimalsOf = (currency = '') => DECIMALS[currency] ?? 2;
@@ -14,16 +14,16 @@ interface MoneyFormat {
   currencyPosition?: 'left' | 'right';
   minFractionDigits?: number;
   maxFractionDigits?: number;
-  /** Stands between the currency and the number. */
+  /** Placed between the currency and the number. */
   separator?: string;
-  /** Takes the place of the amount's own sign. */
+  /** Replaces the amount's own sign. */
   forcedSign?: string;
 }
 
-/** Stands for an amount that the backend has left out: nought would be a wrong promise. */
+/** Shown for an amount that the backend has left out, because a zero would be a wrong promise. */
 const UNKNOWN = '–';
 
-/** Digits are cut, never rounded: no text promises a cent that is not there. */
+/** Decimals are cut and never rounded, so that no text promises a cent that does not exist. */
 function formatNumber(amount: number, minDigits: number, maxDigits: number): string {
   const [whole = '', fraction = ''] = new Decimal(amount).abs().toFixed().split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
@@ -56,6 +56,6 @@ export function formatMoney(
 
 export const formatUsd = (amount: number) => formatMoney(amount, { currency: 'USD' });
 
-/** "1,234.50 USD"; a dash for an amount that is not known. */
+/** Formats as "1,234.50 USD", or as a dash if the amount is unknown. */
 export const formatWithCode = (amount: number | undefined, currency: string) =>
   formatMoney(amount ?? Number.NaN, { currency, currencyFormat: 'code', currencyPosition: 'right' });

@@ -1,4 +1,4 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 
-/** Navigation for code outside screens. It can be used once `isReady()` says so. */
+/** Navigation for code outside components. It can be used while `isReady()` returns true. */
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();

@@ -14,56 +14,62 @@ import type { AuthStackScreens, BottomTabsScreens, MainStackScreens, RootStacks 
 
 export interface PaymentRouteParams {
   type: 'deposit' | 'withdrawal';
-  /** A deposit without one goes to the first account that takes it. */
+  /** Without a unit, a deposit goes to the first account that accepts it. */
   unit?: FinancialUnit;
-  /** Names the place of the button, for the analytics. */
+  /** The place of the button that led here, for the analytics. */
   navigatedFrom: string;
-  /** The bonus programme that a deposit starts with, when it is on offer for the account. */
+  /** The bonus programme that is selected at first, if it is offered for the account. */
   bonusProgramId?: number;
-  /** Of a deposit into a strategy. */
+  /** `strategyRisk`, `strategyPassword` and `partnerCode` belong to a deposit into a copy-trading strategy. */
   strategyRisk?: number;
   strategyPassword?: string;
   partnerCode?: string;
 }
 
-/** A page of a payment provider: a form that posts itself there, or a plain address. */
+/** A page of a payment provider. It is opened by a form that submits itself or by a plain address. */
 export interface PaymentRedirect {
   url: string;
   /** The form's hidden fields. */
   params?: Record<string, unknown>;
-  /** "form" unless given. */
+  /** Default: "form". */
   redirectType?: 'form' | 'url';
-  /** "post" unless given. */
+  /** Default: "post". */
   method?: 'get' | 'post';
-  /** Shown in place of the form built from the parts above. */
+  /** Shown instead of the form that is built from `url`, `params` and `method`. */
   customFormHtml?: string;
-  /** Files that the page offers are caught and saved. */
+  /** Whether files that the page offers are intercepted and saved. */
   allowFileDownloadInterception?: boolean;
   webviewOptions?: {
-    /** Scripts of the provider, run when a page has loaded and before its content. */
+    /**
+     * Scripts for the provider's page. `injectedJavaScript` runs when the page has loaded, the other one before its
+     * content loads.
+     */
     injectedJavaScript?: string;
     injectedJavaScriptBeforeContentLoaded?: string;
-    /** On unless switched off. */
+    /** Default: `true`. */
     javaScriptCanOpenWindowsAutomatically?: boolean;
     cacheEnabled?: boolean;
     sharedCookiesEnabled?: boolean;
-    /** Asked about the addresses that the screen would let the page load: it can refuse more, never allow more. */
+    /** Called for the addresses that the screen itself would load. It can refuse them, but it cannot allow others. */
     onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-    /** Told after the screen has dealt with the message or the file. */
+    /**
+     * `onMessage` and `onFileDownload` are called after the screen has handled the message or the file itself.
+     * Messages that only name a file to save are left out.
+     */
     onMessage?: (message: { data: string }) => void;
     onFileDownload?: (file: { downloadUrl: string }) => void;
   };
 }
 
-/** The routes that take parameters; all others take none. */
+/** The parameters of the routes that take any. All other routes take none. */
 interface MainStackParameters {
   MainBottomTabs: NavigatorScreenParams<BottomTabsParams> | undefined;
   ConfirmOrNewPin: { confirmOnly?: boolean } | undefined;
   ProfileSettings: { isReturnFromPinChange?: boolean; isReturnFromPinConfirm?: boolean } | undefined;
-  /** Without `type` both the name and the passwords can be changed. */
+  /** Without `type`, both the name and the passwords can be changed. */
   EditAccount: { id: number; type?: 'name' | 'password' };
   AccountOverview: { unit: FinancialUnit };
-  /** Without a unit the whole history. */
+  /** Without `unit`, the screen shows the whole history. */
   PaymentHistory: { unit?: FinancialUnit } | undefined;
   TradesHistory: { unit: MetaAccount };
   OpenTrades: { unit: MetaAccount };
@@ -95,7 +101,7 @@ interface BottomTabsParameters {
 
 interface AuthStackParameters {
   CheckYourEmail: { email: string };
-  /** As the link of the recovery mail gives them. */
+  /** Both values come from the link in the recovery mail. */
   NewPasswordSetting: { id: string; secret: string };
   PasswordResetResult: { status: 'success' | 'error' };
 }
@@ -106,7 +112,7 @@ interface RootStackParameters {
   ImageGallery: { images: string[] };
 }
 
-/** The parameters by route name, as a navigator wants them. */
+/** The parameters by route name, in the form that navigators require. */
 type ByName<Routes extends Record<string, string>, Parameters> = {
   [Key in keyof Routes as Routes[Key]]: Key extends keyof Parameters ? Parameters[Key] : undefined;
 };
@@ -120,15 +126,21 @@ type EveryRoute = RootStackParams & MainStackParams & BottomTabsParams & AuthSta
 
 declare global {
   namespace ReactNavigation {
-    /** Actions reach nested navigators, so `useNavigation()` knows every route. */
+    /**
+     * Contains every route, because `navigate` also reaches the screens of nested navigators. React Navigation 7.5
+     * only does so with `navigationInChildEnabled`, see `AppNavigation.tsx`.
+     */
     interface RootParamList extends EveryRoute {}
   }
 }
 
 type EveryParameters = RootStackParameters & MainStackParameters & BottomTabsParameters & AuthStackParameters;
 
-/** The parameters of the screen that the caller stands on: `useParams('EditAccount').id`. */
+/**
+ * Returns the parameters of the screen that renders the caller: `useParams('EditAccount').id`. The route's name only
+ * selects their type.
+ */
 export function useParams<Route extends keyof EveryParameters>(_route: Route) {
-  // A route that may be opened without parameters has optional ones only.
+  // All parameters of a route that can be opened without parameters are optional.
   return (useRoute().params ?? {}) as NonNullable<EveryParameters[Route]>;
 }

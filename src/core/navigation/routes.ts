@@ -26,7 +26,7 @@ export const BottomTabsScreens = {
   CopyTrade: 'CopytradeScreen',
 } as const;
 
-/** What a signed-in person reaches outside the bottom tabs. */
+/** The screens that a signed-in user reaches outside the bottom tabs. */
 export const MainStackScreens = {
   PinAuth: 'PinAuthScreen',
   ConfirmOrNewPin: 'ConfirmOrNewPin',
@@ -87,7 +87,7 @@ export const MainStackScreens = {
   SumSubVerification: 'SumSubVerificationScreen',
 } as const;
 
-/** Leaves a flow of the main stack for good: there is no way back to it. */
+/** Leaves a flow of the main stack for good: the user cannot go back to it. */
 export const resetToMainBottomTabs = (
   navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'reset'>,
   params?: ReactNavigation.RootParamList['MainBottomTabsScreen'],

@@ -4,7 +4,9 @@ import { clipboard } from '@/platform/clipboard';
 import { haptics } from '@/platform/haptics';
 import { showToastMessage } from './showToastMessage';
 
-/** Copies a text and says how it went: that the `item` was copied, or in the words of `title`. */
+/**
+ * Copies a text and shows the outcome in a toast. The success toast says that `item` was copied, or it shows `title`.
+ */
 export async function copyText(
   text: string,
   told: { item: string } | { title: string },

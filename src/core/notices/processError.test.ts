@@ -17,7 +17,7 @@ it.each([
   [{ data: { message: { text: 'Too short' } } }, UNEXPECTED],
   ['502 Bad Gateway', UNEXPECTED],
   [null, UNEXPECTED],
-])('explains %j, aloud too', (error, texts) => {
+])('shows a toast for %j and announces it to screen readers', (error, texts) => {
   device.said = [];
   const show = jest.spyOn(Toast, 'show').mockReset();
   processError(error);

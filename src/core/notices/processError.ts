@@ -6,14 +6,17 @@ import { showToastMessage } from './showToastMessage';
 
 const WRONG_CREDENTIALS = ['InvalidCredentials', 'UserNotFound'];
 
-/** The backend's messages that have a text of our own in every language. */
+/** The backend's messages that the app translates. */
 const KNOWN_MESSAGES = new Map<string, TextKey>([
   ['The phone number has already been used', 'common:commonToastsErrors.phoneUsed'],
   ['Phone number and pin are mismatched', 'common:commonToastsErrors.phoneNumberMismatch'],
   ['FILE_TOO_LARGE', 'common:commonToastsErrors.fileTooLarge'],
 ]);
 
-/** Explains a failed call to the person. Takes whatever was thrown; `advice` is a line of its own below. */
+/**
+ * Explains a failed request to the user in a toast. `error` is whatever was thrown, and `advice` appears on a
+ * separate line.
+ */
 export function processError(error?: unknown, advice?: string): void {
   const { type, data } = (error ?? {}) as Partial<ApiFailure>;
   if (type && WRONG_CREDENTIALS.includes(type)) {
@@ -33,7 +36,10 @@ export function processError(error?: unknown, advice?: string): void {
   });
 }
 
-/** For what a person did and the backend refused: told to the developers, under the place's name, and to the person. */
+/**
+ * For a failed request of the user: records the failure for the developers under `namespace` and explains it to the
+ * user.
+ */
 export function reportFailure(namespace: string, failure: unknown): void {
   logError({ namespace, errorObject: failure });
   processError(failure);

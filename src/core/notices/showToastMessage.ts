@@ -8,7 +8,7 @@ interface ToastRequest {
   type: ToastType;
   title: string;
   subtitle?: string;
-  /** Shows a button; the toast stays when it is pressed. */
+  /** Shows a button. The toast stays when the button is pressed. */
   buttonText?: string;
   onButtonPress?: () => void;
 }

@@ -12,16 +12,16 @@ it.each([
   ['0812 3456 7890', 'ID', false],
   ['+62 0812 3456 7890', 'ID', false],
   ['+62 812 3456 7890 call me', 'ID', false],
-])('takes %s of %s for an exact number: %s', (number, country, isValid) => {
+])('accepts the number %s with the country %s: %s', (number, country, isValid) => {
   expect(isExactValidMobilePhoneNumber(number, country)).toBe(isValid);
 });
 
-it('writes a number in groups, and nothing for what is none', () => {
+it('formats a valid number in groups, and anything else as an empty text', () => {
   expect(formatPhone('+12025550123')).toBe('+1 202 555 0123');
   expect([formatPhone('+1202'), formatPhone('x'), formatPhone(undefined)]).toEqual(['', '', '']);
 });
 
-it('says of a field the first thing that is wrong', () => {
+it('reports only the first error of a phone field', () => {
   const schema = getPhoneSchemaValidation('Phone');
   const said = (value?: string) => schema.safeParse(value).error?.issues.map(({ message }) => message);
   expect(said(undefined)).toEqual(['Phone field is required']);
@@ -53,8 +53,8 @@ it.each([
   ['380', ' ', refused('REQUIRED')],
   ['380', '50123', refused('INVALID')],
   [undefined, '501234567', refused('INVALID')],
-  // Pasted with a calling code of its own that is not the one shown.
+  // A pasted number with another calling code than the selected one.
   ['380', '+12025550123', refused('INVALID')],
-])('%s %s', (phoneCode, nationalNumber, expected) => {
+])('validates the calling code %s with the number %s', (phoneCode, nationalNumber, expected) => {
   expect(validatePhoneNumber(phoneCode, nationalNumber)).toMatchObject(expected);
 });

@@ -1,12 +1,15 @@
 import { z } from 'zod';
 import { translate } from '@/i18n/translate';
 
-/** The numbering plans of the world, read when the first phone number is wanted and not at the start of the app. */
+/**
+ * Loads the numbering plans of all countries when the first phone number is needed, because loading them at the start
+ * would delay it.
+ */
 export const phoneKit = () => require('libphonenumber-js/min') as typeof import('libphonenumber-js/min');
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** In international format; empty for what is no valid number. */
+/** Returns the number in international format, or an empty text if it is not valid. */
 export function formatPhone(number?: string | null): string {
   if (!number) return '';
   const parsed = phoneKit().parsePhoneNumberFromString(number);
@@ -15,7 +18,10 @@ export function formatPhone(number?: string | null): string {
 
 export const phoneNumberFitRegexWhenNormalized = (text: string) => /^\+\d+$/.test(withoutBlanks(text));
 
-/** Digit for digit a valid number, of that country when one is given. */
+/**
+ * Whether the number is valid exactly as it is written, apart from blanks. If `country` is given, the number must
+ * belong to it.
+ */
 export function isExactValidMobilePhoneNumber(number: string, country?: string): boolean {
   const digits = withoutBlanks(number);
   if (!phoneNumberFitRegexWhenNormalized(digits)) return false;
@@ -38,17 +44,17 @@ export function getPhoneSchemaValidation(fieldName: string) {
     });
 }
 
-/** Why a number is refused. */
+/** The reasons why a number is refused. */
 export const mobilePhoneErrorCodes = { REQUIRED: 'REQUIRED', INVALID: 'INVALID' } as const;
 
-export interface PhoneCheck {
+interface PhoneCheck {
   isValid: boolean;
   error?: keyof typeof mobilePhoneErrorCodes;
-  /** The calling code's digits. */
+  /** The digits of the calling code. */
   phoneCode: string;
-  /** The national number's digits, without the prefix for calls inside the country. */
+  /** The digits of the national number, without the prefix for domestic calls. */
   phoneNumber: string;
-  /** The form that the backend takes: "+", calling code and national number. */
+  /** The form that the backend expects: "+", calling code and national number. */
   e164PhoneNumber: string;
 }
 
@@ -67,7 +73,7 @@ export function validatePhoneNumber(phoneCode?: string, nationalNumber = ''): Ph
   const phone = callingCode
     ? phoneKit().parsePhoneNumberFromString(nationalNumber, { defaultCallingCode: callingCode })
     : undefined;
-  // A pasted international number may belong to another country than the one that stands beside the field.
+  // A pasted international number can belong to another country than the calling code beside the field.
   if (!phone?.isValid() || phone.countryCallingCode !== callingCode) return refuse('INVALID');
   return {
     isValid: true,

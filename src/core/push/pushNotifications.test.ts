@@ -17,11 +17,11 @@ beforeEach(() => {
 });
 
 it.each([
-  ['logs a known phone in', {}, { body: { isExisting: true } }, [LOOK_UP], '7'],
-  ['makes an unknown one known', {}, { body: { isExisting: false } }, [LOOK_UP, CREATE], null],
-  ['takes an empty answer for none', {}, { body: null }, [LOOK_UP], null],
-  ['stays quiet when the backend fails', {}, { status: 500 }, [LOOK_UP], null],
-  ['leaves a pre-registered person alone', { preRegistration: true }, {}, [], null],
+  ['logs in a known phone', {}, { body: { isExisting: true } }, [LOOK_UP], '7'],
+  ['registers an unknown phone', {}, { body: { isExisting: false } }, [LOOK_UP, CREATE], null],
+  ['does nothing after an empty response', {}, { body: null }, [LOOK_UP], null],
+  ['shows no error when the backend fails', {}, { status: 500 }, [LOOK_UP], null],
+  ['sends nothing for a pre-registered user', { preRegistration: true }, {}, [], null],
 ])('%s', async (_, user, answer, asked, externalId) => {
   const notices = jest.spyOn(Toast, 'show').mockImplementation();
   const requests = scriptBackend(({ path }) => (path === LOOK_UP ? answer : {}));
@@ -31,7 +31,7 @@ it.each([
   expect(notices).not.toHaveBeenCalled();
 });
 
-it('does not log a phone in whose person has logged out meanwhile', async () => {
+it('does not log in the phone if the user has logged out in the meantime', async () => {
   setFxToken('token');
   scriptBackend(() => {
     clearToken();

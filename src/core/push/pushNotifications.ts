@@ -4,7 +4,7 @@ import { logError, warn } from '@/core/errors/logError';
 import { processError } from '@/core/notices/processError';
 import { push } from '@/platform/push';
 
-/** Without the service's id there are no push notifications. */
+/** Without this id, the app has no push notifications. */
 export const ONESIGNAL_APP_ID = env.ONESIGNAL_ID;
 
 export async function initializePushNotifications(): Promise<void> {
@@ -23,11 +23,15 @@ async function register(user: PushUser, subscriptionId: string, oneSignalId: str
     push.addTag('email', user.email);
     return;
   }
-  // The backend knows this phone from now on; the next sign-in logs it in.
+  // This only registers the phone at the backend. The next sign-in finds the phone there and logs it in to the push
+  // service.
   await api.user.onesignal.user.create({ subscriptionId, notificationType: 'isAndroidPush' });
 }
 
-/** Makes the backend and the push service agree on who gets the messages of this phone. Never fails. */
+/**
+ * Registers this phone at the backend and logs it in to the push service, so that it receives the user's messages.
+ * Never rejects.
+ */
 export async function userOnesignalSubscribe(user: PushUser): Promise<void> {
   if (user.preRegistration) return;
   try {

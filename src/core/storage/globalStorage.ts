@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { encryptedStorage } from '@/platform/storage';
 
-/** The app's one encrypted store: texts and whole records, by key. */
+/** The app's encrypted store for texts and JSON records. */
 export const GlobalStorageInstance = {
   get: (key: string) => encryptedStorage.get(key),
 
@@ -9,7 +9,7 @@ export const GlobalStorageInstance = {
 
   setMap: (key: string, record: object) => encryptedStorage.set(key, JSON.stringify(record)),
 
-  /** What was stored is for the caller to examine; a text that is no record comes back as it is. */
+  /** Returns the stored record without validating it, or the text itself if it is not JSON. */
   getMap(key: string): unknown {
     const text = encryptedStorage.get(key);
     if (text === undefined) return null;
@@ -26,7 +26,7 @@ export const GlobalStorageInstance = {
 
   clearAll: () => encryptedStorage.clear(),
 
-  /** The key's current value and its setter; the component is drawn again when the value changes. */
+  /** Returns the key's current value and its setter. The component re-renders when the value changes. */
   useValueListener(key: string) {
     const value = useSyncExternalStore(encryptedStorage.listen, () => encryptedStorage.get(key));
     return [value, (next: string) => encryptedStorage.set(key, next)] as const;

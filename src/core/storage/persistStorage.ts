@@ -8,7 +8,7 @@ export const ACCOUNTS = 'ACCOUNTS';
 export const SETTINGS = 'SETTINGS';
 export const CALLS_AUTHENTICATION = 'CALLS_AUTHENTICATION';
 
-/** Synchronous on purpose: a store then holds its saved state before the first screen is drawn. */
+/** Synchronous on purpose, so that a store holds its saved state before the first render. */
 const adapter = (store: KeyValueStore): StateStorage => ({
   getItem: (key) => store.get(key) ?? null,
   setItem: (key, text) => store.set(key, text),
@@ -17,5 +17,5 @@ const adapter = (store: KeyValueStore): StateStorage => ({
 
 export const persistStorage = adapter(plainStorage);
 
-/** For the stores that hold a token. */
+/** For stores that contain a token. */
 export const encryptedPersistStorage = adapter(encryptedStorage);

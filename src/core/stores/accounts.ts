@@ -10,7 +10,7 @@ interface Accounts {
   clearAccounts(): void;
 }
 
-/** A list kept on the device. Screens show the accounts of the query cache. */
+/** The accounts that are kept on the device. Screens show the accounts in the query cache instead. */
 export const useAccountsStore = createSelectors(
   create<Accounts>()(
     persist(

@@ -16,13 +16,16 @@ interface Auth {
 let session = 0;
 
 /**
- * Names the session that runs now; being signed out is one too. Requests cannot be called back, so an answer
- * may arrive after a logout or a sign-in: by this number it is told from one that still has a say over the
- * stored token.
+ * Identifies the current session. Being signed out counts as a session too. Requests cannot be cancelled, so a
+ * response can arrive after a logout or a sign-in. The number tells whether that response may still change the stored
+ * token.
  */
 export const getSession = () => session;
 
-/** Comes in place of an answer that has outlasted its session: what would follow it would be the next person's. */
+/**
+ * Thrown when a response arrives after its session has ended, because the code that waits for the response would
+ * otherwise continue in the next user's session.
+ */
 export class SessionEndedError extends Error {
   constructor() {
     super('The session has ended');
@@ -56,7 +59,9 @@ export const setFxToken = (token: string) => useAuth.getState().setFxToken(token
 export const clearToken = () => useAuth.getState().clearFxToken();
 export const clearPin = () => useAuth.getState().clearPin();
 
-/** However the session ends. What belongs to it goes with it. */
+/**
+ * Calls `listener` whenever the user is signed out, for whatever reason, so that it can remove data of the session.
+ */
 export const onSessionEnd = (listener: () => void) =>
   useAuth.subscribe((now, before) => {
     if (before.fxToken && !now.fxToken) listener();

@@ -6,7 +6,7 @@ const state = () => useCacheClearState.getState();
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('empties the caches, shows its progress and says what it freed', async () => {
+it('clears the caches, and reports the progress and the freed size', async () => {
   files.write(files.at(files.cachesFolder, 'a.txt'), 'x'.repeat(1000));
   files.write(files.at(files.documentsFolder, '.audio-cache/b.txt'), 'x'.repeat(536));
   files.write(files.at(files.documentsFolder, 'kept.txt'), 'x');

@@ -7,7 +7,7 @@ import { createSelectors } from './createSelectors';
 interface CacheClearState {
   clearing: boolean;
   cleared: boolean;
-  /** What the last clearing freed, as a text. */
+  /** The size of what the last clearing has deleted, as a text. */
   clearedSize: string;
   /** From 0 to 1. */
   progress: number;
@@ -17,7 +17,7 @@ interface CacheClearState {
   setProgress(progress: number): void;
 }
 
-/** Lives outside the screen: a clearing goes on when the person leaves. */
+/** Kept outside the screen, because the clearing continues when the user leaves it. */
 export const useCacheClearState = createSelectors(
   create<CacheClearState>()((set) => ({
     clearing: false,
@@ -33,7 +33,7 @@ export const useCacheClearState = createSelectors(
 
 const TICK_MS = 50;
 const STEP = 1 / 60;
-/** The rest is for the slowest part to end. */
+/** The progress stops here until everything has been deleted. */
 const HIGHEST = 0.9;
 const AT_LEAST_MS = 3000;
 const SHOW_FULL_MS = 300;
@@ -43,7 +43,7 @@ const MB = KB * KB;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Where voice messages are kept once they were played. */
+/** The folder in which voice messages are cached once they have been played. */
 export const audioFolder = () => files.at(files.documentsFolder, '.audio-cache');
 
 function sizeText(bytes: number): string {
@@ -63,7 +63,8 @@ export async function handleClearCache({ onSuccess, onError }: { onSuccess(): vo
       TICK_MS,
     );
     const pause = wait(AT_LEAST_MS);
-    // The pictures' cache keeps a register in the caches folder, so it clears itself before the rest goes.
+    // expo-image 56.0 keeps the index of its disk cache in the caches folder, so it must clear that cache itself
+    // before the folder is emptied.
     await pictureCache.clear();
     files.remove(audioFolder());
     files.list(files.cachesFolder).forEach(files.remove);
@@ -84,7 +85,7 @@ export async function handleClearCache({ onSuccess, onError }: { onSuccess(): vo
   }
 }
 
-/** For the screen that opens anew: its line about the last clearing goes. */
+/** Called when the screen opens, so that it does not show the result of an earlier clearing. */
 export function resetClearedStateIfFinished(): void {
   const { cleared, setCleared } = useCacheClearState.getState();
   if (cleared) setCleared(false);

@@ -8,11 +8,11 @@ import { createSelectors } from './createSelectors';
 type Notices = Pick<GlobalNotification, 'id'>[];
 
 interface ClosedNotifications {
-  /** Ids of the global notices that the person has dismissed. */
+  /** Ids of the global notices that the user has dismissed. */
   closedNotifications: number[];
   setClosedNotifications(ids: number[]): void;
   clearClosedNotifications(): void;
-  /** Keeps what is still on the backend's list. An empty list says nothing and changes nothing. */
+  /** Forgets dismissed notices that the backend no longer lists. An empty list changes nothing. */
   clearOutdatedClosedNotifications(current?: Notices): void;
 }
 

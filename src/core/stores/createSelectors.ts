@@ -4,7 +4,7 @@ type WithSelectors<Store> = Store extends { getState: () => infer State }
   ? Store & { use: { [Member in keyof State]: () => State[Member] } }
   : never;
 
-/** Gives a store one hook a member: `useAuth.use.fxToken()` redraws only when the token changes. */
+/** Adds a hook for each member of a store: `useAuth.use.fxToken()` re-renders only when the token changes. */
 export function createSelectors<Store extends UseBoundStore<StoreApi<object>>>(store: Store) {
   const hooks = Object.keys(store.getState()).map((member) => [
     member,

@@ -3,11 +3,13 @@ import { env } from '@/core/env';
 import { getFxToken } from './auth';
 import { createSelectors } from './createSelectors';
 
-/** Whose paths a link may follow now: nobody's ("none"), those of a signed-in or of a signed-out person. */
+/**
+ * Which links can be followed now: those for signed-in users ("main"), those for signed-out users ("auth") or none.
+ */
 export type DeepLinkingStatus = 'none' | 'main' | 'auth';
 
 interface DeeplinksInfo {
-  /** The pending link: one that waits for a screen to follow it. */
+  /** The pending link, which waits until a screen can follow it. */
   initialUrl: string | null;
   deepLinkingStatus: DeepLinkingStatus;
   setInitialUrl(url: string | null): void;
@@ -17,12 +19,12 @@ interface DeeplinksInfo {
 const LINKS_WAIT_ON = ['PinAuthScreen', 'Splash', 'Maintenance', 'Update'];
 const FORGET_AFTER_MS = 15_000;
 
-/** The web origins of the personal area whose links open the app. */
+/** The web origins of the personal area. Links to them open the app. */
 export const universalLinksPrefixes = env.UNIVERSAL_LINK_ORIGINS;
 
 function toAppScheme(url: string) {
   const origin = universalLinksPrefixes.find((prefix) => url.includes(prefix));
-  // One slash: the second is the one that begins the path.
+  // Only one slash, because the path that follows begins with the second one.
   return origin ? url.replace(origin, () => 'brimora:/') : url;
 }
 
@@ -43,7 +45,7 @@ export const setDeeplinkingStatusFromRoute = (routeName: string) =>
   useDeeplinksInfo.getState().setDeeplinkingStatusFromRoute(routeName);
 export const getDeeplinkStatus = () => useDeeplinksInfo.getState().deepLinkingStatus;
 
-/** Another link may have come since: that one stays. */
+/** Clears the pending link, unless another link has replaced it since. */
 export function forgetLink(url: string | null) {
   if (useDeeplinksInfo.getState().initialUrl === url) setInitialUrl(null);
 }
@@ -51,7 +53,10 @@ export function forgetLink(url: string | null) {
 let forgetting: ReturnType<typeof setTimeout> | undefined;
 let followedUrl: string | null = null;
 
-/** For a screen that has followed the pending link: it is forgotten a little later, so that it counts once. */
+/**
+ * Called by a screen that follows the pending link. The link is cleared only after a delay: opening it delivers the
+ * same link to the app again, and that must not count as a new one.
+ */
 export function clearCurrentDeeplinkUrl() {
   const { initialUrl } = useDeeplinksInfo.getState();
   clearTimeout(forgetting);
@@ -62,13 +67,16 @@ export function clearCurrentDeeplinkUrl() {
   }, FORGET_AFTER_MS);
 }
 
-/** The session has ended while a link was being followed: it must still be there after the next sign-in. */
+/** Called when the session ends. A link that was just being followed must still be pending after the next sign-in. */
 export function preventDeeplinkNullOnTokenExpire() {
   clearTimeout(forgetting);
   followedUrl = null;
 }
 
-/** The pending link, unless a screen has followed it and it is only about to be forgotten. */
+/**
+ * Returns the pending link. A link that a screen has already followed does not count, although it is cleared only
+ * later.
+ */
 export function getWaitingLink(): string | null {
   const { initialUrl } = useDeeplinksInfo.getState();
   return initialUrl === followedUrl ? null : initialUrl;

@@ -1,14 +1,15 @@
 import { create } from 'zustand';
 
-/** How often something was made for a list, by the path of the operation that reads it. */
+/** Counts how often something was added to a list, by the URL of the operation that reads the list. */
 const useBeginnings = create<Record<string, number>>(() => ({}));
 
 /**
- * Something new belongs to this list, so it begins anew: at the top of its first page, with no filter in the way.
- * Also when no answer came, since the person is about to see whether it is there.
+ * Resets a list to which something was added, so that it shows the top of its first page without a filter. This
+ * function is also called when the request got no response, because the user is about to check whether the new entry
+ * exists.
  */
 export const beginAnew = (listUrl: string) =>
   useBeginnings.setState((beginnings) => ({ [listUrl]: (beginnings[listUrl] ?? 0) + 1 }));
 
-/** The `key` of what holds a list's filter, page and place. */
+/** Returns the `key` for the component that holds a list's filter, page and scroll position. */
 export const useListBeginning = (listUrl: string) => useBeginnings((beginnings) => beginnings[listUrl] ?? 0);

@@ -3,7 +3,7 @@ import { createJSONStorage, persist } from 'zustand/middleware';
 import { persistStorage, SETTINGS } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
-/** "system" follows the device. */
+/** "system" follows the setting of the device. */
 export type ThemeMode = 'light' | 'dark' | 'system';
 
 interface Settings {

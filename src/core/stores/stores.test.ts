@@ -1,6 +1,6 @@
 import type { SignInResult } from '@/api';
 
-/** Stores as the next start of the app finds them. */
+/** Loads the stores as the next start of the app does. */
 function start() {
   const stores = {} as typeof import('./auth') &
     typeof import('./userInfo') &
@@ -20,7 +20,7 @@ beforeEach(() => {
   globalThis.settings = { UNIVERSAL_LINK_ORIGINS: 'https://my.brimora.example, https://eu.brimora.example' };
 });
 
-it('finds after a restart what was saved last, the secrets in the encrypted storage only', () => {
+it('restore the last saved values after a restart, and keep secrets only in the encrypted storage', () => {
   const before = start();
   before.setFxToken('token');
   before.useAuth.getState().setPin('1234');
@@ -43,7 +43,7 @@ it('finds after a restart what was saved last, the secrets in the encrypted stor
   expect(start().useAuth.getState()).toMatchObject({ fxToken: null, pin: null });
 });
 
-it('forgets dismissed notices that the backend no longer lists', () => {
+it('forget dismissed notices that the backend no longer lists', () => {
   const stores = start();
   stores.setClosedNotifications([1, 2, 3]);
   stores.clearOutdatedClosedNotifications([]);
@@ -63,7 +63,7 @@ it.each([
   ['brimora://promotions', 'brimora://promotions'],
   ['', ''],
   [null, null],
-])('keeps the link %s as %s', (url, kept) => {
+])('store the link %s as %s', (url, kept) => {
   const { setInitialUrl, useDeeplinksInfo } = start();
   setInitialUrl(url);
   expect(useDeeplinksInfo.getState().initialUrl).toBe(kept);
@@ -75,14 +75,14 @@ it.each([
   ['HomeScreen', 'token', 'main'],
   ['Welcome', null, 'auth'],
   ['', null, 'auth'],
-])('on the route "%s" with the token %s follows the links of "%s"', (route, token, status) => {
+])('on the route "%s" with the token %s, the deep-linking status is "%s"', (route, token, status) => {
   const stores = start();
   if (token) stores.setFxToken(token);
   stores.setDeeplinkingStatusFromRoute(route);
   expect(stores.getDeeplinkStatus()).toBe(status);
 });
 
-it('forgets a followed link 15 seconds after the last screen that followed it', () => {
+it('clear a deep link 15 seconds after the last screen has followed it', () => {
   jest.useFakeTimers();
   const { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } = start();
   setInitialUrl('brimora://promotions');

@@ -6,7 +6,7 @@ import { createSelectors } from './createSelectors';
 
 interface UserInfoState {
   user: UserInfo | null;
-  /** Takes the answer of a sign-in as it comes: its token is for the auth store and is left out here. */
+  /** Accepts the response of a sign-in. Its token is left out here, because it belongs in the auth store. */
   setUser(user: UserInfo & { token?: string }): void;
   clearUser(): void;
 }

@@ -2,27 +2,32 @@ import { DbMetaTypeEnumOptions, type MetaAccount, type MetaAccountContest } from
 import { dateKit } from '@/core/dates/dateKit';
 import { COLORS } from '@/ui/theme';
 
-/** An account that follows a copy-trading strategy, by the name of its type. */
+/** Whether the account follows a copy-trading strategy. Only the name of its type shows that. */
 export const isInvestorAccount = ({ type }: Pick<MetaAccount, 'type'>) => type?.trim() === 'Investor';
 
-/** On MT4 an account that follows a strategy is traded by others only. */
+/** On MT4, the user cannot trade on an account that follows a strategy. */
 export const copiesOnMt4 = (account: Pick<MetaAccount, 'type' | 'platform'>) =>
   isInvestorAccount(account) && account.platform !== DbMetaTypeEnumOptions.meta5;
 
-/** The tab that lists the account, if any does: those that follow a strategy have one of their own. */
+/**
+ * Returns the tab that lists the account, or `undefined` if none does. Accounts that follow a strategy have their own
+ * tab.
+ */
 export function platformTabOf({ type, platform }: Pick<MetaAccount, 'type' | 'platform'>) {
   if (isInvestorAccount({ type })) return 'investor';
   return platform === DbMetaTypeEnumOptions.none ? undefined : platform;
 }
 
-/** No trading on a contest's account before the contest starts. */
+/** Trading on a contest account can be disabled until the contest starts. */
 export const isDemoAccountDisabledBeforeContest = ({
   disabledBeforeRunningContest,
   startDate,
 }: Pick<MetaAccountContest, 'disabledBeforeRunningContest' | 'startDate'>) =>
   disabledBeforeRunningContest && dateKit().isBefore(dateKit(startDate));
 
-/** A copy-trading account cannot be deleted while a trade server at its other end is in maintenance. */
+/**
+ * A copy-trading account cannot be deleted while a trade server of its manager or of its investors is in maintenance.
+ */
 export const getShouldHideDeleteAccountButton = ({
   investor,
   manager,
@@ -43,6 +48,5 @@ const BADGE_COLORS: Record<string, string> = {
 
 export const getAccountMetaLabel = (platform?: string) => (platform === 'meta5' ? 'MT5' : 'MT4');
 
-/** The badge of an account type, by the type's name. */
 export const getAccountBadgeColor = (type: string, fallback: string = COLORS.lightSilver) =>
   BADGE_COLORS[type] ?? fallback;

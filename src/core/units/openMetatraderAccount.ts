@@ -3,7 +3,7 @@ import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { links } from '@/platform/links';
 
-/** Opens the account in the MetaTrader app, or the app's page in the store when it is not on the phone. */
+/** Opens the account in the MetaTrader app, or the app's page in the store if the app is not installed. */
 export async function openMetatraderAccount({
   platform,
   server,

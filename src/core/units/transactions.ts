@@ -10,7 +10,7 @@ export const TransactionTypes = {
 } as const;
 export type TransactionTypes = (typeof TransactionTypes)[keyof typeof TransactionTypes];
 
-/** What a money movement is to the person: the backend only says where it came from and went. */
+/** Derives what a money movement means to the user, because the backend only names its source and its target. */
 export function getTransactionType({ from, to }: FundsTransaction): TransactionTypes {
   if (from.ctInvestorId && to.ctManagerId) return TransactionTypes.CT_COMMISSION;
   if (from.pspId) return TransactionTypes.DEPOSIT;
@@ -18,7 +18,7 @@ export function getTransactionType({ from, to }: FundsTransaction): TransactionT
   return TransactionTypes.TRANSFER;
 }
 
-/** "to" when the unit that a screen shows received the money. */
+/** Returns "to" if `unit` has received the money. */
 export function getTransactionDirection(
   { to }: FundsTransaction,
   unit?: FinancialUnit | null,

@@ -31,11 +31,11 @@ it.each([
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
   [{ id: 1 } as FinancialUnit, 'unknown', '', 'USD'],
-])('tells %j by its fields', (unit, type, name, currency) => {
+])('reads type, name and currency from %j', (unit, type, name, currency) => {
   expect([getUnitType(unit), getUnitName(unit), getUnitCurrency(unit)]).toEqual([type, name, currency]);
 });
 
-it('names a unit with as much as is asked for', () => {
+it('adds the login and the balance to the name of a unit on request', () => {
   expect(getUnitName(account, { showAccountLogin: false, showBalance: true })).toBe('Standard € 5.00');
   expect(getUnitName(wallet('primary'), { showBalance: true })).toBe('Wallet € 5.00');
 });
@@ -53,25 +53,25 @@ it.each([
     'ct_commission',
     'Entry Fee',
   ],
-])('takes %j for a %s', (transaction, type, text) => {
+])('recognises %j as a %s', (transaction, type, text) => {
   expect([getTransactionType(transaction), getTransactionTypeString(transaction)]).toEqual([type, text]);
 });
 
-it('sees money come in only where the unit itself received it', () => {
+it('a transaction is incoming only for the unit that has received the money', () => {
   const toAccount = movement({ walletId: 1 }, { metaAccountId: 1 });
   expect(getTransactionDirection(toAccount, account)).toBe('to');
   expect(getTransactionDirection(toAccount, wallet('primary'))).toBe('from');
   expect(getTransactionDirection(toAccount)).toBe('from');
 });
 
-it('shows the result of a movement once there is one', () => {
+it('the status of a transaction is its result once it is completed', () => {
   const state = (status: string, result: string) =>
     getTransactionStatus(movement({}, {}, { state: { status, result } }));
   expect(state('completed', 'rejected')).toBe('rejected');
   expect(state('inProgress', 'error')).toBe('inProgress');
 });
 
-it('opens an account in MetaTrader, or the store when it is not there', async () => {
+it('opens an account in MetaTrader, or the store if the app is not installed', async () => {
   const server = 'Live 2&login=1';
   await openMetatraderAccount({ platform: 'meta4', server, login: 812 });
   expect(globalThis.device.opened.at(-1)).toBe('metatrader4://trade?server=Live%202%26login%3D1&login=812');
@@ -82,7 +82,7 @@ it('opens an account in MetaTrader, or the store when it is not there', async ()
   expect(globalThis.device.opened.at(-1)).toMatch(/^https:/);
 });
 
-it('lets nobody trade before the contest starts, at a time in UTC', () => {
+it('a contest can disable its demo accounts until its start, which is a time in UTC', () => {
   const start = (ms: number) => new Date(Date.now() + ms).toISOString().replace('Z', '');
   const isDisabled = (startDate: string, disabledBeforeRunningContest = true) =>
     isDemoAccountDisabledBeforeContest({ startDate, disabledBeforeRunningContest });

@@ -2,7 +2,7 @@ import { type CtStrategy, DbWalletTypeEnumOptions, type MetaAccount, type Psp, t
 import { formatMoney } from '@/core/money/formatMoney';
 import { translate } from '@/i18n/translate';
 
-/** What money moves from and to. Screens hand whole records on, and the fields tell the kind. */
+/** A source or target of money. Screens pass whole records, and the fields show which kind a record is. */
 export type FinancialUnit = MetaAccount | Wallet | Psp | CtStrategy;
 
 export enum FinancialUnitTypes {
@@ -27,10 +27,9 @@ export const isLocalDepositor = (unit?: FinancialUnit | null): unit is Wallet =>
 
 export const isPsp = (unit: FinancialUnit): unit is Psp => 'displayName' in unit;
 
-/** Payment methods carry `params` of their own. */
+/** Payment methods have `params` too. */
 export const isStrategy = (unit: FinancialUnit): unit is CtStrategy => 'params' in unit && !isPsp(unit);
 
-/** An account and a wallet may share an id: units are the same when kind and id are. */
 export function getUnitType(unit: FinancialUnit): FinancialUnitTypes {
   if (isAccount(unit)) return FinancialUnitTypes.account;
   if (isLocalDepositor(unit)) return FinancialUnitTypes.ldWallet;
@@ -40,17 +39,17 @@ export function getUnitType(unit: FinancialUnit): FinancialUnitTypes {
   return FinancialUnitTypes.unknown;
 }
 
-/** Tells units apart: an account and a wallet may share an id. */
+/** Identifies a unit. The id alone does not, because an account and a wallet can share one. */
 export const unitKey = (unit: FinancialUnit) => `${getUnitType(unit)} ${unit.id}`;
 
-/** Knows copies too: the lists are loaded anew all the time. */
+/** Compares by kind and id, because a refetch creates new objects. */
 export const isSameUnit = (one?: FinancialUnit, other?: FinancialUnit) =>
   !!one && !!other && unitKey(one) === unitKey(other);
 
-/** Everything but trading accounts is kept in dollars. */
+/** All units except trading accounts are kept in US dollars. */
 export const getUnitCurrency = (unit: FinancialUnit) => (isAccount(unit) ? unit.currency : 'USD');
 
-/** An account need not have a name. */
+/** The name is optional, because an account need not have one. */
 export const getAccountName = (name: string | null | undefined, login?: number) =>
   (name || translate('common:units.account')) + (login ? ` (${login})` : '');
 

@@ -9,7 +9,7 @@ function channelsOf(color: string): { rgb: number[]; opacity?: string } {
   return { rgb: [red, green, blue].map(Number), opacity };
 }
 
-/** Lightens a colour by a positive amount and darkens it by a negative one, from -1 to 1. */
+/** Lightens a colour by a positive amount and darkens it by a negative one. The amount ranges from -1 to 1. */
 export function colorShade(amount: number, color: string, mode: 'linear' | 'logarithmic' = 'linear'): string {
   const { rgb, opacity } = channelsOf(color);
   const kept = 1 - Math.abs(amount);

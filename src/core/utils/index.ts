@@ -1,4 +1,7 @@
-/** The front door of the shared functions. What stands behind it imports from files, never from here. */
+/**
+ * The public index of the shared functions. The files behind it import each other directly and never this index,
+ * because that would create import cycles.
+ */
 export {
   analyticsLogEvent,
   logNavigation,

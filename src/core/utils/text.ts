@@ -6,7 +6,10 @@ export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.
 
 export const validateEmailAddress = (text: string) => /^[\w.+-]+@[a-zA-Z\d.-]+\.[a-zA-Z]{2,6}$/.test(text);
 
-/** A text that the server translates, in the person's language or the nearest thing to it. */
+/**
+ * Returns the backend's text in the given language, else the text under `fallbackKey`, else the English text of the
+ * backend.
+ */
 export const getLocalizedValue = (
   text: Partial<LocalizableText> | null | undefined,
   language: string,
@@ -14,6 +17,6 @@ export const getLocalizedValue = (
 ): string =>
   text?.translations?.[language] || (fallbackKey && translate(fallbackKey)) || text?.translations?.en || '';
 
-/** For the value of an HTML attribute in double quotes. */
+/** Escapes a text for an HTML attribute in double quotes. */
 export const escapeHtml = (value: string) =>
   value.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

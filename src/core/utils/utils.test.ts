@@ -7,7 +7,7 @@ it.each([
   [-1, '#fff', 'linear', 'rgb(0,0,0)'],
   [0.5, 'rgba(0,100,200,0.50)', 'linear', 'rgba(128,178,228,0.50)'],
   [0.5, 'rgb(0,100,200)', 'logarithmic', 'rgb(180,194,229)'],
-] as const)('shades by %d the colour %s, %s', (amount, color, mode, shade) => {
+] as const)('shading by %d changes the colour %s in the mode %s', (amount, color, mode, shade) => {
   expect(colorShade(amount, color, mode)).toBe(shade);
 });
 
@@ -19,11 +19,11 @@ it.each([
   ['a b@c.org', false],
   ['a@b.c0m', false],
   ['a@b.org\n', false],
-])('takes %j for an e-mail address: %s', (text, isAddress) => {
+])('accepts %j as an email address: %s', (text, isAddress) => {
   expect(validateEmailAddress(text)).toBe(isAddress);
 });
 
-it('picks the nearest text to the language of the person', () => {
+it("returns the text in the user's language, or else a fallback", () => {
   const text = { translations: { en: 'Hello', es: 'Hola', ar: '' } };
   expect(getLocalizedValue(text, 'es')).toBe('Hola');
   expect(getLocalizedValue(text, 'ar')).toBe('Hello');

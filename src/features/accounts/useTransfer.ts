@@ -3,7 +3,10 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, isAccount, showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 
-/** What a press on "Transfer" does: it opens the transfer, or says that the account does not allow it. */
+/**
+ * Returns the press handler of "Transfer". The handler opens the transfer screen, or shows a message if the account
+ * does not allow transfers.
+ */
 export function useTransfer(unit: FinancialUnit, onPress: () => void) {
   const { t } = useTranslation('common');
   const { navigate } = useNavigation();

@@ -2,7 +2,7 @@ import { useTotalBalance } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { formatUsd } from '@/core/utils';
 
-/** The money in the person's wallets, in US dollars. Wallets that the person does not use have no row. */
+/** Returns the balances of the user's wallets in US dollars. Wallets that the user does not have are left out. */
 export function useWalletRows() {
   const { walletBalance, localDepositorBalance, internalWalletBalance } = useTotalBalance();
   const isLocalDepositor = useUserInfo((state) => state.user?.isLd === true);

@@ -3,12 +3,15 @@ import { NON_BREAKABLE_SPACE } from '@/ui/constants';
 import { filledShare, getNextIncrement, joinRules, offerFor } from './rules';
 import { replaceContentInBracketsWithUnbreakableSpaces, resultText } from './wording';
 
-/** A contest and the person's part in it, told in words: "running late left". The limit is 2. */
+/**
+ * Builds a contest and the user's participation from words like "running late left". The word "limit" sets the
+ * connections limit to 2.
+ */
 function situation(told: string) {
   const [status, ...words] = told.split(' ');
   const has = (word: string) => words.includes(word);
   const part = ['joined', 'left', 'disqualified'].find(has);
-  // Only what the rules read.
+  // Contains only the fields that the rules read.
   return {
     contest: {
       status,
@@ -52,7 +55,7 @@ test.each([
   ['comingSoon late', 'JoinButtonVisible JoinAllowed'],
   ['upcoming late', ''],
   ['finished late joined', ''],
-])('who may join: %s', (told, expected) => {
+])('the join rules for the situation "%s"', (told, expected) => {
   const flags = Object.entries(joinRules(situation(told), told.includes('verified')));
   expect(flags.flatMap(([name, holds]) => (holds ? name.replace(/^(is|show)/, '') : [])).join(' ')).toBe(
     expected,
@@ -70,7 +73,7 @@ test.each<[string, number, ContestAccount['validationResult'], string]>([
   ['joined', 1, ['participatingInThisContest', 'creditNotAllowed'], 'reasons'],
   ['left again', 2, [], 'join'],
   ['left again', 1, [], 'nothing'],
-])('an open contest (%s) offers account %i with %j: %s', (told, id, validationResult, offer) => {
+])('an open contest (%s) offers for account %i with %j: %s', (told, id, validationResult, offer) => {
   const data = situation(`registrationOpen ${told}`);
   const localizableValidationResult = validationResult.map((en) => ({ translations: { en } }));
   const account = {
@@ -112,7 +115,7 @@ test.each([
   [120, 75],
   [200, 0],
   [300, 40],
-])('at %p lots the pool grows by %i', (currentTotalLots, increment) => {
+])('at %p lots, the next increment of the prize pool is %i', (currentTotalLots, increment) => {
   expect(getNextIncrement({ ...pool, currentTotalLots })).toBe(increment);
 });
 
@@ -121,7 +124,7 @@ test.each([
   [{ currentPrizePoolAmount: 900 }, 0],
   [{ currentPrizePoolAmount: 9000 }, 1],
   [{ maxPrizePoolAmount: 1000 }, 0],
-])('the pool with %j is filled to %p', (change, share) => {
+])('the prize pool with %j is filled to %p', (change, share) => {
   expect(filledShare({ ...pool, ...change })).toBe(share);
 });
 
@@ -129,13 +132,13 @@ test.each([
   'First place $~1,000.50 or $ 1,000.50',
   'From $ 5: 10% (now~about~€~250) in cash',
   'Place: 3 (a phone)',
-])('keeps together what is marked in "%s"', (marked) => {
+])('puts non-breaking spaces at the tildes in "%s"', (marked) => {
   expect(replaceContentInBracketsWithUnbreakableSpaces(marked.replaceAll('~', ' '))).toBe(
     marked.replaceAll('~', NON_BREAKABLE_SPACE),
   );
 });
 
-test('a result of nought is a result', () => {
+test('shows a result of zero as a result, not as missing', () => {
   expect([resultText('running', 0), resultText('running', null), resultText('registrationOpen', 5)]).toEqual([
     '0',
     '-',

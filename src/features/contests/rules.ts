@@ -10,7 +10,7 @@ import type {
 } from '@/api';
 import { useRegulation } from '@/core/hooks';
 
-/** Who may join or leave. Each line builds on those above it. */
+/** Determines whether the user may join or leave the contest. Each constant builds on those above it. */
 export function joinRules(
   { contest, participant, participantCountExceeded, userConnectionsCount }: ContestSingleResult,
   isKycPassed: boolean,
@@ -24,7 +24,7 @@ export function joinRules(
 
   const isKycCompletionNeeded = !!isKycRequired && !isKycPassed;
   const mayJoinLate = !!contest.extendedJoinAvailableTo && isUnderWay;
-  // Having left counts during registration only: late joining is open to them again.
+  // Having left counts only during the registration. Late joining is open to users who have left.
   const isLeft = isOpen && hasLeft;
   const isOutForGood = isLeft && !allowMultipleJoin;
   const isJoinButtonVisible =
@@ -33,7 +33,7 @@ export function joinRules(
   const isLeaveButtonVisible = hasJoined && !participant.disqualifiedAt && (isOpen || isUnderWay);
   const showConnectionsLimit = !!allowMultipleJoin && !!connectionsLimit;
   const isLimitReached = !!connectionsLimit && (userConnectionsCount ?? 0) >= connectionsLimit;
-  // The limit does not stop the disqualified.
+  // The limit does not apply to disqualified users.
   const showConnectionsLimitMessage = hasLeft && isLimitReached;
   const isJoinAllowed = isJoinButtonVisible && !isJoinButtonDisabled && !showConnectionsLimitMessage;
   const isBlocked = !isJoinAllowed && (hasLeft || isDisqualified);
@@ -54,7 +54,7 @@ export function joinRules(
 export const useContestButtonsValidation = (data: ContestSingleResult) =>
   joinRules(data, useRegulation().kycStatus === 'verified');
 
-/** What the row of one account offers; "reasons" are those why it cannot join. */
+/** Returns what the row of an account offers. "reasons" means that the row shows why the account cannot join. */
 export function offerFor(
   { id, validationResult, localizableValidationResult }: ContestAccount,
   { participant, participantCountExceeded }: ContestSingleResult,
@@ -72,7 +72,7 @@ export function offerFor(
   return takesPart ? 'leave' : 'nothing';
 }
 
-/** Nobody has a place before the start, nor has who is out. */
+/** There are no places before the contest starts. Users who have left or have been disqualified never have one. */
 export const shouldShowAccountInfo = (
   status: ContestStatusOptions,
   participant?: Pick<ContestParticipant, 'status'> | null,
@@ -85,7 +85,10 @@ export const isWinnerOf = (status: Contest['status'], participant?: ContestParti
 export const isReached = ({ milestoneLots }: PrizePoolMilestone, pool: ContestPrizePoolSettings) =>
   (pool.currentTotalLots ?? 0) >= milestoneLots;
 
-/** The furthest milestone that is reached sets it; of two equal ones, the later. */
+/**
+ * Returns the next increase of the prize pool. The highest milestone that has been reached sets it, and of two equal
+ * milestones the later one.
+ */
 export function getNextIncrement(pool: ContestPrizePoolSettings) {
   let furthest: PrizePoolMilestone | undefined;
   for (const milestone of pool.milestones ?? []) {
@@ -95,7 +98,7 @@ export function getNextIncrement(pool: ContestPrizePoolSettings) {
   return furthest?.nextIncrementAmount ?? pool.prizePoolIncrementAmount;
 }
 
-/** How far the pool has come from its start to its top, from 0 to 1. */
+/** Returns how far the prize pool has grown from its start amount to its maximum, from 0 to 1. */
 export function filledShare(pool: ContestPrizePoolSettings) {
   const range = new Decimal(pool.maxPrizePoolAmount).minus(pool.startPrizePoolAmount);
   if (range.isZero()) return 0;

@@ -1,4 +1,7 @@
-/** How the service's values read on the screen. It may send words that this version does not know. */
+/**
+ * Texts and colours for the values of the contest service. The service may return values that this version of the app
+ * does not know.
+ */
 import type {
   Contest,
   ContestParticipantStatusOptions,
@@ -16,7 +19,7 @@ import { translate, useTranslation } from '@/i18n';
 import { NON_BREAKABLE_SPACE } from '@/ui/constants';
 import type { ColorToken } from '@/ui/theme';
 
-/** Stands for a result or a place that does not exist. */
+/** Shown instead of a result or a place that does not exist. */
 export const NONE = '-';
 
 export const contestMoney = (amount: number, { currencies }: Pick<Contest, 'currencies'>) =>
@@ -64,7 +67,7 @@ const SIGNS = [...new Set(Object.values(currencyCodeToSymbol).join(''))]
 const AMOUNT = new RegExp(`[${SIGNS}]\\s[\\d.,]*\\d`);
 const BRACKETED_AMOUNT = new RegExp(`\\(.*${AMOUNT.source}.*\\)`);
 
-/** Keeps a prize's amount on one line, and with it the brackets that it stands in. */
+/** Keeps the amount of a prize on one line, together with the brackets around it. */
 export const replaceContentInBracketsWithUnbreakableSpaces = (text: string) =>
   text.replace(BRACKETED_AMOUNT.test(text) ? BRACKETED_AMOUNT : AMOUNT, (part) =>
     part.replaceAll(' ', NON_BREAKABLE_SPACE),

@@ -13,7 +13,7 @@ import { InvestmentResults } from './investments/InvestmentResults';
 import { ForMoneyManager } from './manager/ForMoneyManager';
 import { AvailableStrategies } from './strategies/AvailableStrategies';
 
-/** Other screens ask for a tab by its id. */
+/** Other screens select a tab by its `id`, through the route's `targetTabId`. */
 const TABS = [
   {
     id: 1,
@@ -37,7 +37,7 @@ export function CopyTradingScreen() {
   useEffect(() => {
     if (target < 0) return;
     setActiveTab(target);
-    // The same tab can then be asked for again.
+    // Cleared, so that the same tab can be requested again.
     setParams({ targetTabId: undefined });
   }, [target, setParams]);
 

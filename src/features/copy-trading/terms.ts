@@ -3,7 +3,7 @@ import type { CtStrategyFees, DbCtInvestorWithdrawalPolicyEnumOptions } from '@/
 import { formatMoney } from '@/core/utils';
 import { translate } from '@/i18n';
 
-/** A filter is sent once it has stood still for so many ms. */
+/** A changed filter is sent after this many milliseconds without another change. */
 export const FILTER_DELAY = 500;
 
 export const wholeUsd = (amount: number) => formatMoney(amount, { currency: 'USD', maxFractionDigits: 0 });
@@ -16,7 +16,7 @@ export function withdrawalPolicyText(policy: DbCtInvestorWithdrawalPolicyEnumOpt
   return translate('copyTrading:strategyDetails.none');
 }
 
-/** Each fee, and behind it the share of it that goes to the agent. */
+/** The text of each fee, followed by the agent's share of it. */
 export function feeTexts({ performanceFee, subscriptionFee, entryFee }: CtStrategyFees, dollars = wholeUsd) {
   const entry = entryFee.type === 'percentage' ? `${entryFee.amount}%` : dollars(entryFee.amount);
   return {
@@ -26,7 +26,7 @@ export function feeTexts({ performanceFee, subscriptionFee, entryFee }: CtStrate
   };
 }
 
-/** The three fees as figures of a card. */
+/** The three fees as figures for a `FiguresCard`. */
 export function feeFigures(fees: CtStrategyFees, dollars = wholeUsd) {
   const { performance, subscription, entry } = feeTexts(fees, dollars);
   return [
@@ -36,6 +36,6 @@ export function feeFigures(fees: CtStrategyFees, dollars = wholeUsd) {
   ];
 }
 
-/** What is left of a fee to the manager once the agent has had their part; unknown when either is. */
+/** The part of a fee that the manager keeps after the agent's share. `NaN` if either amount is missing. */
 export const managersPart = (fee: number, agentsPart: number) =>
   new Decimal(fee ?? Number.NaN).minus(agentsPart ?? Number.NaN).toNumber();

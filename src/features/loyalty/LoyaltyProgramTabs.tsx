@@ -13,7 +13,10 @@ interface LoyaltyProgramTabsProps {
 
 const THUMB = { boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)' };
 
-/** The thumb does not slide: the control scrolls with its page, and the other page brings its own. */
+/**
+ * The highlight does not slide from tab to tab, because this control scrolls with its page, and each page mounts a
+ * new one.
+ */
 export function LoyaltyProgramTabs({ activeTab, onTabChange }: LoyaltyProgramTabsProps) {
   const { t } = useTranslation('loyaltyProgram');
   return (

@@ -29,7 +29,7 @@ const TABS = [
   },
 ] as const;
 
-/** What can be had for coins, and what has been ordered. */
+/** The products that can be bought with coins, and the user's orders. */
 export function Market({ header, onScroll, initialTab = 0 }: ScrollingPage & { initialTab?: number }) {
   const { t } = useTranslation('loyaltyProgram');
   const [tab, setTab] = useState(TABS[initialTab] ? initialTab : 0);

@@ -14,7 +14,7 @@ import { ReferralBlock } from './referral/ReferralBlock';
 import { InvitationSettingsItem } from './tools/InvitationSettingsItem';
 import { TelegramBotSettings } from './tools/TelegramBotSettings';
 
-/** The introducing broker's area. Each card asks for its own data. */
+/** The screen for introducing brokers. Each card fetches its own data. */
 export function PartnershipScreen() {
   const { t } = useTranslation('settings');
   const tools = api.user.rights.useGet_Query().data?.partnerToolsRights;
@@ -45,7 +45,8 @@ function GoToWebVersion() {
   const handOff = useAction({
     name: 'GoToWebVersion',
     perform: () => api.def.user.user.prolongToken(false),
-    // The token goes into the address and nowhere else. Without an address the opener says that it failed.
+    // The token must not be used anywhere but in this address. If the address is `undefined`, `openOutside` shows an
+    // error.
     onward: (token) => openOutside(handOffAddress(user?.domain, token)),
   });
 

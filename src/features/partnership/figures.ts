@@ -1,8 +1,8 @@
 import Decimal from 'decimal.js';
 
-/** Stands for a figure that has not come: nought would be a statement. */
+/** Shown instead of a figure that has not loaded, because a zero would be a false statement. */
 export const UNKNOWN = '–';
 
-/** A figure as it came, without grouping, rounding or an exponent. */
+/** A figure exactly as the backend has returned it, without grouping, rounding or an exponent. */
 export const plain = (figure: number | null | undefined) =>
   typeof figure === 'number' ? new Decimal(figure).toFixed() : '';

@@ -8,7 +8,7 @@ it.each([
   ['HTTP://other.example/r', 'HTTP://other.example/r'],
   ['other.example/r', 'other.example/r'],
   [undefined, ''],
-])('moves the referral link %s to the own domain', (link, moved) => {
+])("moves the referral link %s to the user's own domain", (link, moved) => {
   expect(onOwnDomain(link, 'my.example')).toBe(moved);
   expect(onOwnDomain(link, undefined)).toBe('');
 });
@@ -21,13 +21,13 @@ it.each([
   ['other.example/my.brimora.example', 'token', undefined],
   ['other.example\\.brimora.example', 'token', undefined],
   ['my.brimora.example:8080', 'token', undefined],
-])('hands the token to a plain host only: %s, %s', (domain, token, address) => {
+])('passes the token only to a plain host name: %s, %s', (domain, token, address) => {
   expect(handOffAddress(domain, token)).toBe(address);
 });
 
 const WIDGET = { domain: 'my.example', secret: 'a/b+c', language: 'zh-tw', background: 'no-background' };
 
-it('writes the code of both widgets letter for letter', () => {
+it('generates the exact code of both widgets', () => {
   expect(blockCode(WIDGET)).toBe(
     '<iframe src="https://my.example/embed/register/block/a%2Fb%2Bc?lang=zh-tw&background=no-background" width="100%" height="490px" title="Brimora Registration"></iframe>',
   );
@@ -36,11 +36,14 @@ it('writes the code of both widgets letter for letter', () => {
   );
 });
 
-it.each([blockCode, modalCode])('lets no value out of its attribute (%p)', (codeOf) => {
-  const hostile = '" onload="steal()"><img src=x>';
-  const page = document.createElement('template');
-  page.innerHTML = codeOf({ ...WIDGET, domain: hostile, language: hostile, secret: hostile });
-  expect(
-    [...page.content.children].map(({ attributes, childNodes }) => [attributes.length, childNodes.length]),
-  ).toEqual([[4, 0]]);
-});
+it.each([blockCode, modalCode])(
+  'escapes values so that they cannot leave their attributes (%p)',
+  (codeOf) => {
+    const hostile = '" onload="steal()"><img src=x>';
+    const page = document.createElement('template');
+    page.innerHTML = codeOf({ ...WIDGET, domain: hostile, language: hostile, secret: hostile });
+    expect(
+      [...page.content.children].map(({ attributes, childNodes }) => [attributes.length, childNodes.length]),
+    ).toEqual([[4, 0]]);
+  },
+);

@@ -53,7 +53,7 @@ export const TextLink = ({ onPress, ...text }: TextLinkProps) => (
   </Pressable>
 );
 
-/** A sheet as high as its content, which scrolls where that would hide the screen. */
+/** A sheet that grows with its content up to 90% of the window's height. Longer content scrolls. */
 export function ScrollingSheet({ children, ...sheet }: BottomSheetCustomProps) {
   const { height } = useWindowDimensions();
   return (
@@ -66,12 +66,12 @@ export function ScrollingSheet({ children, ...sheet }: BottomSheetCustomProps) {
 interface CardHeadProps {
   iconName: IconName;
   ground?: ColorToken;
-  /** Heads the explanation; the card's own unless given. */
+  /** The icon above the explanation. Default: `iconName`. */
   sheetIconName?: IconName;
   howItWorksText: string;
 }
 
-/** A card's icon, and across from it the way to an explanation. */
+/** A card's icon, with a link on the opposite side that opens an explanation. */
 export function CardHead({ iconName, ground, sheetIconName = iconName, howItWorksText }: CardHeadProps) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
@@ -106,10 +106,10 @@ interface RowBlockCellProps {
   help?: string;
 }
 
-/** More signs than these fit beside the help only in smaller type. */
+/** Longer figures get a smaller font, so that they fit beside the help icon. */
 const LONGEST_FIGURE = 13;
 
-/** A figure over its caption, in half of a row. */
+/** A figure above its caption, for one half of a row. */
 export const RowBlockCell = ({ value, description, help }: RowBlockCellProps) => (
   <Box flex={1} gap="s4" {...screenReader.frame({ role: 'group', 'aria-label': description })}>
     <Box flexDirection="row" alignItems="center" gap="s6">

@@ -3,7 +3,7 @@ import { COLORS, RV } from '@/ui/theme';
 
 const { white, gray100, gray200, gray300, darkBlue, mainGreen, greenTag, orangeTag } = COLORS;
 
-/** A browser's window, 240 by 150. */
+/** A browser window of 240 by 150 units. */
 const Window = () => (
   <>
     <Rect x="1" y="1" width="238" height="148" rx="8" fill={white} stroke={gray300} />
@@ -14,7 +14,7 @@ const Window = () => (
   </>
 );
 
-/** The registration form, 90 by 80. */
+/** The registration form, 90 by 80 units. */
 const Form = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Rect width="90" height="80" rx="6" fill={white} stroke={gray200} />
@@ -25,7 +25,7 @@ const Form = ({ x, y }: { x: number; y: number }) => (
   </G>
 );
 
-/** The web area's reports, beside the phone from which one gets there. */
+/** The reports of the web area, beside the phone from which the user gets there. */
 export const DiscoverPicture = () => (
   <Svg width="100%" height={RV(220)} viewBox="0 0 300 200">
     <Circle cx="150" cy="100" r="98" fill={greenTag} />
@@ -53,7 +53,7 @@ export const DiscoverPicture = () => (
   </Svg>
 );
 
-/** A chat in which the answer holds a token. */
+/** A chat with a bot's token in the reply. */
 export const BotTokenPicture = () => (
   <Svg width="100%" height={RV(110)} viewBox="0 0 300 110">
     <Rect width="300" height="110" rx="8" fill={white} />
@@ -67,7 +67,7 @@ export const BotTokenPicture = () => (
   </Svg>
 );
 
-/** A partner's page with the form in it, or over it. */
+/** A partner's website with the registration form as a part of the page or as a pop-up. */
 export const SamplePicture = ({ isModal }: { isModal: boolean }) => (
   <Svg width="100%" height={RV(188)} viewBox="0 0 240 150">
     <Window />
@@ -86,7 +86,7 @@ export const SamplePicture = ({ isModal }: { isModal: boolean }) => (
   </Svg>
 );
 
-/** For a frame whose ground is the background to choose. */
+/** The registration form on a transparent background, so that the frame around it can show the colour to choose. */
 export const FormPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 110 110">
     <Form x={10} y={15} />

@@ -3,7 +3,7 @@ import type { ApplyBonusPromoCodeResultOptions, BonusProgram, BonusProgramToUser
 import { dateKit, formatDate, formatDateUtc, formatMoney, formatUsd } from '@/core/utils';
 import { type TextKey, translate } from '@/i18n';
 
-/** Under the backend's words, in its own spelling. */
+/** The text for each result code. The codes are spelled as the backend spells them. */
 const RESULT_KEYS: Record<ApplyBonusPromoCodeResultOptions, TextKey> = {
   required: 'promotions:toastMessages.required',
   success: 'promotions:toastMessages.success',
@@ -27,13 +27,13 @@ const RESULT_KEYS: Record<ApplyBonusPromoCodeResultOptions, TextKey> = {
 export const getPromocodeResultKey = (result?: string | null) =>
   Object.entries(RESULT_KEYS).find(([name]) => name === result)?.[1];
 
-/** Without the tags of its emphasis, which a toast cannot draw. */
+/** Returns the text without its `<orange>` tags, which a toast cannot render. */
 export function getPromocodeResultText(result?: string | null): string {
   const key = getPromocodeResultKey(result);
   return key ? translate(key).replace(/<\/?orange>/g, '') : '';
 }
 
-/** A programme counts as started from the local midnight of its first day. */
+/** A programme counts as started from midnight of its first day, in the device's time zone. */
 export const isBonusVisibleButNotStarted = ({
   availableSoon,
   start,
@@ -52,7 +52,10 @@ export function getBonusAmount(
 const lotsFor = (amount: number, perLot: number) =>
   perLot > 0 ? new Decimal(amount).div(perLot).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber() : 0;
 
-/** The lots that work a bonus off; nothing when the programme does not say. */
+/**
+ * Returns the lots that the user must trade to work off the bonus. `undefined` if the programme does not contain the
+ * figures for this.
+ */
 export function getRequiredLots({
   amountInUsd,
   value,

@@ -13,7 +13,7 @@ function flatten(tree: Tree, path: string, texts: Texts = {}): Texts {
   return texts;
 }
 
-/** Every text of a language under "namespace:key.path". */
+/** Returns every text of a language under "namespace:key.path". */
 function read(code: string): Texts {
   const texts: Texts = {};
   for (const file of readdirSync(join(__dirname, code))) {
@@ -51,7 +51,7 @@ const COUNTS = {
   welcome: 11,
 };
 
-/** Texts of forms that English has since laid out anew. */
+/** Keys that only the translations have, because the English forms have since been redesigned. */
 const FORMER = [
   'kyc:addressInput.label',
   'kyc:addressInput.placeholder',
@@ -70,7 +70,7 @@ const FORMER = [
 
 const DEPENDS = 'promotions:getBonus.dependsOnAmount';
 
-/** What a language has beyond or short of the keys that the others share. */
+/** Keys that only this language has (`more`), and keys of the other languages that it lacks (`fewer`). */
 const OWN_KEYS: Record<string, { more?: string[]; fewer?: (key: string) => boolean }> = {
   ar: { more: ['settings:withdrawToWalletSuccess'] },
   id: { fewer: (key) => key === 'common:error.new_kyc_error' },
@@ -80,13 +80,15 @@ const OWN_KEYS: Record<string, { more?: string[]; fewer?: (key: string) => boole
   vi: { fewer: (key) => key === DEPENDS },
 };
 
-/** Texts that are worded without the placeholder or the link of the English ones. */
+/** Keys whose translations leave out the placeholder or the link of the English text. */
 const PLAIN = [
   'common:overview.account.delete_question',
   'copyTrading:forMoneyManager.termsCoditionsConfirmation',
 ];
 
-/** Line breaks where they are not those of English; `all` holds for the languages not named. */
+/**
+ * Numbers of line breaks where translations differ from English. `all` applies to every language that is not listed.
+ */
 const BREAKS: Record<string, Record<string, number>> = {
   'copyTrading:forMoneyManager.emptyListCurrent': { all: 0 },
   'copyTrading:forMoneyManager.emptyListPast': { all: 0 },
@@ -101,7 +103,7 @@ const BREAKS: Record<string, Record<string, number>> = {
   'welcome:carousel.slide4.title': { es: 0, pt: 0 },
 };
 
-/** English words that the languages use as they are. */
+/** English texts, separated by "|", that a language leaves untranslated. */
 const KEPT: Record<string, string> = {
   all: 'ID|KYC|USD|EVP|CT|PSP|min {{amount}} {{currency}}|{{copyTradingTermsUrl}}',
   ar: '3AM - 11PM|5AM - 1PM',
@@ -114,14 +116,16 @@ const KEPT: Record<string, string> = {
   vi: 'OK|Email|Demo|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
 };
 
-/** Texts that speak of the coins without naming whose they are. */
+/** Keys whose English text names the broker while the translation does not. */
 const UNNAMED: Record<string, string[]> = {
   all: ['loyaltyProgram:coinsTab.achievementsTab.tooltips.frequency'],
   th: ['loyaltyProgram:coinsTab.achievementsTab.howItWorks.answer2'],
   tw: ['loyaltyProgram:coinsTab.achievementsTab.tooltips.expirationPeriod'],
 };
 
-/** What every translated text of a script holds, and what none may hold. */
+/**
+ * For languages that are not written in Latin letters: what each translated text must match, and what none may match.
+ */
 const SCRIPT: Record<string, { holds: RegExp; never: RegExp }> = {
   ar: { holds: /\p{Script=Arabic}/u, never: /[\u0660-\u0669\u06f0-\u06f9?;]/ },
   th: { holds: /\p{Script=Thai}/u, never: /[\u0e50-\u0e59]/ },
@@ -137,7 +141,7 @@ const ANY_SCRIPT = {
 };
 
 const marks = (text: string) => (text.match(/{{\w+}}|<\/?\w+>|\$t\(\w+\)/g) ?? []).sort();
-/** What is left of a text once each placeholder and each closed span counts as a word. */
+/** Replaces each placeholder and each closed tag by "0". A bracket that is left over is a mistake in the text. */
 const filled = (text: string) => text.replace(/{{\w+}}|\$t\(\w+\)/g, '0').replace(/<(\w+)>[^<]+<\/\1>/g, '0');
 const breaks = (text: string) => text.split('\n').length - 1;
 
@@ -151,7 +155,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
   const faults = (isFaulty: (key: string, text: string) => boolean) =>
     translated.filter((entry) => isFaulty(...entry)).map((entry) => entry.join(' = '));
 
-  test('stand under the keys of English and of the other languages', () => {
+  test('have the same keys as English and as the other languages', () => {
     const spanish = Object.keys(read('es')).filter((key) => !own.fewer?.(key));
     expect(Object.keys(texts).sort()).toEqual([...spanish, ...(own.more ?? [])].sort());
     expect(
@@ -161,7 +165,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
     ).toEqual([...FORMER, ...(own.more ?? [])].sort());
   });
 
-  test('carry the placeholders, spans, nested texts and line breaks of English', () => {
+  test('have the same placeholders, tags, nested texts and line breaks as English', () => {
     const differs = (key: string, text: string) => {
       const original = english[key] ?? '';
       const exception = BREAKS[key]?.[code] ?? BREAKS[key]?.all;
@@ -174,7 +178,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
     expect(faults(differs)).toEqual([]);
   });
 
-  test('tell one from many only where the language does', () => {
+  test('differ between singular and plural only if the language does', () => {
     const pairs = Object.keys(texts).filter((key) => key.endsWith('_plural'));
     expect(pairs).toHaveLength(3);
     for (const key of pairs) {
@@ -183,7 +187,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
     }
   });
 
-  test('are written in the language and its script', () => {
+  test('are translated, and written in the script of the language', () => {
     const { holds, never } = SCRIPT[code] ?? ANY_SCRIPT;
     const words = (text: string) => text.replace(/{{\w+}}|<\/?\w+>|\$t\(\w+\)/g, '');
     const isForeign = (text: string) => !holds.test(text) || never.test(text);
@@ -193,7 +197,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
     ).toEqual([]);
   });
 
-  test('name the broker where English does', () => {
+  test('name the broker wherever English does', () => {
     const unnamed = [...(UNNAMED.all ?? []), ...(UNNAMED[code] ?? [])];
     const names = (text = '') => /Brimora|بريمورا/.test(text);
     expect(faults((key, text) => names(text) !== (names(english[key]) && !unnamed.includes(key)))).toEqual(
@@ -202,7 +206,7 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
   });
 });
 
-test('each namespace is complete', () => {
+test('every namespace has all of its keys', () => {
   const counts: Record<string, number> = {};
   for (const key of Object.keys(read('es'))) {
     const namespace = key.slice(0, key.indexOf(':'));

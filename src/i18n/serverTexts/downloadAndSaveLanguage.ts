@@ -2,7 +2,7 @@ import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { getCorrectBackenedData } from './getCorrectBackenedData';
 import { getCorrectPersistedLanguageData, saveDataToLocalStore } from './persistedLanguage';
 
-/** Makes a language the stored one, with its texts. Without texts it fails and leaves everything as it was. */
+/** Downloads a language's texts and makes it the stored language. Without texts, it throws and changes nothing. */
 export async function downloadAndSaveLanguage(code: string): Promise<void> {
   const hash = getCorrectPersistedLanguageData(code)?.fxResponsehash;
   const { hashFromBackend, data } = await getCorrectBackenedData(code, hash);

@@ -3,13 +3,13 @@ import { queryClient } from '@/core/http/queryClient';
 
 const { getLanguages, getLanguagesUrl } = api.def.user.language;
 
-/** The backend's languages, asked for anew. The answer stays for the pickers of a language, for the whole run. */
+/** Refetches the list of languages. The response stays cached until the app ends, for the language pickers. */
 export const fetchLanguages = (timeout: number) =>
   queryClient.fetchQuery({
     queryKey: [getLanguagesUrl],
     queryFn: () => getLanguages({ timeout }),
     staleTime: 0,
     gcTime: Number.POSITIVE_INFINITY,
-    // Who asks waits for it, and decides on another try.
+    // `getCorrectBackenedData` already retries.
     retry: false,
   });

@@ -6,22 +6,22 @@ import { fetchLanguages } from './fetchLanguages';
 import { isRecord } from './isRecord';
 
 const TIMEOUT = 10_000;
-/** English is the first language of every backend, also of one that calls it "en-GB". */
+/** English has the id 1 at every backend, also where its short name is "en-GB". */
 const FIXED_IDS: Record<string, number> = { en: 1 };
 const HASH_HEADER = 'fx-responsehash';
 
 export interface BackendTranslationsResult {
-  /** Names the state of the texts; the same hash means the same texts. */
+  /** Identifies the version of the texts: an equal hash means equal texts. */
   hashFromBackend?: string;
   data?: object;
 }
 
-/** Gives nothing when the backend does not name the language. */
+/** Returns `undefined` when the backend does not list the language. */
 async function download(code: string, hash: string | undefined) {
   const languages = await fetchLanguages(TIMEOUT);
   const languageId = languages.find(({ shortName }) => shortName === code)?.id || FIXED_IDS[code];
   if (!languageId) return undefined;
-  // Outside the backend client: the texts are public, and the session token has no business there.
+  // Not sent through the backend client, which would add the session token: the texts are public.
   const { headers, data } = await axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
     baseURL: env.API_URL,
     params: { area: 'mobile', languageId },
@@ -31,7 +31,7 @@ async function download(code: string, hash: string | undefined) {
   return { hashFromBackend: headers[HASH_HEADER] as string | undefined, data };
 }
 
-/** Downloads a language's texts. It never fails: without usable texts the result is empty. */
+/** Downloads a language's texts. Never rejects: without usable texts, the result is an empty object. */
 export async function getCorrectBackenedData(
   code: string,
   hash: string | undefined,

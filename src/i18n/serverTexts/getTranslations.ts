@@ -4,7 +4,7 @@ import { addNamespacedResources } from './addNamespacedResources';
 import { getCorrectBackenedData } from './getCorrectBackenedData';
 import { getCorrectPersistedLanguageData, saveDataToLocalStore } from './persistedLanguage';
 
-/** Brings the current language's texts up to date. The splash waits for it, so it ends whatever fails. */
+/** Updates the current language's texts from the backend. Never rejects, because the splash screen waits for it. */
 export async function getTranslations(): Promise<void> {
   try {
     const currentLanguage = GlobalStorageInstance.get('language') || 'en';

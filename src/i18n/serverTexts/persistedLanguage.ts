@@ -3,17 +3,19 @@ import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import type { BackendTranslationsResult } from './getCorrectBackenedData';
 import { isRecord } from './isRecord';
 
-/** The backend's texts of one language as they are kept on the device, under the language's code. */
+/** The backend's texts of one language, stored on the device under the language's code. */
 export interface PersistedLanguageData {
   fxResponsehash: string;
-  /** By full key, as "common:alerts.cancel". */
+  /** The texts by full key, such as "common:alerts.cancel". */
   translations: object;
 }
 
 const isWellFormed = (stored: unknown): stored is PersistedLanguageData =>
   isRecord(stored) && isRecord(stored.translations) && typeof stored.fxResponsehash === 'string';
 
-/** A malformed record is deleted, so that the next download brings all texts. */
+/**
+ * Returns the stored texts of a language. A malformed record is deleted, so that the next download brings all texts.
+ */
 export function getCorrectPersistedLanguageData(code: string): PersistedLanguageData | undefined {
   const stored = GlobalStorageInstance.getMap(code);
   if (stored === null) return undefined;

@@ -14,7 +14,7 @@ interface Answer {
   texts?: unknown;
 }
 
-/** The backend gives `answer` to every request for texts and notes them all. */
+/** The test backend returns `answer` to every request for texts and records the requests. */
 let answer: Answer;
 let requests: IncomingMessage[];
 const backend = createServer((request, response) => {
@@ -53,7 +53,7 @@ test.each([
   ['ar', 7],
   ['en', 1],
 ])(
-  'the start brings new texts of %s, now and for the next start, without the session token',
+  'the start loads and stores new texts for %s, and does not send the session token',
   async (language, id) => {
     const session = { state: { fxToken: 'secret', pin: null }, version: 0 };
     const { GlobalStorageInstance, getTranslations, translate } = start(
@@ -80,23 +80,26 @@ test.each<[string, object, Answer, { sent?: string; shown: string; recorded?: st
   ['the same hash', held, { hash: 'held', texts: back }, { sent: 'held', shown: 'held' }],
   ['an error', held, { status: 500, hash: 'new', texts: back }, { sent: 'held', shown: 'held' }],
   ['no texts', held, { hash: 'new', texts: {} }, { sent: 'held', shown: 'held', recorded: unusable }],
-  ['a list', held, { hash: 'new', texts: ['?'] }, { sent: 'held', shown: 'held' }],
+  ['a list instead of texts', held, { hash: 'new', texts: ['?'] }, { sent: 'held', shown: 'held' }],
   ['no hash', held, { texts: back }, { sent: 'held', shown: 'held' }],
   [
-    'texts for a malformed record',
+    'a malformed stored record',
     malformed,
     { hash: 'new', texts: back },
     { shown: 'from the backend', recorded: purged },
   ],
-])('the start with %s', async (_, stored, backendAnswer, { sent, shown, recorded }) => {
-  const { getTranslations, translate } = start({ language: 'ar', ar: stored }, backendAnswer);
-  await getTranslations();
-  expect(textRequests().map(({ headers }) => headers['fx-responsehash'])).toEqual([sent]);
-  expect(translate('common:back')).toBe(shown);
-  if (recorded) expect(globalThis.device.errors.map(({ message }) => message)).toEqual([recorded]);
-});
+])(
+  'the start replaces stored texts only if the new ones are needed and valid: %s',
+  async (_, stored, backendAnswer, { sent, shown, recorded }) => {
+    const { getTranslations, translate } = start({ language: 'ar', ar: stored }, backendAnswer);
+    await getTranslations();
+    expect(textRequests().map(({ headers }) => headers['fx-responsehash'])).toEqual([sent]);
+    expect(translate('common:back')).toBe(shown);
+    if (recorded) expect(globalThis.device.errors.map(({ message }) => message)).toEqual([recorded]);
+  },
+);
 
-test('the start ends even when the storage fails', async () => {
+test('the start completes even if the storage fails', async () => {
   const { getTranslations } = start({}, {});
   const read = jest.spyOn(Storage.prototype, 'getItem').mockImplementation(() => {
     throw new Error('no storage');
@@ -109,7 +112,7 @@ test.each<[string, string, Answer, number]>([
   ['an error', 'ar', { status: 500 }, 3],
   ['no texts', 'ar', { hash: 'new', texts: {} }, 1],
   ['no hash', 'ar', { texts: back }, 1],
-  ['a language that it does not list', 'fr', { hash: 'new', texts: back }, 0],
+  ['a language that the backend does not list', 'fr', { hash: 'new', texts: back }, 0],
 ])('a change of language fails on %s and changes nothing', async (_, code, backendAnswer, attempts) => {
   const { GlobalStorageInstance, downloadAndSaveLanguage } = start({}, backendAnswer);
   await expect(downloadAndSaveLanguage(code)).rejects.toThrow(
@@ -121,7 +124,7 @@ test.each<[string, string, Answer, number]>([
   expect(GlobalStorageInstance.getMap(code)).toBeNull();
 });
 
-test('a change of language keeps the texts that are up to date and restarts the app turned round', async () => {
+test('a change to Arabic reuses stored texts that are up to date, and restarts the app from right to left', async () => {
   const { GlobalStorageInstance, setLanguage } = start({ ar: held }, { hash: 'held' });
   const { restart } = require('@/platform/restart') as typeof import('@/platform/restart');
   const restarted = new Promise<void>((resolve) => {

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { getTranslations } from './getTranslations';
 
-/** Newer texts that take longer come with the screens that are drawn after them. */
+/**
+ * How long the splash screen waits when older texts are stored. Texts that arrive later appear on the screens that
+ * are rendered afterwards.
+ */
 const PATIENCE_MS = 2000;
 
 const hasStoredTexts = () =>
@@ -10,12 +13,17 @@ const hasStoredTexts = () =>
 
 let ahead: Promise<void> | undefined;
 
-/** Begins the next refresh now, so that its questions travel while the first screen is being drawn. */
+/**
+ * Starts the refresh that `useGetTranslations` then waits for, so that its requests are in flight while the first
+ * screen renders.
+ */
 export function refreshTextsAhead(): void {
   ahead = getTranslations();
 }
 
-/** Refreshes the texts once and tells when the first screen need not wait for them any more. */
+/**
+ * Refreshes the texts once. `settingTranslationFinished` becomes true when the first screen need not wait any longer.
+ */
 export function useGetTranslations() {
   const [settingTranslationFinished, setSettingTranslationFinished] = useState(false);
 

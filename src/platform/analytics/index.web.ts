@@ -3,7 +3,7 @@ import type { Analytics } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** What was told to the analytics service, the newest last. */
+    /** The events, user ids and user properties that were sent, the newest last. */
     readonly analytics: { name: string; params: Record<string, unknown> }[];
   }
 }

@@ -1,8 +1,8 @@
 type Values = Record<string, string | number | boolean | undefined>;
 
-/** How the app is used, for its makers. Without the service's key file nothing leaves the phone. */
+/** Reports how the app is used. A build without Firebase's key file sends nothing. */
 export interface Analytics {
-  /** Nothing is sent before this was called with true. */
+  /** Nothing is sent before the first `collect(true)`. */
   collect(enabled: boolean): Promise<void>;
   logEvent(name: string, params?: Values): Promise<void>;
   logScreenView(name: string): Promise<void>;

@@ -29,7 +29,7 @@ jest.mock('expo-file-system', () => {
   return { File, Directory, Paths: { cache: { uri: 'file:///caches' } } };
 });
 
-it('puts a package in the place of the last one and hands it to the installer of this app', async () => {
+it('replaces the previous package, and passes the new one to the installer', async () => {
   const seen: number[] = [];
   jest.mocked(File.downloadFileAsync).mockImplementation(async (_, target, options) => {
     expect(target.exists).toBe(false);

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { AppPackage } from './types';
 
-/** Part of this app: reads the file where it lies, so that its size does not matter. */
+/** The app's own native module. It reads the package from disk, so the package's size does not matter. */
 const installer = requireOptionalNativeModule<{
   checksum(uri: string): Promise<string>;
   install(uri: string): Promise<void>;
@@ -20,7 +20,7 @@ export const appPackage: AppPackage = {
     const file = new File(folder, 'update.apk');
     if (file.exists) file.delete();
     await File.downloadFileAsync(url, file, {
-      // Without a known length there is nothing to measure by.
+      // `totalBytes` is -1 when the server sends no length.
       onProgress: ({ bytesWritten, totalBytes }) =>
         onProgress(totalBytes > 0 ? bytesWritten / totalBytes : 0),
     });

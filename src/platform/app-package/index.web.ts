@@ -3,7 +3,7 @@ import type { AppPackage } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The contents of the packages that were given to the system's installer, the newest last. */
+    /** The contents of the packages that were passed to the system's installer, the newest last. */
     readonly installed: string[];
   }
 }

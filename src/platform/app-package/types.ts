@@ -1,9 +1,12 @@
-/** New versions of the whole app that do not come through a store. */
+/** Updates of the whole app that do not come from a store. */
 export interface AppPackage {
-  /** Gives the file's address. `onProgress` gets what is there, from 0 to 1. Rejects unless all of it came. */
+  /**
+   * Resolves to the file's URI. `onProgress` receives the loaded share, from 0 to 1. Rejects unless the whole file
+   * arrives.
+   */
   download(url: string, onProgress: (progress: number) => void): Promise<string>;
-  /** The SHA-256 of a file, in hexadecimal digits. */
+  /** The SHA-256 hash of a file, in hexadecimal digits. */
   checksum(uri: string): Promise<string>;
-  /** Asks the person to install the file. Rejects one that is no later version of this very app. */
+  /** Opens the system's installer. Rejects a package of another app or with another signature. */
   install(uri: string): Promise<void>;
 }

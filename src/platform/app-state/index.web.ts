@@ -1,13 +1,11 @@
 import { extendDevice } from '../virtualDevice';
 import type { AppState, AppStateName } from './types';
 
-export type { AppStateName } from './types';
-
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The app leaves the screen, as when the person opens another one. */
+    /** Sends the app to the background, as when the user opens another app. */
     background(): void;
-    /** The app comes back to the screen. */
+    /** Brings the app back to the foreground. */
     foreground(): void;
   }
 }

@@ -2,6 +2,6 @@ export type AppStateName = 'active' | 'inactive' | 'background';
 
 export interface AppState {
   readonly current: AppStateName;
-  /** Calls back with each new state; gives the function that ends it. */
+  /** Calls `onChange` with each new state. Returns the function that unsubscribes. */
   listen(onChange: (state: AppStateName) => void): () => void;
 }

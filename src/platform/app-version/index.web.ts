@@ -3,7 +3,7 @@ import type { AppVersion } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Of the app as it is installed. */
+    /** The version of the installed app. */
     appVersion: string;
   }
 }

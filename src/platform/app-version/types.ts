@@ -1,6 +1,6 @@
 export interface AppVersion {
-  /** Of the installed package, as "1.4.0". */
+  /** The version of the installed package, for example "1.4.0". */
   readonly name: string;
-  /** The package's running number. */
+  /** The package's build number. Android calls it the version code. */
   readonly build: string;
 }

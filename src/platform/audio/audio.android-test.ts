@@ -2,7 +2,7 @@ import { AudioWaveform } from '@simform_solutions/react-native-audio-waveform/li
 import { DeviceEventEmitter } from 'react-native';
 import { audio } from '.';
 
-// The native module, with the ways of its Kotlin.
+// Behaves like the Kotlin half of react-native-audio-waveform 2.1.
 jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', () => {
   let startedAt = 0;
   return {
@@ -25,7 +25,7 @@ jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', ()
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('gives times as numbers, and gives up on a file that the player never answers for', async () => {
+it('returns times as numbers, and rejects a file for which the player never responds', async () => {
   expect(await audio.prepare('card', 'file:///sound.m4a', 0)).toBe(12_400);
   const heard = jest.fn();
   audio.listen(heard);
@@ -37,7 +37,7 @@ it('gives times as numbers, and gives up on a file that the player never answers
   await broken;
 });
 
-it('ends a recording that is stopped at once, and reads its waveform by its path', async () => {
+it('can stop a recording immediately, and reads its waveform by file path', async () => {
   const onLevel = jest.fn();
   await audio.startRecording(onLevel);
   DeviceEventEmitter.emit('onCurrentRecordingWaveformData', { currentDecibel: 0.084_288 });
@@ -53,7 +53,7 @@ it('ends a recording that is stopped at once, and reads its waveform by its path
   );
 });
 
-it('gives up on a recorder that never answers, and can record again', async () => {
+it('rejects when the recorder never responds, and can record again afterwards', async () => {
   const record = () => audio.startRecording(() => {}).then(audio.stopRecording);
   for (const request of ['startRecording', 'stopRecording'] as const) {
     jest.spyOn(AudioWaveform, request).mockReturnValueOnce(new Promise<never>(() => {}));

@@ -1,4 +1,5 @@
-// The library's views stay out: one that goes away silences the events of every other player.
+// Only the native module is imported, none of the views: in react-native-audio-waveform 2.1, unmounting one
+// `Waveform` stops the events of all players.
 import { AudioWaveform } from '@simform_solutions/react-native-audio-waveform/lib/AudioWaveform';
 import {
   FinishMode,
@@ -18,14 +19,20 @@ const RECORDER = {
   useLegacy: false,
 };
 
-/** A player that cannot read its file never answers, nor does a recorder that cannot start or stop. */
+/**
+ * In react-native-audio-waveform 2.1 the promise never settles when a player cannot read its file, or when the
+ * recorder cannot start or stop.
+ */
 const PATIENCE_MS = 5000;
-/** Stopped within half a second, the recorder refuses and runs on; a file under a second has no waveform. */
+/**
+ * react-native-audio-waveform 2.1 refuses to stop within the first half second and goes on recording. It also returns
+ * no waveform for a file that is shorter than a second.
+ */
 const SHORTEST_RECORDING_MS = 1200;
 const LOUDEST = 32_767;
 
 const FILE = 'file://';
-/** Times come as texts, and an unknown one is negative. */
+/** react-native-audio-waveform 2.1 passes times as strings, and an unknown time as a negative number. */
 const timeOf = (value: unknown) => Math.max(Number(value) || 0, 0);
 
 let extractions = 0;
@@ -33,7 +40,7 @@ let recorder: { since: number; levels: EmitterSubscription } | undefined;
 
 export const audio: AudioKit = {
   prepare: async (playerKey, path, fromMs) => {
-    // Prepared twice, a key would keep its first player for ever.
+    // react-native-audio-waveform 2.1 never releases the first player of a key that is prepared twice.
     await audio.stop(playerKey);
     const preparing = AudioWaveform.preparePlayer({
       ...PLAYER,
@@ -43,7 +50,8 @@ export const audio: AudioKit = {
     });
     return timeOf(await inTime(PATIENCE_MS, preparing, 'The file cannot be played'));
   },
-  // "Stop" would release the player at the end and leave it the audio focus; `stop` gives up both.
+  // With `FinishMode.stop`, react-native-audio-waveform 2.1 releases the player at the end of the file but keeps the
+  // audio focus. `stop` below gives up both.
   play: async (playerKey) => {
     await AudioWaveform.startPlayer({ playerKey, finishMode: FinishMode.pause, speed: 1 });
   },
@@ -74,7 +82,7 @@ export const audio: AudioKit = {
     extractions += 1;
     const [channel = []] = await AudioWaveform.extractWaveformData({
       playerKey: `WaveformData_${extractions}`,
-      // The extractor takes no address.
+      // `extractWaveformData` of react-native-audio-waveform 2.1 takes a plain path, not a `file://` URI.
       path: decodeURI(uri.replace(FILE, '')),
       noOfSamples,
     });
@@ -86,7 +94,8 @@ export const audio: AudioKit = {
     await inTime(PATIENCE_MS, AudioWaveform.startRecording(RECORDER), 'The recorder does not start');
     recorder = {
       since: Date.now(),
-      // In thousands of decibels above the faintest sample, and absent when the recorder cannot say.
+      // react-native-audio-waveform 2.1 passes `currentDecibel` in thousands of decibels above an amplitude of 1. The
+      // value is missing if it cannot be measured.
       levels: DeviceEventEmitter.addListener(NativeEvents.onCurrentRecordingWaveformData, (event) =>
         onLevel(Math.min(10 ** (((event.currentDecibel ?? 0) * 1000) / 20) / LOUDEST, 1)),
       ),

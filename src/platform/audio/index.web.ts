@@ -5,12 +5,12 @@ import type { AudioKit, PlayerEvent } from './types';
 declare module '../virtualDevice' {
   interface VirtualDevice {
     readonly audio: {
-      /** What the players were told, the newest last. */
+      /** The requests to all players so far, the newest last. */
       readonly told: { key: string; request: 'prepare' | 'play' | 'pause' | 'seek' | 'stop'; ms?: number }[];
-      /** The keys of the players that sound. */
+      /** The keys of the players that are playing. */
       readonly playing: string[];
       readonly isRecording: boolean;
-      /** A sound file in base64, which recordings give in place of what the microphone hears. */
+      /** A sound file in base64 that recordings return instead of the microphone's sound. */
       recording?: string;
     };
   }
@@ -22,7 +22,7 @@ const SAMPLE_RATE = 22_050;
 
 interface Player {
   sound: AudioBuffer;
-  /** Where it stands, or where it began to sound. */
+  /** The current position while paused, or the position at which playback started. */
   fromMs: number;
   sounding?: { positionMs(): number; end(): void };
 }
@@ -30,7 +30,7 @@ interface Player {
 const players = new Map<string, Player>();
 const listeners = new Set<(event: PlayerEvent) => void>();
 const told: VirtualDevice['audio']['told'] = [];
-/** Ends the recording that runs, and gives it in base64. */
+/** Ends the current recording and resolves to it in base64. */
 let endRecording: (() => Promise<string>) | undefined;
 let recordings = 0;
 let output: AudioContext | undefined;
@@ -51,7 +51,7 @@ function report(event: PlayerEvent) {
   for (const listener of listeners) listener(event);
 }
 
-// An audio element could neither tell the length of the browser's own recordings nor seek in them.
+// An `<audio>` element could neither report the length of the browser's own recordings nor seek in them.
 async function decode(uri: string) {
   const bytes = Uint8Array.from(atob(await files.read(uri)), (char) => char.charCodeAt(0));
   return new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(bytes.buffer);

@@ -3,7 +3,7 @@ import type { BackButton } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Presses the phone's back button; gives whether anything in the app answered. */
+    /** Presses the phone's back button. Returns whether a handler has dealt with the press. */
     back(): boolean;
   }
 }

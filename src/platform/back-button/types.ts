@@ -1,4 +1,7 @@
 export interface BackButton {
-  /** The newest handler is asked first; one that gives true has dealt with the press. */
+  /**
+   * The newest handler runs first. A handler that returns `true` has dealt with the press, and no older one runs.
+   * Returns the function that unsubscribes.
+   */
   listen(handler: () => boolean): () => void;
 }

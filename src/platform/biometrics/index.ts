@@ -7,7 +7,7 @@ import {
 } from 'expo-local-authentication';
 import type { Biometrics, BiometryKind } from './types';
 
-/** A phone may have several sensors; the first of these is the one that people know it by. */
+/** A phone may have several sensors. The first match is the one that users know it by. */
 const KINDS: [AuthenticationType, BiometryKind][] = [
   [AuthenticationType.FACIAL_RECOGNITION, 'face'],
   [AuthenticationType.IRIS, 'face'],

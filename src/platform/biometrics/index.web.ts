@@ -3,7 +3,7 @@ import type { Biometrics, BiometryKind } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** What the sensor is, and whether it confirms. A restart of the app finds the same phone. */
+    /** The phone's sensor, and whether it confirms the user. A restart of the app keeps both. */
     biometrics: { kind: BiometryKind | null; answer: boolean };
   }
 }

@@ -1,7 +1,7 @@
 import { links } from '../links';
 import type { Browser } from './types';
 
-/** Another tab, which the device lists among the addresses it opened. */
+/** Opens another tab. `device.opened` lists its address. */
 export const browser: Browser = {
   isAvailable: async () => true,
   open: links.open,

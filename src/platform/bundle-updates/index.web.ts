@@ -3,7 +3,7 @@ import type { BundleUpdate, BundleUpdates } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The new script that the update service has; null when there is none. */
+    /** The new bundle that the update service offers, or `null`. */
     bundle: BundleUpdate | null;
   }
 }

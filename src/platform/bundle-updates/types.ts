@@ -1,15 +1,15 @@
 export interface BundleUpdate {
-  /** It must run before the person goes on. */
+  /** Whether the update must be installed before the user can go on. */
   isForced: boolean;
-  /** Stores it for the next start. `onProgress` gets what is there, from 0 to 1. */
+  /** Stores the update for the next start. `onProgress` receives the loaded share, from 0 to 1. */
   download(onProgress: (progress: number) => void): Promise<void>;
 }
 
-/** New scripts for the installed package, which come without the store. */
+/** Updates of the JavaScript bundle in the installed package. They do not come from a store. */
 export interface BundleUpdates {
-  /** Asks at `address`. Without a call there are never any. */
+  /** Sets the address of the update server. Before this call, `find` always returns `null`. */
   start(address: string): void;
   find(): Promise<BundleUpdate | null>;
-  /** Starts the app anew with the script that was downloaded last. */
+  /** Restarts the app with the bundle that was downloaded last. */
   restart(): Promise<void>;
 }

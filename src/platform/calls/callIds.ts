@@ -1,4 +1,4 @@
-/** All our calls are of one type, which the service writes before their id. */
+/** The type of all our calls. The service's full ids consist of this type, a colon and the call's own id. */
 export const CALL_TYPE = 'default';
 
 export const fullIdOf = (callId: string) => `${CALL_TYPE}:${callId}`;

@@ -19,19 +19,20 @@ export type * from './types';
 let pushConfig: CallPushConfig | undefined;
 let loaded: typeof import('./service') | undefined;
 
-/** More than a megabyte of code, which most starts never need. */
+/** Loads the call service's library on first use: it has over a megabyte of code, which most starts never need. */
 function service() {
   if (!loaded) {
     const { URL, URLSearchParams } = globalThis;
     loaded = require('./service') as typeof import('./service');
-    // The library puts its own in their place, for the whole app; that one leaves capitals in a host.
+    // video-react-native-sdk 1.31 replaces both classes for the whole app, and its `URL` keeps capitals in a host
+    // name. So the original classes are restored.
     Object.assign(globalThis, { URL, URLSearchParams });
     if (pushConfig) loaded.setPushConfig(pushConfig);
   }
   return loaded;
 }
 
-/** Earlier ones let every app reach a headset. */
+/** Earlier versions of Android let every app use a wireless headset. */
 const ANDROID_12 = 31;
 
 export const callService: CallService = {
@@ -51,7 +52,7 @@ export const callService: CallService = {
   },
 };
 
-/** The library knows this too, but asking it would load it for every other push. */
+/** The call service's library has the same check, but calling it would load the library for every other push. */
 const isOfCalls = (data?: { sender?: unknown }) => data?.sender === 'stream.video';
 
 export const callPushes: CallPushes = {
@@ -68,14 +69,15 @@ export const callPushes: CallPushes = {
         handle: () => service().handlePush(data),
       });
     };
-    // Without pushes, calls ring only while the app is open.
+    // Without Firebase there are no pushes, and calls ring only while the app is open.
     if (hasFirebase()) {
       setBackgroundMessageHandler(getMessaging(), take);
       onMessage(getMessaging(), take);
     }
 
     const pass = (isBackground: boolean) => async (event: Event) => {
-      // The client has the call since its push. The library would bring it back when the app is next opened.
+      // The client already has the call from the push. video-react-native-sdk 1.31 would keep this event and bring
+      // the call back when the app is next opened.
       if (event.type === EventType.DELIVERED) return;
       if (isOfCalls(event.detail.notification?.data)) await service().handleEvent({ event, isBackground });
     };
@@ -91,14 +93,14 @@ export const callPushes: CallPushes = {
   onTokenChange: (listener) => (hasFirebase() ? onTokenRefresh(getMessaging(), listener) : () => {}),
   cancelNotification: (callId) => notifee.cancelDisplayedNotification(fullIdOf(callId)),
   cancelAllNotifications: async () => {
-    // It fails when none runs.
+    // `stopForegroundService` rejects when no service is running.
     await notifee.stopForegroundService().catch(() => {});
     await notifee.cancelDisplayedNotifications();
     await notifee.cancelAllNotifications();
   },
 };
 
-// A bundle may arrive on an installed app that is older than these two modules.
+// The update service may deliver this bundle to an installed app that is older than these two native modules.
 const player = requireOptionalNativeModule<RingtonePlayer>('RingtonePlayer');
 const minimizer = requireOptionalNativeModule<AppMinimize>('AppMinimize');
 

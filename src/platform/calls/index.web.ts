@@ -25,25 +25,25 @@ declare module '../virtualDevice' {
     readonly calls: {
       /** Somebody calls the connected user. */
       ring(caller?: CallParty): void;
-      /** The other side of the newest call takes it, refuses it, or hangs up; or it rings in vain. */
+      /** What happens to the newest call: the other side answers, declines or hangs up, or the call is missed. */
       answer(): void;
       decline(): void;
       end(): void;
       miss(): void;
-      /** A push arrives: for a new call if it is "call.ring", otherwise for the newest. */
+      /** A push arrives. "call.ring" announces a new call, and every other type is about the newest call. */
       push(type: string, caller?: CallParty, receiverId?: string): Promise<void>;
       /** The phone gets a new push token. */
       renewToken(token: string): void;
-      /** When a call that the user starts is taken; with null, not before `answer()`. */
+      /** How long the other side takes to answer a call that the user starts. With `null` it waits for `answer()`. */
       answersAfterMs: number | null;
-      /** What the service refuses. */
+      /** The steps that the service refuses. */
       failing: Step[];
       /** All clients and calls so far, the newest last. */
       readonly clients: (CallParty & { token: string; status: ClientState['status'] })[];
       readonly placed: (CallState & { id: string })[];
-      /** By user id: the provider name of each registered push token. */
+      /** The provider name of each registered push token, by user id. */
       devices: Record<string, Record<string, string>>;
-      /** By call id: the title of each notification that shows. */
+      /** The titles of the visible notifications, by call id. */
       notifications: Record<string, string>;
       /** How often the app has sent itself to the background. */
       minimizings: number;
@@ -63,13 +63,13 @@ let pushConfig: CallPushConfig | undefined;
 let onPush: ((push: CallPush) => Promise<void>) | undefined;
 let isBeepOnSpeaker = false;
 
-/** Nothing of a service is done in the turn in which it was asked for. */
+/** Resolves or rejects asynchronously, because the real service never responds within the same tick. */
 async function ask(step: Step) {
   await Promise.resolve();
   if (played.failing.includes(step)) throw new Error(`The call service refuses to ${step}`);
 }
 
-/** The backend hears from the service who calls whom, and knows the names. */
+/** Reports the call to the backend, as the real service does. Resolves to the name of the called user. */
 async function tellBackend(id: string, from: string, to: string): Promise<string | undefined> {
   try {
     const answer = await fetch(`/outside/calls/created?${new URLSearchParams({ id, from, to })}`);
@@ -84,7 +84,7 @@ class PlayedCall implements Call {
     phase: 'idle',
     isOwn: true,
     isMicrophoneOn: true,
-    // As the real service's calls begin.
+    // The real service's calls also start with the camera on.
     isCameraOn: true,
   }));
 
@@ -103,7 +103,7 @@ class PlayedCall implements Call {
     this.client.state.setState(({ calls }) => ({ calls: [...calls, this] }));
   }
 
-  /** The service tells both sides. */
+  /** Sends the event to the app's listeners. The real service notifies both sides of a call. */
   tell(name: keyof CallEvents) {
     const { isOwn, other = SOMEBODY } = this.state.getState();
     const event = { callId: this.id, caller: isOwn ? this.client.user : other, at: new Date().toISOString() };
@@ -224,7 +224,7 @@ const played: VirtualDevice['calls'] = {
       };
       const { getClient } = pushConfig;
       const client = await getClient();
-      // The real library shows it without a client too.
+      // The real library shows the notification even without a client.
       if (!client) return show();
       const call = callFrom(caller, callId);
       await inItsTurn(getClient, client, callId, async () => {

@@ -1,10 +1,13 @@
 import type { CallClient, CallPushConfig, CallState, ClientState } from './types';
 
-/** Whether a call has the phone's microphone: one that was taken, or that this phone's user has started. */
+/** Whether a call uses the phone's microphone: the user has answered or started it. */
 export const isUnderWay = ({ phase, isOwn }: CallState) =>
   phase === 'ringing' ? isOwn : phase !== 'idle' && phase !== 'left';
 
-/** Acts when the calls before this one are over; by then it may be over itself. Nobody is kept waiting until then. */
+/**
+ * Runs `act` when the calls before this one are over. This call may be over by then too. If `act` has to wait, the
+ * returned promise resolves before `act` runs.
+ */
 export async function inItsTurn(
   getClient: CallPushConfig['getClient'],
   client: CallClient,
@@ -17,7 +20,7 @@ export async function inItsTurn(
   const stopWaiting = state.subscribe((now) => {
     if (!isFirst(now)) return;
     stopWaiting();
-    // The calls before it are over as well when the session has ended, and then it must not ring.
+    // The calls before this one also end when the session ends, and then this call must not ring.
     getClient()
       .then(async (latest) => latest === client && act())
       .catch((error) => console.warn('[Call service]', error));

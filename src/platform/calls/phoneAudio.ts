@@ -1,13 +1,16 @@
-// Microphone, loudspeaker and headset of the phone while there is a call. Android only.
+// The phone's microphone, loudspeaker and headset during a call. Android only.
 import { callManager } from '@stream-io/video-react-native-sdk';
 import { requireOptionalNativeModule } from 'expo';
 
 const SPEAKER = 'Speaker';
 
-/** The one call that has them. */
+/** The call that uses the phone's audio at the moment. */
 let holder: object | undefined;
 
-/** The library puts the phone into call mode and never takes it out, also when a headset is plugged in without a call. */
+/**
+ * video-react-native-sdk 1.31 puts the phone into call mode and never takes it out again. It does so even when a
+ * headset is plugged in without a call.
+ */
 function endCallMode() {
   requireOptionalNativeModule<{ endCallMode?(): void }>('RingtonePlayer')?.endCallMode?.();
 }
@@ -16,15 +19,18 @@ callManager.android.addAudioDeviceChangeListener(() => {
   if (!holder) endCallMode();
 });
 
-// By itself the library starts the audio of a call that was left while it connected, and stops that of one call when
-// another is left.
+// On its own, video-react-native-sdk 1.31 starts the audio of a call that was left while connecting, and stops the
+// audio of the current call when another one is left.
 if (globalThis.streamRNVideoSDK)
   globalThis.streamRNVideoSDK.callManager = { setup: () => {}, start: () => {}, stop: () => {} };
 
 export const phoneAudio = {
   isFreeFor: (call: object) => !holder || holder === call,
 
-  /** Called at every step of a call: the first may come before the app has a window, and then starts nothing. */
+  /**
+   * Must be called at every change of phase: video-react-native-sdk 1.31 starts nothing while the app has no window,
+   * which can be the case at the first change.
+   */
   take(call: object): void {
     if (!phoneAudio.isFreeFor(call)) return;
     holder = call;
@@ -38,12 +44,15 @@ export const phoneAudio = {
     endCallMode();
   },
 
-  /** Choosing a device again would break a headset's link and build it anew. */
+  /**
+   * Does nothing if the output is already right: selecting a headset again would make video-react-native-sdk 1.31
+   * drop its connection and build a new one.
+   */
   async setSpeaker(on: boolean): Promise<void> {
     if (!holder) return;
     const { currentEndpointType, devices } = await callManager.android.getAudioDeviceStatus();
     if (!holder || (currentEndpointType === SPEAKER) === on) return;
-    // A headset comes before the earpiece.
+    // `devices` lists a headset before the earpiece.
     const wanted = devices.find((device) => (device === SPEAKER) === on);
     if (wanted) callManager.android.selectAudioDevice(wanted);
   },

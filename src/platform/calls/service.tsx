@@ -1,4 +1,4 @@
-// All that touches the call service's library. Android only.
+// Everything that uses the call service's library, @stream-io/video-react-native-sdk. Android only.
 import { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
 import {
   CallingState,
@@ -30,7 +30,7 @@ import type {
   ClientState,
 } from './types';
 
-// The library asks by itself, and must wait its turn like everybody.
+// react-native-webrtc 137.2 requests permissions itself, and must wait its turn like every other request.
 PermissionsAndroid.request = askPermission;
 
 const PHASES: Partial<Record<CallingState, CallPhase>> = {
@@ -58,8 +58,8 @@ function stateOf({ state, microphone, camera, isCreatedByMe, currentUserId }: Sd
 }
 
 /**
- * Whether a call rings, or has rung and is not left yet. The library goes on counting one that was over before it was
- * heard of as ringing.
+ * Whether a call rings, or has rung and was not left yet. In video-react-native-sdk 1.31, a call that was over before
+ * the client heard of it stays in the state "ringing".
  */
 function isGoingOn({ ringing, state, currentUserId: own = '' }: SdkCall): boolean {
   const { callingState, createdBy, endedAt, session } = state;
@@ -78,17 +78,19 @@ class ServiceCall implements Call {
   constructor(readonly sdk: SdkCall) {
     this.id = sdk.id;
     this.state = createStore(() => stateOf(sdk));
-    // Somebody else's call gets microphone and camera when it is joined: asking for them would hold up its ringing.
+    // An incoming call gets microphone and camera only when it is joined. video-react-native-sdk 1.31 would request
+    // their permissions before the call rings, and delay the ringing.
     const { applyDeviceConfig, join } = sdk;
     sdk.applyDeviceConfig = async (settings, isJoined, skipsSpeaker) => {
       if (isJoined || sdk.isCreatedByMe) await applyDeviceConfig(settings, isJoined, skipsSpeaker);
     };
-    // The library joins by itself too, as after a press on a notification.
+    // video-react-native-sdk 1.31 also joins calls on its own, for example after a press on a notification.
     sdk.join = async (options) => {
       if (!phoneAudio.isFreeFor(this)) throw new Error('Another call is under way');
       await join(options);
     };
-    // It listens at a microphone that is off, for a hint that we do not show.
+    // video-react-native-sdk 1.31 would listen to a microphone that is off, for a "you are muted" hint that we do not
+    // show.
     sdk.microphone.disableSpeakingWhileMutedNotification();
     const sources: { subscribe(onChange: () => void): unknown }[] = [
       sdk.state.callingState$,
@@ -100,12 +102,12 @@ class ServiceCall implements Call {
     ];
     this.state.subscribe((state, before) => {
       if (state.phase === before.phase) return;
-      // Leaving does not stop a join that is under way, and the call would go on where nobody sees it.
+      // video-react-native-sdk 1.31 does not stop a join when the call is left, and it would go on without a screen.
       if (this.isGivenUp && state.phase === 'joined') this.leave().catch(() => {});
       if (isUnderWay(state) && !this.isGivenUp) phoneAudio.take(this);
       else phoneAudio.release(this);
     });
-    // They are the call's own, and go with it.
+    // No unsubscribing is needed, because these observables belong to the call and are released with it.
     for (const source of sources) source.subscribe(() => this.state.setState(stateOf(sdk)));
   }
 
@@ -115,7 +117,7 @@ class ServiceCall implements Call {
 
   join = () => this.sdk.join();
 
-  // The library stays in the call when the service does not hear of the refusal.
+  // video-react-native-sdk 1.31 stays in the call when its request to decline fails.
   decline = () => this.sdk.leave({ reject: true, reason: 'decline' }).finally(() => this.leave());
 
   async leave() {
@@ -147,14 +149,15 @@ class ServiceClient implements CallClient {
 
   constructor({ apiKey, user, token }: Parameters<CallService['connect']>[0]) {
     const { setState } = this.state;
-    // Not `getOrCreateInstance`: it can hand out a client that has failed, with the token that it failed on.
+    // Not `getOrCreateInstance`: in video-react-native-sdk 1.31 it can return a client that has failed, with the
+    // token that it failed with.
     this.sdk = new StreamVideoClient({
       apiKey,
       user,
       token,
       options: {
         logLevel: 'error',
-        // Beside its message the library would print the whole request, token included.
+        // Only the message: video-react-native-sdk 1.31 also passes the whole failed request, token included.
         logger: (_level, message) => console.warn('[Call service]', message),
         onConnectUserError: () => setState({ status: 'failed' }),
       },
@@ -166,7 +169,7 @@ class ServiceClient implements CallClient {
       const over = all.filter((call) => call.ringing && !isGoingOn(call)).map(callOf);
       for (const call of over) call.leave().catch(() => {});
       const goingOn = new Set(all.filter(isGoingOn).map(callOf));
-      // The library puts the newest first.
+      // Keeps the calls in the order in which they came. The library's list starts with the newest.
       setState(({ calls }) => ({
         calls: [...new Set([...calls, ...goingOn])].filter((call) => goingOn.has(call)),
       }));
@@ -176,7 +179,10 @@ class ServiceClient implements CallClient {
     });
   }
 
-  /** Nobody tells afterwards that a call has ended while the connection was down or the phone asleep. */
+  /**
+   * Fetches the ringing calls again. The service sends no late event for a call that ended while the connection was
+   * down or the phone asleep.
+   */
   async lookAfterRinging() {
     const ringing = this.sdk.state.calls.filter(({ state }) => state.callingState === CallingState.RINGING);
     await Promise.all(ringing.map((call) => call.get().catch(() => {})));
@@ -208,7 +214,7 @@ class ServiceClient implements CallClient {
   disconnect = () => this.sdk.disconnectUser().finally(() => this.state.setState({ status: 'closed' }));
 }
 
-// On Android every client and call was made above.
+// On Android, all clients and calls are instances of the classes above.
 const serviceClientOf = (client: CallClient) => client as ServiceClient;
 const sdkClientOf = (client: CallClient) => serviceClientOf(client).sdk;
 const sdkCallOf = (call: Call) => (call as ServiceCall).sdk;
@@ -222,11 +228,12 @@ let getClientForPush: CallPushConfig['getClient'] = async () => undefined;
 export async function handlePush(data: Parameters<typeof firebaseDataHandler>[0]): Promise<void> {
   const client = data?.type === 'call.ring' ? await getClientForPush() : undefined;
   if (!client) return firebaseDataHandler(data);
-  // One that rang in vain would keep this one waiting.
+  // Without this refetch, an earlier call that was missed could still count as ringing, and this call would wait for
+  // it.
   await serviceClientOf(client).lookAfterRinging();
   const call = await sdkClientOf(client).onRingingCall(String(data?.call_cid));
   await inItsTurn(getClientForPush, client, call.id, async () => {
-    // The push may come late, and its notification would ring for a minute.
+    // The push may arrive after the call has ended, and its notification would ring for a minute.
     if (isGoingOn(call) && call.state.callingState === CallingState.RINGING) await firebaseDataHandler(data);
   });
 }
@@ -241,7 +248,7 @@ export function setPushConfig({ providerName, title, body, getClient }: CallPush
     android: {
       pushProviderName: providerName,
       smallIcon: 'ic_stat_onesignal_default',
-      // A phone keeps a channel as it was first made: another sound needs another id.
+      // Android keeps a notification channel as it was first created, so another sound needs another id.
       incomingCallChannel: {
         ...LOUD,
         id: 'stream_incoming_call_v9',
@@ -260,12 +267,12 @@ export function setPushConfig({ providerName, title, body, getClient }: CallPush
   });
 }
 
-/** The library lays its views out with `StyleSheet.absoluteFillObject`, which React Native no longer has. */
+/** video-react-native-sdk 1.31 lays out with `StyleSheet.absoluteFillObject`, which React Native 0.85 lacks. */
 const FILL = StyleSheet.absoluteFill;
 const FILLING = { videoRenderer: { container: FILL, videoStream: FILL } };
 
 export const ClientScope: CallService['ClientScope'] = ({ client, children }) => (
-  // The library's type for a partial theme takes no style that holds a text.
+  // The theme type of video-react-native-sdk 1.31 does not accept styles with string values.
   <StreamVideo client={sdkClientOf(client)} style={FILLING as never}>
     {children}
   </StreamVideo>

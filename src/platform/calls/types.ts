@@ -13,10 +13,10 @@ export type CallPhase = 'idle' | 'ringing' | 'joining' | 'joined' | 'reconnectin
 
 export interface CallState {
   phase: CallPhase;
-  /** Whether this phone's user has started the call. */
+  /** Whether this phone's user started the call. */
   isOwn: boolean;
   other?: CallParty;
-  /** By the service's clock, in milliseconds. */
+  /** In milliseconds, by the service's clock. */
   startedAt?: number;
   isMicrophoneOn: boolean;
   isCameraOn: boolean;
@@ -28,9 +28,9 @@ export interface Call {
   /** Creates the call at the service and lets it ring for its members. */
   ring(memberIds: string[]): Promise<void>;
   join(): Promise<void>;
-  /** Leaves the call, also when the service cannot be told that it was declined. */
+  /** Declines and leaves the call, even if the service does not receive the refusal. */
   decline(): Promise<void>;
-  /** Only this phone goes, and gives up microphone and camera. Harmless when it has gone already. */
+  /** Leaves the call on this phone only, and releases microphone and camera. Does nothing if already left. */
   leave(): Promise<void>;
   endForAll(): Promise<void>;
   setMicrophone(on: boolean): Promise<void>;
@@ -42,39 +42,39 @@ export interface CallEvents {
   'call.ring': { callId: string };
   'call.ended': { callId: string };
   'call.rejected': { callId: string };
-  /** Reaches the caller too. */
+  /** The caller receives this event too. */
   'call.missed': { callId: string; caller: CallParty; at: string };
 }
 
 export interface ClientState {
   /** A client that has failed does not try again. */
   status: 'connecting' | 'connected' | 'failed' | 'closed';
-  /** The calls that ring, or have rung and are not left yet, as they came. Only the first one is handled. */
+  /** The calls that ring, or have rung and were not left yet, the oldest first. The app shows one at a time. */
   calls: readonly Call[];
 }
 
 export interface CallClient {
   readonly state: Watched<ClientState>;
-  /** A call that does not exist at the service yet. */
+  /** Creates a call object. The service does not know the call before `ring`. */
   newCall(id: string): Call;
-  /** Gives the function that ends it. */
+  /** Returns the function that unsubscribes. */
   on<Name extends keyof CallEvents>(name: Name, listener: (event: CallEvents[Name]) => void): () => void;
   addDevice(pushToken: string, providerName: string): Promise<void>;
-  /** The push tokens of all the user's phones. */
+  /** The push tokens of all phones of the user. */
   devices(): Promise<string[]>;
   removeDevice(pushToken: string): Promise<void>;
   disconnect(): Promise<void>;
 }
 
 export interface CallPush {
-  /** As "call.ring". */
+  /** For example "call.ring". */
   type: string;
   callId: string;
-  /** The user for whom it was sent. */
+  /** The id of the user for whom the push was sent. */
   receiverId?: string;
   /**
-   * Hands the push to the service's own code. The notification of a call that rings shows when the calls before it
-   * are over.
+   * Passes the push to the service's library. The notification of a ringing call appears only when the calls before
+   * it are over.
    */
   handle(): Promise<void>;
 }
@@ -83,41 +83,41 @@ export interface CallPushConfig {
   providerName: string;
   title(callerName: string): string;
   body: string;
-  /** Asked when a push or a press on its notification needs the service. */
+  /** Called when a push, or a press on its notification, needs the service. */
   getClient(): Promise<CallClient | undefined>;
 }
 
-/** The outside service that carries calls. None of its code is loaded before a client or a push needs it. */
+/** The external service that carries calls. Its code is loaded only when a client or a push needs it. */
 export interface CallService {
-  /** Makes a new client, which begins to connect. */
+  /** Creates a client, which starts to connect. */
   connect(given: { apiKey: string; user: CallParty; token: string }): CallClient;
-  /** Off, a call is heard in the headset, or else in the earpiece. */
+  /** With `on` false, the call is heard in the headset or, without one, in the earpiece. */
   setSpeaker(on: boolean): void;
-  /** Asks for what lets calls reach a wireless headset. They work without it. */
+  /** Requests the permission for wireless headsets. Calls work without it. */
   requestHeadset(): Promise<void>;
-  /** While it stands, the client follows the network and what was pressed on a notification. */
+  /** While mounted, the client follows the network state and handles presses on notifications. */
   ClientScope: ComponentType<{ client: CallClient; children: ReactNode }>;
-  /** While it stands, the call lives on when the app leaves the screen. */
+  /** While mounted, the call goes on when the app is in the background. */
   CallScope: ComponentType<{ call: Call; children: ReactNode }>;
-  /** Fills its parent with what the cameras show, if any is on. Stands inside a `CallScope`. */
+  /** Fills its parent with the pictures of the cameras that are on. Must be rendered inside a `CallScope`. */
   Video: ComponentType;
 }
 
-/** How a call reaches a phone on which the app is not open. */
+/** The pushes by which a call reaches a phone on which the app is not open. */
 export interface CallPushes {
   configure(config: CallPushConfig): void;
-  /** Hears the call service's pushes and no others, with or without a screen. */
+  /** Receives the pushes of the call service and no others, even when the app runs without a screen. */
   listen(onPush: (push: CallPush) => Promise<void>): void;
   requestPermission(): Promise<void>;
-  /** None in a build that gets no pushes. */
+  /** `undefined` in a build that receives no pushes. */
   token(): Promise<string | undefined>;
   onTokenChange(listener: (token: string) => void): () => void;
   cancelNotification(callId: string): Promise<void>;
-  /** Also stops the service that keeps a call alive. */
+  /** Also stops the foreground service that keeps a call alive. */
   cancelAllNotifications(): Promise<void>;
 }
 
-/** What the caller hears until the other side answers. */
+/** The beep that the caller hears until the other side answers. */
 export interface RingtonePlayer {
   playCallBeep(): void;
   stopCallBeep(): void;
@@ -125,6 +125,6 @@ export interface RingtonePlayer {
 }
 
 export interface AppMinimize {
-  /** As the home button does. */
+  /** Sends the app to the background, like the home button. */
   minimize(): void;
 }

@@ -11,7 +11,7 @@ jest.mock('expo', () => ({
   }),
 }));
 
-/** The person is done with a library's own screen. */
+/** Closes the library's own screen that is open, with this result. */
 let mockFinish = (_answer: unknown) => {};
 jest.mock('@regulaforensics/react-native-face-api', () => ({
   default: { startLiveness: (_: object, done: typeof mockFinish) => (mockFinish = done) },
@@ -31,7 +31,7 @@ jest.mock('@sentry/react-native', () => ({
 
 const clean = (text: string) => text.replace('secret', '');
 
-it('lets no secret out, whichever way it would go', () => {
+it('removes secrets from breadcrumbs and events', () => {
   crashReporter.start({ dsn: 'https://key@ingest.example/1', clean });
   const options = jest.mocked(init).mock.calls[0]?.[0];
   const crumb = (breadcrumb: object) => options?.beforeBreadcrumb?.(breadcrumb);
@@ -61,8 +61,8 @@ it('lets no secret out, whichever way it would go', () => {
 
 it.each([
   ['selfie', () => liveness.check(), '{}'],
-  ['outside verification', () => identityService.launch({} as never), {}],
-])('films nothing of the %s', async (_, open, answer) => {
+  ['external verification', () => identityService.launch({} as never), {}],
+])('pauses the session replay during the %s', async (_, open, answer) => {
   crashReporter.start({ dsn: 'https://key@ingest.example/1', clean });
   const closed = open();
   expect(mockReplay).toHaveBeenLastCalledWith('held');

@@ -2,7 +2,7 @@ import { type Breadcrumb, type ErrorEvent, init, mobileReplayIntegration, wrap }
 import { requireOptionalNativeModule } from 'expo';
 import type { CrashReporter } from './types';
 
-/** Part of this app: the reporter itself offers no way to stop a replay from outside. */
+/** The app's own native module, because @sentry/react-native 7.11 has no function that pauses a replay. */
 const replay = requireOptionalNativeModule<{ pause(): void; resume(): void }>('SessionReplay');
 
 let isStarted = false;
@@ -11,11 +11,11 @@ let lookingAway = 0;
 const cleaned = <Record extends object>(record: Record, clean: (text: string) => string): Record =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]) => [name, typeof value === 'string' ? clean(value) : value]),
-  ) as Record; // The same members, some with a shorter text.
+  ) as Record; // The members stay the same, only some strings are shorter.
 
 function cleanBreadcrumb(breadcrumb: Breadcrumb, clean: (text: string) => string): Breadcrumb | null {
   if (lookingAway > 0 && breadcrumb.category?.startsWith('touch')) return null;
-  // What was written to the console may be a whole request.
+  // The `data` of a console message may hold a whole request.
   if (breadcrumb.category === 'console') return cleaned({ ...breadcrumb, data: undefined }, clean);
   return cleaned({ ...breadcrumb, data: breadcrumb.data && cleaned(breadcrumb.data, clean) }, clean);
 }
@@ -27,7 +27,7 @@ function cleanEvent(event: ErrorEvent, clean: (text: string) => string): ErrorEv
     message: event.message && clean(event.message),
     exception: values && { ...event.exception, values },
     request: undefined,
-    // Holds rejected answers as they came.
+    // `extra` holds the values of rejected promises, uncleaned.
     extra: undefined,
   };
 }

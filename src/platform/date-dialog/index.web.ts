@@ -14,7 +14,7 @@ const asText = (date?: Date) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
 
 const latestOf = (maximum?: Date) => (maximum && maximum < new Date() ? maximum : new Date());
 
-/** A dialog around the browser's own date field, which keeps to the offered days by its form's check. */
+/** A dialog around the browser's own date field, whose form validation accepts only the offered days. */
 export const dateDialog: DateDialog = {
   pick: ({ title, value, minimumDate, maximumDate }) =>
     new Promise((resolve) => {

@@ -1,12 +1,12 @@
 interface DateDialogOptions {
   title: string;
-  /** The day that is marked when the dialog opens; today when there is none. */
+  /** The day that is selected when the dialog opens. Default: today. */
   value?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
 }
 
 export interface DateDialog {
-  /** The day that the person picks, as a local date, or nothing when the dialog is closed without one. */
+  /** Resolves to the picked day as a local date, or to `undefined` if the user closes the dialog. */
   pick(options: DateDialogOptions): Promise<Date | undefined>;
 }

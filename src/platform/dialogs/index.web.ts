@@ -1,7 +1,5 @@
 import type { DialogButton, Dialogs } from './types';
 
-export type { DialogButton } from './types';
-
 const STYLE = {
   dialog:
     'border:0;border-radius:16px;padding:20px;max-width:300px;width:80%;font:15px system-ui;color:#111315;box-shadow:0 8px 40px #0006',
@@ -15,7 +13,7 @@ function element<K extends keyof HTMLElementTagNameMap>(name: K, css: string, te
   const made = document.createElement(name);
   made.style.cssText = css;
   made.textContent = text;
-  // As on the phone, a text runs the way of its first letter.
+  // As on the phone, the first letter of a text decides its direction.
   if (text) made.dir = 'auto';
   return made;
 }

@@ -5,6 +5,6 @@ export interface DialogButton {
 }
 
 export interface Dialogs {
-  /** The system's own alert. Without buttons it has one that says "OK". */
+  /** Shows the system's own alert. Default: one button, "OK". */
   alert(title: string, message?: string, buttons?: DialogButton[]): void;
 }

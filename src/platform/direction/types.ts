@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 export interface Direction {
-  /** Lays the app out from right to left or from left to right, from the next start on where the system asks for one. */
+  /** Lays the app out from right to left or from left to right. Android applies a change only at the next start. */
   set(rightToLeft: boolean): void;
-  /** Stands around all that is drawn. */
+  /** Wraps the whole app. */
   Root(props: { rightToLeft: boolean; children: ReactNode }): ReactNode;
 }

@@ -16,7 +16,7 @@ export const errorRecorder: ErrorRecorder = {
     if (hasFirebase()) setUserId(getCrashlytics(), id);
   },
   setAttribute: (name, value) => {
-    // The service throws at anything but a text, as at a field that the backend has left out.
+    // `setAttribute` throws for anything but a string, and the backend may leave a field out.
     if (hasFirebase()) setAttribute(getCrashlytics(), name, String(value));
   },
   record: (error) => {

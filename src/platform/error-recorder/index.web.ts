@@ -3,7 +3,7 @@ import type { ErrorRecorder } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Failures given to the error recorder, the newest last, with the attributes of that moment. */
+    /** The recorded errors, the newest last, with the attributes that were set at that moment. */
     readonly errors: { message: string; attributes: Record<string, string> }[];
   }
 }

@@ -1,10 +1,10 @@
-/** Gathers failures that the person can go on after. */
+/** Records errors after which the app can go on. */
 export interface ErrorRecorder {
-  /** Nothing is sent before this was called with true. */
+  /** Nothing is sent before the first `collect(true)`. */
   collect(enabled: boolean): Promise<void>;
-  /** Says whose failures the later records are. */
+  /** Names the user to whom all later records belong. */
   setUserId(id: string): void;
-  /** Stands beside every later record until it is set anew. */
+  /** Adds the attribute to every later record, until it is set again. */
   setAttribute(name: string, value: string): void;
   record(error: Error): void;
 }

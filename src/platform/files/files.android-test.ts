@@ -3,7 +3,7 @@ import { files } from '.';
 jest.mock('@react-native-documents/picker', () => ({}));
 
 it.each(['statement [March].pdf', '100 % #1?.pdf', 'a^b`c|{d}.pdf', 'Отчёт (1).pdf', '"A" & <B>\\C.pdf'])(
-  'gives %s an address that Java takes, and the name back',
+  'encodes %s as a URI that Java accepts',
   (name) => {
     const uri = files.at(files.cachesFolder, name);
     expect(uri).toMatch(/^file:\/\/\/([\w.!~*'():@&=+$,;/-]|%[\dA-F]{2})+$/);

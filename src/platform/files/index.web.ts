@@ -3,18 +3,18 @@ import type { Files } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Files handed to the system's saver, the newest last. */
+    /** The files that were passed to the system's save dialog, the newest last. */
     readonly saved: { fileName: string; mimeType: string; content: string; isBase64: boolean }[];
-    /** What the person does with the saver's question. */
+    /** What the user does in the save dialog. */
     saver: 'saves' | 'closes';
-    /** The addresses of the app's own files. */
+    /** The URIs of the app's own files. */
     readonly files: string[];
   }
 }
 
 const saved: VirtualDevice['saved'][number][] = [];
 
-/** A page has no folders: they live as long as the page. */
+/** The app's files by URI. A web page has no file system, so they last only as long as the page. */
 const contents = new Map<string, { content: string; isBase64: boolean }>();
 extendDevice({
   saved,
@@ -50,7 +50,7 @@ export const files: Files = {
     contents.set(uri.replace(/[^/]*$/, name), file);
   },
   read: async (uri) => {
-    // What the person picked is held by the browser.
+    // The browser keeps a picked file itself, under a `blob:` URL.
     if (uri.startsWith('blob:')) return base64Of(await (await fetch(uri)).blob());
     const file = contents.get(uri);
     if (!file) throw new Error('There is no such file');

@@ -1,27 +1,27 @@
-/** Files of the app, by address. */
+/** The app's files and folders, each named by its URI. */
 export interface Files {
-  /** What lies here may be deleted at any time. */
+  /** The system may delete the contents of this folder at any time. */
   readonly cachesFolder: string;
   readonly documentsFolder: string;
-  /** The address of an entry of a folder. */
+  /** The URI of the entry `name` in a folder. */
   at(folder: string, name: string): string;
   exists(uri: string): boolean;
-  /** `content` is base64 when `isBase64` is set, otherwise the text itself. */
+  /** `content` is base64 if `isBase64` is set, otherwise plain text. */
   write(uri: string, content: string, isBase64?: boolean): void;
-  /** With the folders above it; nothing happens when it is there. */
+  /** Creates a folder and its missing parents. Does nothing if the folder exists. */
   makeFolder(folder: string): void;
-  /** Gives a file another name in its folder, in one step. */
+  /** Renames a file within its folder, in one step. */
   rename(uri: string, name: string): void;
-  /** The content as base64; rejects when it cannot be read. */
+  /** Resolves to the content as base64. Rejects if the file cannot be read. */
   read(uri: string): Promise<string>;
-  /** Whether two files hold the same; false when one cannot be read. */
+  /** Whether two files have the same content. `false` if one of them cannot be read. */
   isCopy(uri: string, other: string): Promise<boolean>;
-  /** The addresses of a folder's entries. */
+  /** The URIs of a folder's entries. */
   list(folder: string): string[];
-  /** The bytes of a folder with all that lies in it; 0 when there is none. */
+  /** The size of a folder with all its contents, in bytes. 0 if the folder does not exist. */
   size(folder: string): number;
-  /** A folder goes with all that lies in it; nothing happens when there is none. */
+  /** Removes a file, or a folder with all its contents. Does nothing if neither exists. */
   remove(uri: string): void;
-  /** Lets the person choose where a copy goes. False when they closed the question instead. */
+  /** Lets the user choose where to save a copy. Resolves to `false` if the user closes the dialog. */
   save(uri: string, copy: { fileName: string; mimeType: string }): Promise<boolean>;
 }

@@ -1,4 +1,4 @@
 import type { Fonts } from './types';
 
-/** The build carries the typefaces as two families of the system, so there is nothing to wait for at start. */
+/** The Android build contains the typefaces as two font families, so nothing has to be loaded at start. */
 export const fonts: Fonts = { register: () => {} };

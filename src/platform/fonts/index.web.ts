@@ -24,7 +24,7 @@ const faces = {
   },
 };
 
-// The browser fetches a face when the first text in it is drawn.
+// The browser fetches a font file only when the first text that needs it is rendered.
 export const fonts: Fonts = {
   register: () => {
     for (const [family, weights] of Object.entries(faces))

@@ -1,4 +1,4 @@
 export interface Fonts {
-  /** Makes the app's typefaces known under the names that the theme gives them. */
+  /** Registers the app's typefaces under the names that the theme uses. */
   register(): void;
 }

@@ -2,7 +2,7 @@ import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 import { Platform } from 'react-native';
 import type { HapticKind, Haptics } from './types';
 
-/** Android 11 brought the patterns for success and failure. Before it they are the plain buzz of a long press. */
+/** Android 11 added the patterns for success and failure. Earlier versions play the plain buzz of a long press. */
 const sinceAndroid11 = (effect: AndroidHaptics) =>
   Number(Platform.Version) >= 30 ? effect : AndroidHaptics.Long_Press;
 

@@ -1,7 +1,7 @@
 import { crashReporter } from '../crash-reporter';
 import type { IdentityService } from './types';
 
-/** The library has no types of its own. */
+/** @sumsub/react-native-mobilesdk-module 1.46 has no types of its own. */
 interface Builder {
   withLocale(locale: string): Builder;
   withTheme(theme: { universal: { colors: Record<string, string> } }): Builder;
@@ -22,7 +22,8 @@ export const identityService: IdentityService = {
       .withTheme({ universal: { colors } })
       .withDebug(false)
       .build();
-    // The service's screens, with faces and passports, are part of the app, and so of its replay.
+    // The service's screens show faces and passports. They are part of the app, so the crash reporter's replay would
+    // record them.
     const lookBack = crashReporter.lookAway();
     const { success, status, errorMsg } = await service.launch().finally(lookBack);
     return success ? { status } : { status, failure: errorMsg || status };

@@ -2,12 +2,12 @@ import { dialogs } from '../dialogs';
 import { extendDevice } from '../virtualDevice';
 import type { IdentityService, IdentitySession } from './types';
 
-/** The status with which the service closes, or it breaks down. */
+/** The status that the service returns when its screens close. "fails" simulates a breakdown of the service. */
 type Answer = 'Pending' | 'Initial' | 'fails';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** `answer` is for the next launch, in place of the dialog; `session` is what the last one was given. */
+    /** `answer` replaces the dialog at the next launch. `session` is what the last launch received. */
     readonly identityService: { answer?: Answer; session?: IdentitySession };
   }
 }
@@ -28,7 +28,7 @@ export const identityService: IdentityService = {
     const status = played.answer ?? (await askPerson());
     Object.assign(played, { answer: undefined, session });
     if (status === 'fails') return { status: 'Failed', failure: 'The verification service failed' };
-    // The real service tells the backend by itself.
+    // The real service reports to the backend itself.
     if (status === 'Pending')
       await fetch(`/outside/identity/submit?token=${encodeURIComponent(session.token)}`);
     return { status };

@@ -3,15 +3,15 @@ export interface IdentitySession {
   /** Called when the token has expired. */
   renewToken(): Promise<string>;
   locale: string;
-  /** By the service's own names; the same on light and dark. */
+  /** The keys are the service's own names. Light and dark mode get the same colours. */
   colors: Record<string, string>;
 }
 
-/** The outside service that verifies a person on screens of its own. */
+/** The external service that verifies a user's identity on its own screens. */
 export interface IdentityService {
   /**
-   * Ends when those screens close, with the service's word for how far the person came. `failure` is there when
-   * it broke down, as for a refused token or without a connection.
+   * Resolves when these screens close, to the service's name for how far the user came. `failure` is set if the
+   * service broke down, for example because of a refused token or without a connection.
    */
   launch(session: IdentitySession): Promise<{ status: string; failure?: string }>;
 }

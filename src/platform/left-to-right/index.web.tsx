@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { LeftToRightComponent } from './types';
 
-// The web's own property: React Native does not know it.
+// `dir` is a prop of react-native-web. React Native's types do not have it.
 export const LeftToRight: LeftToRightComponent = ({ children }) => (
   <View {...{ dir: 'ltr' }}>{children}</View>
 );

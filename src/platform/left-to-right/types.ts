@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Lays out from left to right what stands in it, in every language. */
+/** Lays out its children from left to right, in every language. */
 export type LeftToRightComponent = (props: { children: ReactNode }) => ReactNode;

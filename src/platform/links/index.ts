@@ -3,7 +3,7 @@ import { takeRestarted } from '../restart';
 import type { Links } from './types';
 
 export const links: Links = {
-  // The system keeps the link as long as the process lives, so after a restart it is an old one.
+  // React Native 0.85 returns the link that started the process. After a restart of the bundle, that is an old link.
   initial: async () => (takeRestarted() ? null : Linking.getInitialURL()),
   listen: (onLink) => {
     const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));

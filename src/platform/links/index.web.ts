@@ -3,13 +3,13 @@ import type { Links } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The app starts from a link. */
+    /** Starts the app from a link. */
     launch(url: string): void;
-    /** A link reaches the running app. */
+    /** Sends a link to the running app. */
     link(url: string): void;
-    /** Addresses handed to other apps, the newest last. */
+    /** The addresses that were passed to other apps, the newest last. */
     readonly opened: string[];
-    /** Schemes that no app on this phone opens, as "metatrader5:". */
+    /** URL schemes that no app on this phone opens, for example "metatrader5:". */
     missingApps: string[];
   }
 }

@@ -19,13 +19,13 @@ jest.mock('react-native-mmkv', () => ({
   deleteMMKV: jest.fn(),
 }));
 
-it('gives the link that started the process once, however often the app restarts', async () => {
+it('returns the link that started the process only once, even after the app restarts', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('brimora://promotions');
   expect(await links.initial()).toBe('brimora://promotions');
   for (const startAnew of [restart.now, bundleUpdates.restart]) {
     await startAnew();
     expect(await links.initial()).toBeNull();
   }
-  // Another process.
+  // A restart is reported only once, so this call behaves as in a new process.
   expect(await links.initial()).toBe('brimora://promotions');
 });

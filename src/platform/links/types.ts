@@ -1,10 +1,10 @@
 export interface Links {
-  /** The link that started the app, if one did. */
+  /** The link that started the app, or `null`. */
   initial(): Promise<string | null>;
-  /** Calls back with each link that reaches the running app; gives the function that ends it. */
+  /** Calls `onLink` with each link that reaches the running app. Returns the function that unsubscribes. */
   listen(onLink: (url: string) => void): () => void;
-  /** Whether some app opens such an address. Android answers only for the schemes that `app.config.ts` names. */
+  /** Whether an app can open this URL. Android only knows the schemes that `app.config.ts` declares. */
   canOpen(url: string): Promise<boolean>;
-  /** Hands an address to whatever app opens it; rejects when none does. */
+  /** Opens the URL in whichever app can. Rejects if none can. */
   open(url: string): Promise<void>;
 }

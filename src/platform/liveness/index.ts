@@ -3,10 +3,13 @@ import { type Liveness, LivenessError } from './types';
 
 type Library = typeof import('@regulaforensics/react-native-face-api');
 
-/** Loaded with the first selfie, not with the app. */
+/** Loads the library with the first selfie, not at the app's start. */
 const library = (): Library => require('@regulaforensics/react-native-face-api');
 
-/** The native half answers a flag as it is and a record as JSON. */
+/**
+ * Wraps a call of the native module in a promise. react-native-face-api 6.3 returns booleans as they are and objects
+ * as JSON.
+ */
 async function ask<Answer>(call: (done: (answer: string) => void, fail: (error: string) => void) => void) {
   const answer = await new Promise<string>(call);
   return JSON.parse(String(answer)) as Answer | null;
@@ -18,7 +21,7 @@ export const liveness: Liveness = {
   prepare: async (license) => {
     const face = library().default;
     if (await ask<boolean>(face.isInitialized)) return;
-    // A configuration without a licence makes the native half throw.
+    // react-native-face-api 6.3 throws in its native half if a configuration has no licence.
     const answer = await ask<Failure & { success?: boolean }>((done, fail) =>
       face.initialize(license ? { license } : null, done, fail),
     );
@@ -26,7 +29,7 @@ export const liveness: Liveness = {
   },
   check: async () => {
     const { default: face, LivenessType } = library();
-    // The check's screens are part of the app, and so of its replay.
+    // The library's screens are part of the app, so the crash reporter's replay would record them.
     const lookBack = crashReporter.lookAway();
     const answer = await ask<Failure & { image?: string | null }>((done, fail) =>
       face.startLiveness({ livenessType: LivenessType.ACTIVE, copyright: false }, done, fail),

@@ -3,12 +3,12 @@ import { pickers } from '../pickers';
 import { extendDevice } from '../virtualDevice';
 import { type Liveness, LivenessError } from './types';
 
-/** The picture in base64, or what the check has to complain of. */
+/** The picture in base64, or the check's error message. */
 type Answer = { image: string } | { error: string };
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Answers the next liveness check; several answers wait in turn. */
+    /** Sets the result of the next liveness check. Several results are used one after another. */
     selfie(answer: Answer): void;
   }
 }

@@ -1,12 +1,12 @@
 export interface Liveness {
-  /** Makes the check ready, unless it is; rejects when it cannot be. The licence is in base64 and may be empty. */
+  /** Initialises the check unless that is done, and rejects if it fails. `licence` is in base64 and may be empty. */
   prepare(licence: string): Promise<void>;
   /**
-   * Asks the person to move in front of the camera. Gives the picture in base64, or an empty text when there is
-   * none; rejects with a `LivenessError` when the check says what went wrong.
+   * Asks the user to move in front of the camera. Resolves to the picture in base64, or to an empty string if there
+   * is none. Rejects with a `LivenessError` if the check names a reason.
    */
   check(): Promise<string>;
 }
 
-/** Its message is the check's own and meant for the person. */
+/** The message comes from the library and is meant for the user. */
 export class LivenessError extends Error {}

@@ -5,7 +5,7 @@ import type { Mask } from './types';
 const isOpaque = (element: Element) =>
   !/^(transparent|rgba\(.*, 0\))$/.test(getComputedStyle(element).backgroundColor);
 
-/** The outline of a box with round corners, within the frame that it stands in. */
+/** The SVG path of a box with rounded corners, relative to `frame`. */
 const outlineOf = (element: Element, frame: DOMRect) => {
   const { left, top, width, height } = element.getBoundingClientRect();
   const radius = Math.min(
@@ -22,14 +22,14 @@ const outlineOf = (element: Element, frame: DOMRect) => {
   );
 };
 
-// A page cannot mask with live elements, so it clips to the outlines of the mask's boxes.
+// CSS cannot mask with live elements, so the content is clipped to the outlines of the mask's boxes.
 export const mask: Mask = {
   View: ({ maskElement, style, children }) => {
     const shapes = useRef<View>(null);
     const content = useRef<View>(null);
 
     useLayoutEffect(() => {
-      // On this target a view's handle is its element.
+      // In react-native-web, a view's ref is its DOM element.
       const frame = shapes.current as unknown as HTMLElement;
       const clipped = content.current as unknown as HTMLElement;
       const bounds = frame.getBoundingClientRect();

@@ -1,5 +1,5 @@
 import type { MeasureOnScreen } from './types';
 
-// `measureInWindow` counts from below the status bar.
+// Not `measureInWindow`, which counts from below the status bar in React Native 0.85.
 export const measureOnScreen: MeasureOnScreen = (view, tell) =>
   view.measure((_x, _y, width, height, x, y) => tell({ x, y, width, height }));

@@ -1,5 +1,5 @@
 import type { MeasureOnScreen } from './types';
 
-// `measure` knows nothing of the shift by which a sheet is raised.
+// Not `measure`, which ignores the transform that raises a sheet in react-native-web 0.21.
 export const measureOnScreen: MeasureOnScreen = (view, tell) =>
   view.measureInWindow((x, y, width, height) => tell({ x, y, width, height }));

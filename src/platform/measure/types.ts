@@ -1,4 +1,4 @@
 import type { LayoutRectangle, View } from 'react-native';
 
-/** Where a view stands, counted from the corner that a `Modal` over the whole screen begins at. */
+/** Reports where a view lies, counted from the corner at which a full-screen `Modal` begins. */
 export type MeasureOnScreen = (view: View, tell: (place: LayoutRectangle) => void) => void;

@@ -9,7 +9,10 @@ interface Permissions extends TurboModule {
   shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }
 
-/** Whether it was refused before and is still asked for. React Native's `PermissionsAndroid` keeps this to itself. */
+/**
+ * Whether the user has refused once and can still be asked. React Native 0.85 uses this function in
+ * `PermissionsAndroid`, but does not export it.
+ */
 const isRefusedOnce = () =>
   TurboModuleRegistry.getEnforcing<Permissions>('PermissionsAndroid').shouldShowRequestPermissionRationale(
     RECORD_AUDIO,
@@ -17,7 +20,8 @@ const isRefusedOnce = () =>
 
 export const microphone: Microphone = {
   requestPermission: async (fallbackToSettings = false) => {
-    // Android gives a refusal for good the same name, whether it was given just now or long ago.
+    // Android returns "never_ask_again" both for a refusal in the dialog just now and for an old one. Only after an
+    // old one, when no dialog appeared, do the settings open.
     const willBeShown = fallbackToSettings && (await isRefusedOnce());
     const answer = ANSWERS[await askPermission(RECORD_AUDIO)];
     if (fallbackToSettings && answer === 'blocked' && !willBeShown) await microphone.openSettings();

@@ -5,7 +5,7 @@ export type { MicrophonePermission } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The answer to a request for the microphone; without one the browser asks. */
+    /** The result of a request for the microphone. If `undefined`, the browser asks the user. */
     microphone?: MicrophonePermission;
   }
 }

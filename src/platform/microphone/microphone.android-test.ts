@@ -6,15 +6,15 @@ NativeModules.PermissionsAndroid = {
   shouldShowRequestPermissionRationale: async () => system.wasRefused,
   requestPermission: async () => system.answer,
 };
-// React Native looks for its native half as soon as it is loaded.
+// React Native looks up its native module on import, so the mock above has to come first.
 const { microphone }: typeof import('.') = require('.');
 
 it.each([
-  ['refused for good just now', true, 'never_ask_again', 0],
-  ['refused for good long ago', false, 'never_ask_again', 1],
+  ['refused permanently just now', true, 'never_ask_again', 0],
+  ['refused permanently long ago', false, 'never_ask_again', 1],
   ['refused for the first time', false, 'denied', 0],
 ])(
-  '%s, a microphone opens the settings only in place of the question',
+  'when the permission was %s, the settings open only if Android has shown no dialog',
   async (_, wasRefused, answer, opened) => {
     Object.assign(system, { wasRefused, answer });
     const openSettings = jest.spyOn(Linking, 'openSettings').mockReset();

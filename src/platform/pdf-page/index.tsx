@@ -7,8 +7,8 @@ import { newCopy } from '../pickers';
 import type { PdfPageProps } from './types';
 
 /**
- * The system refuses a document that has a password, as many bank statements do, with an exception that the
- * library does not catch and that ends the app.
+ * For a document with a password, as many bank statements have, Android throws an exception that
+ * react-native-pdf-renderer 2.3 does not catch, and the app crashes.
  */
 const isEncrypted = async (uri: string) => (await new File(uri).text()).includes('/Encrypt');
 
@@ -20,7 +20,7 @@ export function PdfPage({ uri, width, height, fallback }: PdfPageProps) {
     let isShown = true;
     let copy: string | undefined;
     const prepare = async () => {
-      // The system draws from files only.
+      // react-native-pdf-renderer 2.3 only opens files.
       if (uri.startsWith('data:')) {
         copy = newCopy().uri;
         files.write(copy, uri.slice(uri.indexOf(',') + 1), true);

@@ -1,9 +1,12 @@
 import type { PdfPageProps } from './types';
 
-/** The viewer's margins and bars do not shrink with its frame, so it gets a large one that is scaled down. */
+/**
+ * The margins and bars of the browser's PDF viewer do not shrink with its frame, so the frame is rendered larger and
+ * scaled down.
+ */
 const ZOOM = 8;
 
-/** By the browser's own viewer, where it has one. */
+/** Uses the browser's own PDF viewer, if there is one. */
 export function PdfPage({ uri, width, height, fallback }: PdfPageProps) {
   if (!navigator.pdfViewerEnabled) return fallback;
   return (

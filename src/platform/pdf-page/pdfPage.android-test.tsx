@@ -11,9 +11,9 @@ jest.mock('react-native-pdf-renderer', () => () => null);
 const copies = () => new Directory(Paths.cache, 'picked').list();
 
 it.each([
-  ['a document is drawn', '%PDF-1.7 trailer << /Root 1 0 R >>', 1],
-  ['one with a password never reaches the renderer', '%PDF-1.7 trailer << /Encrypt 9 0 R >>', 0],
-])('%s, and its copy goes with it', async (_, content, drawn) => {
+  ['a document is rendered', '%PDF-1.7 trailer << /Root 1 0 R >>', 1],
+  ['a document with a password never reaches the renderer', '%PDF-1.7 trailer << /Encrypt 9 0 R >>', 0],
+])('%s, and the temporary copy is deleted on unmount', async (_, content, drawn) => {
   const uri = `data:application/pdf;base64,${btoa(content)}`;
   render(<PdfPage uri={uri} width={80} height={50} fallback={<Text>PDF</Text>} />);
   await act(async () => {});

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 export interface PdfPageProps {
-  /** A picked file, or a data URL in base64. */
+  /** The URI of a picked file, or a data URL in base64. */
   uri: string;
   width: number;
   height: number;
-  /** Stands in the place of a page that cannot be drawn. */
+  /** Shown instead of a page that is not ready or cannot be rendered. */
   fallback: ReactNode;
 }

@@ -8,25 +8,28 @@ import { askPermission, inTurn } from '../permissions';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
 
 const OWN_FOLDER = 'picked';
-/** Where the photo picker and the scanner leave their own copies. */
+/**
+ * The cache folders in which expo-image-picker 56 and react-native-document-scanner-plugin 2.0 leave their own
+ * copies.
+ */
 const PHOTO_FOLDER = 'ImagePicker';
 const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
-/** The document picker makes a new folder for each copy; this name in it tells such a folder from others. */
+/** @react-native-documents/picker 12.1 creates a new folder for each copy. This file name identifies such folders. */
 const DOCUMENT_COPY = 'picked-document';
 const SCAN_QUALITY = 75;
 
-/** Photos taken for a page's file field lie where the script does not reach. */
+/** react-native-webview 13.16 keeps photos for a page's file field in a folder that JavaScript cannot reach. */
 const webPages = requireOptionalNativeModule<{ discardCaptured(): void }>('WebPages');
 
 const cached = (folder: string) => new Directory(Paths.cache, folder);
 
-/** A place for a person's document, in the folder that is swept. */
+/** A new file for a user's document, in the folder that `discardAll` removes. */
 export function newCopy(): File {
   cached(OWN_FOLDER).create({ idempotent: true });
   return new File(cached(OWN_FOLDER), randomUUID());
 }
 
-/** Moves a library's copy to ours. */
+/** Moves a copy that a library made into our own folder. */
 async function takeOver(uri: string) {
   const copy = newCopy();
   await new File(uri).move(copy);
@@ -58,24 +61,24 @@ export const pickers: Pickers = {
   photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
   camera: async () => {
     await askForCamera();
-    // It asks again for what is granted.
+    // expo-image-picker 56 requests its permissions itself, even if they are granted.
     return photoOf(await inTurn(() => launchCameraAsync({ mediaTypes: 'images' })));
   },
   scan: async () => {
     await askForCamera();
-    // The library looks for its native half as soon as it is loaded.
+    // react-native-document-scanner-plugin 2.0 looks up its native module on import, so it is imported only here.
     const library: typeof import('react-native-document-scanner-plugin') = require('react-native-document-scanner-plugin');
     const { scannedImages } = await library.default.scanDocument({
       maxNumDocuments: 1,
       croppedImageQuality: SCAN_QUALITY,
-      // The quality holds for this form only.
+      // react-native-document-scanner-plugin 2.0 applies the quality only to base64 results.
       responseType: library.ResponseType.Base64,
     });
     files.remove(cached(SCANNER_FOLDER).uri);
     const page = scannedImages?.at(-1);
     if (!page) return null;
     const copy = newCopy();
-    // The scanner breaks its text into lines.
+    // react-native-document-scanner-plugin 2.0 puts line breaks into its base64.
     files.write(copy.uri, page.replace(/\s/g, ''), true);
     return { ...SCANNED_PAGE, uri: copy.uri, size: copy.size };
   },
@@ -87,7 +90,7 @@ export const pickers: Pickers = {
       files: [{ uri: chosen.uri, fileName: DOCUMENT_COPY }],
       destination: 'cachesDirectory',
     });
-    // The original may still be readable. If it is not, the person hears so with the file's name.
+    // The original may still be readable. If it is not, the user gets an error with the file's name.
     if (copy.status !== 'success') return { ...told, uri: chosen.uri, size: chosen.size ?? 0 };
     const own = await takeOver(copy.localUri);
     files.remove(new File(copy.localUri).parentDirectory.uri);

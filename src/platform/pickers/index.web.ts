@@ -4,20 +4,20 @@ import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from 
 interface GivenFile {
   name: string;
   type: string;
-  /** Base64. */
+  /** In base64. */
   data: string;
-  /** What the picker reports in place of the real size. */
+  /** The size that the picker reports. Default: the real size. */
   size?: number;
-  /** It can be picked, but not read afterwards. */
+  /** The file can be picked, but not read afterwards. */
   unreadable?: boolean;
 }
 
-/** A file; the picker is closed; the camera is refused; the picker fails. */
+/** A file, `null` if the user closes the picker, "refused" if the camera is refused, "fails" if the picker fails. */
 type Answer = GivenFile | null | 'refused' | 'fails';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** Answers the next picker that opens; several answers wait in turn. */
+    /** Sets the result of the next picker that opens. Several results are used one after another. */
     pick(answer: Answer): void;
     /** The names of the picked files of which the app still has a copy. */
     readonly picked: string[];
@@ -25,7 +25,7 @@ declare module '../virtualDevice' {
 }
 
 const answers: Answer[] = [];
-/** Names by address. */
+/** The file names, by `blob:` URL. */
 const copies = new Map<string, string>();
 
 extendDevice({

@@ -15,9 +15,9 @@ function cache(folder: string, name: string) {
 const everything = (folder = Paths.cache): string[] =>
   folder.list().flatMap((entry) => (entry instanceof Directory ? everything(entry) : entry.name));
 
-it("never lets another app name a copy, and leaves none of the libraries' copies behind", async () => {
+it('never names a copy as another app wants, and deletes the copies that the libraries have made', async () => {
   const chosen = { uri: 'content://other.app/1', name: '../../files/mmkv', type: null, size: null };
-  // The libraries' records have many more members, none of which is read.
+  // The library's types have many more members, which the app does not read.
   jest.mocked(pick).mockResolvedValue([chosen] as never);
   jest
     .mocked(keepLocalCopy)
@@ -31,7 +31,7 @@ it("never lets another app name a copy, and leaves none of the libraries' copies
   if (file) pickers.discard(file);
   expect(everything()).toEqual([]);
 
-  // As after a run that ended in the middle of picking.
+  // Copies that were left behind when the app ended in the middle of picking.
   await keepLocalCopy(jest.mocked(keepLocalCopy).mock.calls[0]?.[0] as never);
   cache('ImagePicker', 'photo.jpeg');
   pickers.discard({ uri: cache('other', 'kept') });

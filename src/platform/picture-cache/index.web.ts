@@ -3,7 +3,7 @@ import type { PictureCache } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** How often the app had its pictures forgotten. A page cannot reach the browser's own cache. */
+    /** How often the app has cleared its pictures. A web page cannot clear the browser's own cache. */
     pictureClearings: number;
   }
 }

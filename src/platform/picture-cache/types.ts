@@ -1,5 +1,5 @@
-/** The pictures that were fetched by address. */
+/** The cache of pictures that were fetched by URL. */
 export interface PictureCache {
-  /** Forgets them, on disk and in memory. */
+  /** Clears the cache on disk and in memory. */
   clear(): Promise<void>;
 }

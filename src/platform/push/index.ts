@@ -2,11 +2,11 @@ import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
 import { inTurn } from '../permissions';
 import type { Push } from './types';
 
-// The service fails when it is asked anything before its start, and screens listen from their first moment.
+// react-native-onesignal 5.5 fails when called before `initialize`, and screens subscribe on their first render.
 let started = false;
 const clickHandlers = new Set<(url: string) => void>();
 const permissionHandlers = new Set<(granted: boolean) => void>();
-/** The message that started the app is reported before any screen listens. */
+/** The URL of the message that started the app. OneSignal reports it before any screen listens. */
 let missedClick: string | undefined;
 
 function clicked(url: string) {

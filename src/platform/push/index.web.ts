@@ -4,16 +4,16 @@ import type { Push } from './types';
 declare module '../virtualDevice' {
   interface VirtualDevice {
     readonly push: {
-      /** A message is pressed. */
+      /** The user presses a message. */
       click(message: { url: string }): void;
-      /** May be changed, as by the person in the system's settings. */
+      /** Setting this changes the permission, as the user can in the system's settings. */
       permission: 'granted' | 'denied';
-      /** Our user whose messages reach this phone, and what the service was told of them. */
+      /** The id of our user whose messages reach this phone, and the tags that the app has set. */
       externalId: string | null;
       readonly tags: Record<string, string>;
-      /** In which messages come, once it was told. */
+      /** The language of the messages, once the app has set it. */
       language?: string;
-      /** The ids that the service gave; null as long as it has not. */
+      /** The ids from the push service. `null` until it has returned them. */
       subscriptionId: string | null;
       userId: string | null;
     };
@@ -22,7 +22,7 @@ declare module '../virtualDevice' {
 
 let started = false;
 const PERMISSION_KEY = 'device:push-permission';
-/** The system's own: a restart of the app changes nothing about it. */
+/** The system keeps this permission, so a restart of the app does not change it. */
 let permission: 'granted' | 'denied' = sessionStorage.getItem(PERMISSION_KEY) ? 'granted' : 'denied';
 const clickHandlers = new Set<(url: string) => void>();
 const permissionHandlers = new Set<(granted: boolean) => void>();

@@ -10,7 +10,7 @@ jest.mock('react-native-onesignal', () => ({
   },
 }));
 
-it('asks the service nothing before its start and loses no message that started the app', async () => {
+it('sends the service nothing before its start, and keeps clicks until the app listens for them', async () => {
   push.logout();
   expect(await push.userId()).toBeNull();
   expect(OneSignal.logout).not.toHaveBeenCalled();

@@ -1,21 +1,21 @@
-/** Messages from our makers to this phone. Until it was started, the service knows nothing and tells nothing. */
+/** Push messages from the broker to this phone. Without `start`, the service is never contacted. */
 export interface Push {
   start(appId: string): void;
-  /** Whether a request would still show the system's question. */
+  /** Whether a request would still show the system's dialog. */
   canAskPermission(): Promise<boolean>;
-  /** With `fallbackToSettings` a person who refused for good is sent to the system's settings. */
+  /** With `fallbackToSettings`, a user who has refused for good is sent to the system's settings. */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>;
-  /** Names this installation at the service. */
+  /** The service's id for this installation. */
   subscriptionId(): Promise<string | null>;
-  /** Names the person who owns the installation at the service. */
+  /** The service's id for the user of this installation. */
   userId(): Promise<string | null>;
-  /** From now on messages for our user of this id reach this phone. */
+  /** From now on, messages for our user with this id reach this phone. */
   login(externalId: string): void;
   logout(): void;
   addTag(name: string, value: string): void;
-  /** The language in which messages come, by its code. */
+  /** Sets the language of the messages, by its code. */
   setLanguage(code: string): void;
-  /** Calls back with the address of each pressed message that has one; gives the function that ends it. */
+  /** Calls `handler` with the URL of each pressed message that has one. Returns the function that unsubscribes. */
   onClick(handler: (url: string) => void): () => void;
   onPermissionChange(handler: (granted: boolean) => void): () => void;
 }

@@ -13,7 +13,7 @@ export const restart: Restart = {
   },
 };
 
-/** Whether the script was started anew in a process that goes on. It says so once. */
+/** Whether the bundle was restarted within a running process. Returns `true` only once for each restart. */
 export function takeRestarted(): boolean {
   const isRestarted = plainStorage.get(RESTARTED) !== undefined;
   plainStorage.remove(RESTARTED);

@@ -1,4 +1,4 @@
 export interface Restart {
-  /** Ends the running app and starts it anew; what lies in the storages stays. */
+  /** Restarts the app. The storages keep their contents. */
   now(): void;
 }

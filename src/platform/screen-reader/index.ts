@@ -3,6 +3,6 @@ import type { ScreenReader } from './types';
 
 export const screenReader: ScreenReader = {
   say: (words) => AccessibilityInfo.announceForAccessibility(words),
-  // It would gather the words in the box, and they would be read twice.
+  // Android would read the texts in a box with a role or a name all at once, and then each of them again.
   frame: () => ({}),
 };

@@ -3,7 +3,7 @@ import type { ScreenReader } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** What was said to a person who has the screen read out, the last of it last. */
+    /** What the screen reader has announced, the newest last. */
     said: string[];
   }
 }

@@ -3,11 +3,11 @@ import type { ViewProps } from 'react-native';
 type Frame = Pick<ViewProps, 'role' | 'aria-label' | 'aria-busy'>;
 
 export interface ScreenReader {
-  /** Speaks to a person who has the screen read out, of something that happens where they are not. */
+  /** Announces something that happens away from where the user of a screen reader is. */
   say(words: string): void;
   /**
-   * What a box is around the things in it: a group with a name, for one. Its title must also stand in the box,
-   * because Android reads only the things themselves.
+   * Returns the props that describe a box to a screen reader, for example as a group with a name. The name must also
+   * be a text inside the box, because Android reads only the contents.
    */
   frame(box: Frame): Frame;
 }

@@ -3,7 +3,7 @@ import { extendDevice } from '../virtualDevice';
 import { pictureOf } from './pictureOf';
 import type { Share } from './types';
 
-/** A text with its title, or a file with its content as base64. */
+/** A text with its title, or a file in base64. */
 interface Shared {
   message?: string;
   title?: string;
@@ -13,7 +13,7 @@ interface Shared {
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** What was handed to the share sheet, the newest last. */
+    /** What was passed to the share sheet, the newest last. */
     readonly shared: Shared[];
   }
 }

@@ -4,8 +4,8 @@ import { captureRef } from 'react-native-view-shot';
 import { files } from '../files';
 
 /**
- * Writes a picture of a view and gives its address. The app that receives it may read it long after the sheet
- * has closed, so it stays until the next picture takes its place.
+ * Saves a picture of a view and resolves to its URI. The receiving app may read the file long after the share sheet
+ * has closed, so the file stays until the next picture overwrites it.
  */
 export async function pictureOf(view: RefObject<View | null>): Promise<string> {
   const uri = files.at(files.cachesFolder, 'picture.png');

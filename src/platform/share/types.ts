@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** The system's share sheet. Closing it is no failure, and what the person chose is not told. */
+/** The system's share sheet. Closing it is not an error, and the system does not report the user's choice. */
 export interface Share {
-  /** A text or a link. */
+  /** Shares a text or a link. */
   text(message: string, title?: string): Promise<void>;
-  /** A file of the app's own. */
+  /** Shares one of the app's own files. */
   file(uri: string, mimeType: string): Promise<void>;
-  /** A PNG picture of a view, which needs `collapsable={false}` and a background of its own. */
+  /** Shares a view as a PNG picture. The view needs `collapsable={false}` and a background of its own. */
   view(view: RefObject<View | null>): Promise<void>;
 }

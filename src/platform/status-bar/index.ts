@@ -4,6 +4,6 @@ import type { StatusBar } from './types';
 export type { BarStyle } from './types';
 
 export const statusBar: StatusBar = {
-  // The system draws no background of its own any more: the screen shows through.
+  // `background` is not used, because Android no longer draws one behind the status bar: the screen shows through.
   apply: ({ barStyle }) => SystemStatusBar.setBarStyle(barStyle, true),
 };

@@ -5,7 +5,7 @@ export type { BarStyle } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** How the status bar looks; null before any screen said so. */
+    /** How the status bar looks. `null` before a screen has set it. */
     statusBar: { barStyle: BarStyle; background: string } | null;
   }
 }

@@ -2,6 +2,6 @@
 export type BarStyle = 'dark-content' | 'light-content';
 
 export interface StatusBar {
-  /** The app draws under the bar; `background` is what lies there. */
+  /** The app renders behind the status bar. `background` is the colour that lies there. */
   apply(look: { barStyle: BarStyle; background: string }): void;
 }

@@ -10,7 +10,7 @@ const KEY_NAME = 'storage-key';
 const KEY_LENGTH = 32;
 const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
-/** There are phones whose secure store fails or forgets. The app must start on them all the same. */
+/** On some phones the secure store fails or loses its contents. The app must start there too. */
 function secureStore<Result>(use: () => Result): Result | undefined {
   try {
     return use();
@@ -19,11 +19,11 @@ function secureStore<Result>(use: () => Result): Result | undefined {
   }
 }
 
-/** The key is made once on this phone and never leaves its secure store. */
+/** The key is created once on this phone, and stored only in its secure store. */
 function encryptionKey(): string {
   const stored = secureStore(() => SecureStore.getItem(KEY_NAME));
   if (stored) return stored;
-  // What a lost key has encrypted is lost with it: the person signs in again.
+  // The old data cannot be decrypted without the lost key, so the user has to sign in again.
   deleteMMKV(ENCRYPTED);
   const key = Array.from(getRandomBytes(KEY_LENGTH), (byte) =>
     KEY_LETTERS.charAt(byte % KEY_LETTERS.length),

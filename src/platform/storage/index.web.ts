@@ -5,7 +5,7 @@ export type { KeyValueStore } from './types';
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The record kept under a logical key, whichever storage holds it. */
+    /** The value under this key in whichever storage has it, parsed if it is JSON. */
     stored(key: string): unknown;
   }
 }
@@ -41,7 +41,7 @@ const over = (storage: Storage, prefix: string): KeyValueStore => {
 
 export const plainStorage: KeyValueStore = over(localStorage, 'plain:');
 
-/** Of the tab: a restart of the app keeps it, closing the tab forgets it. */
+/** Uses the tab's session storage: a restart of the app keeps the data, closing the tab deletes it. */
 export const encryptedStorage: KeyValueStore = over(sessionStorage, 'encrypted:');
 
 extendDevice({

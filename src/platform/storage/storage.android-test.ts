@@ -10,9 +10,9 @@ const fails = () => {
 };
 
 it.each([
-  ['opens what the key of this phone has encrypted', () => 'kept', 'kept', 0],
-  ['starts anew when the key is gone', () => null, 'B'.repeat(32), 1],
-  ['starts anew when the key cannot be read', fails, 'B'.repeat(32), 1],
+  ['opens the storage with the key of this phone', () => 'kept', 'kept', 0],
+  ['creates a new storage when the key is missing', () => null, 'B'.repeat(32), 1],
+  ['creates a new storage when the key cannot be read', fails, 'B'.repeat(32), 1],
 ])('%s', (_, getItem, encryptionKey, deletions) => {
   jest.mocked(SecureStore.getItem).mockImplementation(getItem);
   jest.mocked(SecureStore.setItem).mockImplementation(fails);

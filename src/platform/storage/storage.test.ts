@@ -1,6 +1,6 @@
 import { encryptedStorage, plainStorage } from '.';
 
-test('the two stores keep apart, tell of changes, and clear only themselves', () => {
+test('the two stores are independent of each other, and report their changes', () => {
   const changes: string[] = [];
   const end = plainStorage.listen((key) => changes.push(key));
   plainStorage.set('a', '1');

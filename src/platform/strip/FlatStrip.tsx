@@ -4,11 +4,11 @@ import type { StripProps } from './types';
 
 interface FlatStripProps<Item> extends StripProps<Item> {
   inverted?: boolean;
-  /** Whether the list reports the way from its end instead of from its beginning. */
+  /** Whether the list reports its scroll offset from its end instead of from its beginning. */
   countsFromEnd?: boolean;
 }
 
-/** What both targets share; they differ in how they turn a list round. */
+/** The part that both targets share. They differ in how they mirror a list for languages from right to left. */
 export function FlatStrip<Item>({
   renderItem,
   itemWidth,

@@ -3,8 +3,8 @@ import { FlatStrip } from './FlatStrip';
 import type { Strip } from './types';
 
 /**
- * A page counts a list that runs from right to left in negative numbers, of which the list knows nothing: there
- * it runs from left to right and is turned round as a whole.
+ * Browsers report the scroll offset of a right-to-left list in negative numbers, which the `FlatList` of
+ * react-native-web 0.21 does not support. So the list runs from left to right and is `inverted` as a whole.
  */
 export const strip: Strip = {
   View: ({ renderItem, ...props }) => {

@@ -4,16 +4,16 @@ export interface StripProps<Item> {
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Draws the items anew when it changes. */
+  /** The items re-render when this value changes. */
   extraData?: unknown;
-  /** All items are as wide as this, with the same gap between them. */
+  /** All items have this width, with the same gap between them. */
   itemWidth: number;
   gap: number;
-  /** Before the first and after the last item. */
+  /** The space before the first and after the last item. */
   padding?: number;
-  /** The item that moves to the middle, at first and whenever it changes. */
+  /** The index of the item that scrolls to the middle, on mount and whenever the index changes. */
   centred?: number;
-  /** How much of the way from the beginning to the end is scrolled, from 0 to 1; told every 50 ms. */
+  /** Receives the scrolled share of the way from beginning to end, from 0 to 1, every 50 ms during a scroll. */
   onProgress?: (progress: number) => void;
 }
 

@@ -6,7 +6,7 @@ const fromRightToLeft = (align: TextStyle['textAlign'] = 'auto') => {
   return align === 'right' ? 'left' : 'right';
 };
 
-/** A browser takes left and right as they are, and starts a text without either at the side of its script. */
+/** Browsers take left and right literally, and start a text without `textAlign` at the side of its script. */
 export const Text: TextComponent = ({ style, ...text }) => {
   if (document.documentElement.dir !== 'rtl') return <BrowserText {...text} style={style} />;
   const { textAlign } = StyleSheet.flatten(style) ?? {};

@@ -10,7 +10,7 @@ test.each<[TextStyle['textAlign'], leftToRight: string, rightToLeft: string]>([
   ['left', 'left', 'right'],
   ['right', 'right', 'left'],
   ['center', 'center', 'center'],
-])('a number aligned %s follows the layout', (textAlign, ...sides) => {
+])('a number with `textAlign` %s follows the layout direction', (textAlign, ...sides) => {
   const drawn = [false, true].map((rightToLeft) => {
     direction.set(rightToLeft);
     const { unmount } = render(<Text style={{ textAlign }}>2026</Text>);

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { TextProps } from 'react-native';
 
 /**
- * The system's text. It starts where the layout starts, whatever its script: in a layout from right to left,
- * `textAlign` "left" is the right side and "right" the left one.
+ * The system's text. It starts at the side where the layout starts, whatever its script. In a layout from right to
+ * left, `textAlign` "left" means the right side and "right" the left side.
  */
 export type TextComponent = ComponentType<TextProps>;

@@ -3,7 +3,10 @@ import { useEffect, useRef } from 'react';
 import { useYouTubeEvent, useYouTubePlayer, YoutubeView } from 'react-native-youtube-bridge';
 import type { PlayerProps, Video } from './types';
 
-/** The library has no word for full screen, but hands on any state that its page reports. The player's own end at 5. */
+/**
+ * react-native-youtube-bridge 2.2 has no event for full screen, but passes on any `state` that its page reports. The
+ * player's own states end at 5.
+ */
 const FULL_SCREEN = 100;
 const INLINE = 101;
 
@@ -14,7 +17,7 @@ const WEB_VIEW = {
 }); true;`,
 };
 
-/** A phone that will not turn still shows the video. */
+/** A phone that refuses to rotate still has to show the video. */
 const turn = (lock: OrientationLock) => lockAsync(lock).catch(() => {});
 
 function Player({ videoId, height }: PlayerProps) {

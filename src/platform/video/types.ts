@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
 export interface PlayerProps {
-  /** Eleven characters, as the video service names its videos. */
+  /** The video service's id, with eleven characters. */
   videoId: string;
   height: number;
 }
 
-/** Videos of the public video service. */
+/** Plays videos of the public video service. */
 export interface Video {
-  /** Plays from when it is drawn until it goes. In full screen the phone is turned on its side. */
+  /** Plays from mount to unmount. In full screen the phone turns to landscape. */
   Player(props: PlayerProps): ReactNode;
 }

@@ -9,7 +9,7 @@ jest.mock('expo-screen-orientation', () => ({
   unlockAsync: async () => {},
 }));
 
-it('turns the phone for as long as the page is in full screen, also when the player goes in the midst', async () => {
+it('rotates the phone only during full screen, and back even if the player unmounts', async () => {
   render(<video.Player videoId="aB3_-xYz901" height={200} />);
   const { source, injectedJavaScript, onMessage } = screen.UNSAFE_root.find(
     ({ type }) => String(type) === 'WebView',

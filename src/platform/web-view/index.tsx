@@ -6,7 +6,7 @@ import type { WebView, WebViewProps } from './types';
 
 export type { WebPage, WebViewHandle } from './types';
 
-// A bundle may arrive on an installed app that is older than this module.
+// The update service may deliver this bundle to an installed app that is older than this native module.
 const webPages = requireOptionalNativeModule<{
   runInFrames(viewTag: number, script: string): Promise<void>;
   forget(): Promise<void>;
@@ -47,7 +47,10 @@ export const webView: WebView = {
       verdicts.current.set(url, isAllowed);
       return isAllowed;
     }
-    /** Only a page that has entered the history can be left again: a load that was stopped reports an end too. */
+    /**
+     * `onLoadStart` means that the page has entered the history, and only then can `goBack` leave it. A stopped load
+     * never enters the history, although it reports an end.
+     */
     function onEntered(url: string) {
       if (!verdicts.current.has(url) && /^https?:/i.test(url)) ask(url);
       if (isRefused(url)) view.current?.goBack();
@@ -56,9 +59,10 @@ export const webView: WebView = {
 
     const hasContent = useRef(false);
     const reachesFrames = useRef(false);
-    // Every native event has a target, though the library's types lack it.
+    // Every native event has a `target`, but react-native-webview 13.16 lacks it in its types.
     function onProgress({ progress, target }: { progress: number; target?: number }) {
-      // The library runs its scripts in the top frame alone. From its first sign of life the native view is there.
+      // react-native-webview 13.16 runs its scripts only in the top frame, so the app's own module adds this one. The
+      // native view exists from the first progress event on.
       if (scriptInFrames && target && !reachesFrames.current) {
         reachesFrames.current = true;
         webPages?.runInFrames(target, scriptInFrames).catch(() => {});
@@ -68,14 +72,15 @@ export const webView: WebView = {
       if (!hasContent.current) onBlank?.();
     }
 
-    // The library's own `onLoadStart` comes with every change of the page's history, and no end follows those.
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
+    // The `onLoadStart` of react-native-webview 13.16 also fires for every change of the page's history, and no end
+    // event follows those.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page, not for each new callback
     useEffect(() => {
       onLoadStart?.();
     }, [content]);
 
     return (
-      // The window keeps its height under the keyboard, which would cover the page's lower fields.
+      // The window keeps its height when the keyboard opens, so the keyboard would cover the page's lower fields.
       <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
         <NativeWebView
           ref={view}
@@ -88,14 +93,14 @@ export const webView: WebView = {
           onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent)}
           onError={(event) => {
             const { url } = event.nativeEvent;
-            // Otherwise the library lays its own notice over the page that comes back.
+            // Otherwise react-native-webview 13.16 covers the page that comes back with its own error view.
             if (isRefused(url)) event.preventDefault();
             else onError?.(url);
           }}
           onHttpError={onHttpError}
           injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
           injectedJavaScript={script}
-          // The library hands every address outside this list to the system, without asking.
+          // react-native-webview 13.16 passes every URL outside `originWhitelist` to the system, without asking.
           {...(shouldLoad && {
             originWhitelist: ['*'],
             onShouldStartLoadWithRequest: ({ url }) => ask(url),
@@ -106,7 +111,7 @@ export const webView: WebView = {
           }
           onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-          // The system has taken the page's process away, and the view stays blank.
+          // The system has ended the page's process, and the view stays blank.
           onRenderProcessGone={() => onError?.()}
           onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
         />

@@ -2,36 +2,39 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { extendDevice } from '../virtualDevice';
 import type { WebPage, WebView, WebViewProps } from './types';
 
-export type { WebPage, WebViewHandle, WebViewProps } from './types';
+export type { WebPage, WebViewHandle } from './types';
 
 interface ShownPage {
-  /** What the web view was given. */
+  /** The `page` prop of the web view. */
   source: WebPage;
-  /** The scripts that were run in it on request. */
+  /** The scripts that the app has run through the view's ref. */
   scripts: string[];
-  /** The page wants an address. Says whether it may, and if so counts as being there; the frame stays as it is. */
+  /**
+   * The page navigates. Returns whether the app allows the URL, and if so reports it as reached. The frame itself
+   * stays as it is.
+   */
   goTo(url: string): boolean;
   /** The page offers a file. */
   download(url: string): void;
-  /** The page asks for a window of its own. */
+  /** The page requests a window of its own. */
   openWindow(url: string): void;
-  /** The page speaks to the app. */
+  /** The page sends a message to the app. */
   message(data: string): void;
-  /** The page cannot be loaded, which a browser's frame never tells. */
+  /** The page fails to load, which a browser never reports for a frame. */
   fail(): void;
 }
 
 declare module '../virtualDevice' {
   interface VirtualDevice {
-    /** The page in the last web view, and what it can be made to do. */
+    /** The page in the newest web view, with functions that simulate what a page can do. */
     readonly page?: ShownPage;
-    /** The hosts whose pages may have left something in the web views. */
+    /** The hosts whose pages may have stored something in the web views. */
     readonly remembered: string[];
   }
 }
 
 const shown: ShownPage[] = [];
-/** A browser keeps what other hosts have stored to itself. */
+/** Only the hosts, because a browser does not reveal what other hosts have stored. */
 const remembered = new Set<string>();
 
 extendDevice({
@@ -43,7 +46,7 @@ extendDevice({
   },
 });
 
-/** A browser lets us into the pages of our own origin only: the preview's stand-ins. */
+/** A browser gives access only to pages of our own origin, which are the preview's stand-ins. */
 function runInPage(
   { contentDocument, contentWindow }: HTMLIFrameElement,
   script: string,
@@ -75,7 +78,7 @@ export const webView: WebView = {
       },
     }));
 
-    // A frame keeps its address to itself, so the preview's stand-ins say where they are and what windows they want.
+    // A frame hides its current URL, so the preview's stand-ins report it, and the windows that they request.
     useEffect(() => {
       const hear = ({ source, data }: MessageEvent) => {
         if (source !== frame.current?.contentWindow) return;
@@ -86,7 +89,7 @@ export const webView: WebView = {
       return () => window.removeEventListener('message', hear);
     }, []);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another content is another page
+    // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page, not for each new callback
     useEffect(() => {
       const own: ShownPage = {
         source: page,
@@ -114,9 +117,9 @@ export const webView: WebView = {
         ref={frame}
         title="Web view"
         {...(isOurs ? { srcDoc: content } : { src: content })}
-        // Without an origin of its own a page given as a text would have that of the app.
+        // With `allow-same-origin`, a page that was passed as HTML would have the app's own origin.
         sandbox={isOurs ? 'allow-scripts allow-forms' : 'allow-scripts allow-forms allow-same-origin'}
-        // A page that sets no ground of its own has a white one, whatever lies behind the frame.
+        // In a web view a page without its own background is white. In a frame it would be transparent.
         style={{ flex: 1, width: '100%', border: 0, background: 'white' }}
         onLoad={({ currentTarget }) => {
           hasContent.current = true;

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 
-/** An address, or a page of our own, which counts as one of the host of its base address. */
+/** A URL, or HTML of our own, which counts as a page of the host in `baseUrl`. */
 export type WebPage = { uri: string } | { html: string; baseUrl: string };
 
 export interface WebViewHandle {
@@ -11,50 +11,54 @@ export interface WebViewHandle {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   page: WebPage;
-  /** Once for each page that is given, not for the ways that the page goes by itself. */
+  /** Called once for each new `page`, not when the page itself navigates. */
   onLoadStart?: () => void;
-  /** Not called when the page could not be loaded. */
+  /** The page has loaded. On Android, react-native-webview 13.16 also calls this just before `onError`. */
   onLoad?: () => void;
-  /** Nothing is on its way any more. Also after a move within a page, which no `onLoad` follows. */
+  /** Nothing is loading any more. Also called after a navigation within a page, which no `onLoad` follows. */
   onIdle?: () => void;
-  /** The first address has led to a file or out of the view, so there is nothing to show. */
+  /** The first URL has led to a file or to another app, so there is nothing to show. */
   onBlank?: () => void;
-  /** With the address that failed, where there is one. */
+  /** Receives the URL that failed, if it is known. */
   onError?: (url?: string) => void;
-  /** The server has answered with an error status. Its answer is shown, and counts as loaded. */
+  /** The server has responded with an error status. The response is shown and counts as loaded. */
   onHttpError?: () => void;
-  /** Runs in each page as early as it can, which may be after the page has loaded. */
+  /** Runs in each page as early as possible, which may be after the page has loaded. */
   scriptBeforeContent?: string;
   /** Runs in each page when it has loaded. */
   script?: string;
-  /** Runs in each frame within a page, before anything of the frame's own. */
+  /** Runs in each frame within a page, before the frame's own scripts. */
   scriptInFrames?: string;
   /**
-   * Decides on every address that the page wants, of whatever scheme; none is handed to the system. Android does
-   * not ask for a posted form, and goes on when the answer is slow: a refusal then takes the step back.
+   * Decides whether the page may open a URL, whatever its scheme. No URL is passed to the system. Android does not
+   * call this for a posted form, and react-native-webview 13.16 opens the URL if the decision takes over 250 ms.
+   * After a refusal the web view then goes back.
    */
   shouldLoad?: (url: string) => boolean;
-  /** The page has reached an address, or has finished loading it. */
+  /** The page has reached a URL, or has finished loading it. */
   onAddress?: (url: string, isLoading: boolean) => void;
-  /** A file that the page offers. Android hands those of the web to its download manager without a word. */
+  /**
+   * The page offers a file. Never called on Android: react-native-webview 13.16 passes http downloads to the system's
+   * download manager and drops all others.
+   */
   onDownload?: (url: string) => void;
-  /** Unless given, an address is cached and a page of our own is not. */
+  /** Defaults to `true` for a URL and to `false` for HTML of our own. */
   cacheEnabled?: boolean;
   sharedCookiesEnabled?: boolean;
-  /** A script may ask for a window without a press. */
+  /** Whether a script may open a window without a press. */
   scriptsOpenWindows?: boolean;
-  /** What the page has handed to `window.ReactNativeWebView.postMessage`. Any script of the page can do that. */
+  /** Receives what any script of the page passes to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;
-  /** The page asks for a window of its own, which it does not get. */
+  /** The page requests a window of its own, which it does not get. */
   onOpenWindow?: (url: string) => void;
 }
 
 /**
- * Shows a page of the web in the midst of a screen. It reaches neither the app's files nor what the app has stored, and
- * gets no camera, microphone or place.
+ * Shows a web page inside a screen. The page reaches neither the app's files nor its storages, and gets no camera,
+ * microphone or location.
  */
 export interface WebView {
   View(props: WebViewProps): ReactNode;
-  /** Removes the cookies of all pages and what they have stored. */
+  /** Removes the cookies and stored data of all pages. */
   forget(): Promise<void>;
 }

@@ -17,14 +17,14 @@ jest.mock('react-native-webview', () => ({
 
 const STORE = 'https://store.example/app';
 
-// What Android reports, in its order, of an address that is refused.
+// The events that Android reports for a refused URL, in its order.
 it.each([
   ['in time', 'ipn://pay', ['asks', 'ends'], 0],
-  ['in time, amid a redirect', STORE, ['asks', 'ends'], 0],
-  ['too late, and it fails', 'ipn://pay', ['asks', 'ends', 'fails', 'enters'], 1],
-  ['too late, and it loads', STORE, ['asks', 'enters', 'ends'], 1],
+  ['in time during a redirect', STORE, ['asks', 'ends'], 0],
+  ['too late and fails to load', 'ipn://pay', ['asks', 'ends', 'fails', 'enters'], 1],
+  ['too late and loads', STORE, ['asks', 'enters', 'ends'], 1],
   ['after a form was posted to it', STORE, ['enters', 'ends'], 1],
-] as const)('an address refused %s leaves the page as it was', (_, url, events, stepsBack) => {
+] as const)('an address that is refused %s leaves the page unchanged', (_, url, events, stepsBack) => {
   mockGoBack.mockClear();
   const heard = { shouldLoad: jest.fn(() => false), onAddress: jest.fn(), onError: jest.fn() };
   render(<webView.View page={{ uri: 'https://psp.example' }} {...heard} />);
@@ -46,23 +46,26 @@ it.each([
 it.each([
   ['a page', ['https://psp.example/terms'], 0],
   ['a file', [], 1],
-  ['another app, after a late answer', [STORE], 1],
-])('a view whose address leads to %s', (_, entered, timesBlank) => {
-  mockRunInFrames.mockClear();
-  const onBlank = jest.fn();
-  render(
-    <webView.View
-      page={{ uri: 'https://psp.example/go' }}
-      scriptInFrames="work()"
-      shouldLoad={(url) => url !== STORE}
-      onBlank={onBlank}
-    />,
-  );
-  const library = screen.UNSAFE_getByType(WebView).props;
-  const reach = (progress: number) => library.onLoadProgress({ nativeEvent: { progress, target: 7 } });
-  reach(0.1);
-  for (const url of entered) library.onLoadStart({ nativeEvent: { url } });
-  reach(1);
-  expect(onBlank).toHaveBeenCalledTimes(timesBlank);
-  expect(mockRunInFrames.mock.calls).toEqual([[7, 'work()']]);
-});
+  ['another app, after a late refusal', [STORE], 1],
+])(
+  'runs its script, and reports a blank view only if the address has led to no page: %s',
+  (_, entered, timesBlank) => {
+    mockRunInFrames.mockClear();
+    const onBlank = jest.fn();
+    render(
+      <webView.View
+        page={{ uri: 'https://psp.example/go' }}
+        scriptInFrames="work()"
+        shouldLoad={(url) => url !== STORE}
+        onBlank={onBlank}
+      />,
+    );
+    const library = screen.UNSAFE_getByType(WebView).props;
+    const reach = (progress: number) => library.onLoadProgress({ nativeEvent: { progress, target: 7 } });
+    reach(0.1);
+    for (const url of entered) library.onLoadStart({ nativeEvent: { url } });
+    reach(1);
+    expect(onBlank).toHaveBeenCalledTimes(timesBlank);
+    expect(mockRunInFrames.mock.calls).toEqual([[7, 'work()']]);
+  },
+);

@@ -6,9 +6,9 @@ const row = (risk: number, level: Level, badge: `${'low' | 'normal' | 'high' | '
   label: risk < 1 ? String(risk) : `${risk}x`,
 });
 
-export type CopyTradingCoefficient = ReturnType<typeof row>;
+type CopyTradingCoefficient = ReturnType<typeof row>;
 
-/** How much riskier than its master a strategy may be copied, by the coefficient's shortest text. */
+/** The coefficients with which an investor can copy a strategy, and the risk level of each. */
 export const CT_COEFFICIENTS: Partial<Record<string, CopyTradingCoefficient>> = {
   '0.25': row(0.25, 'low', 'lowRisk'),
   '0.5': row(0.5, 'low', 'lowRisk'),

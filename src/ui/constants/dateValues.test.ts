@@ -30,6 +30,6 @@ test.each([
   ['2026-12-20T23:30:00Z', { this_week: days('2026-12-14', '2026-12-20') }],
   ['2026-12-21T00:30:00Z', { today: days('2026-12-21', '2026-12-21') }],
   ['2024-03-31T12:00:00Z', { last_month: days('2024-02-01', '2024-02-29') }],
-])('the periods follow the UTC day on which they are read: %s', (now, expected) => {
+])('are calculated from the current UTC day: %s', (now, expected) => {
   expect(bounds(now)).toMatchObject(expected);
 });

@@ -3,7 +3,9 @@ import { dateKit } from '@/core/dates/dateKit';
 
 type Span = 'day' | 'isoWeek' | 'month';
 
-/** A period whose bounds belong to the UTC day on which they are read, not on which the app started. */
+/**
+ * The bounds are calculated whenever they are read, because the app can run past midnight. Days begin and end in UTC.
+ */
 const period = <Name extends string>(name: Name, from: () => Dayjs, to: () => Dayjs) => ({
   label: `date_periods.${name}` as const,
   get from() {

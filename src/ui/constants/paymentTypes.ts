@@ -1,7 +1,7 @@
 import { DbTransTypeEnumOptions as Kind } from '@/api';
 import type { TextKey } from '@/i18n';
 
-/** The filters of the payment history, with the kinds of transaction that each asks for. */
+/** The filters of the payment history, with the types of transactions that each one requests. */
 export const paymentTypes = {
   all: {
     label: 'funds:transaction.types.all',

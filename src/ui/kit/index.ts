@@ -1,4 +1,7 @@
-/** The front door of the kit for screens. What stands behind it imports from the folders, never from here. */
+/**
+ * What screens import from the kit. Files within the kit import from the component folders instead, because importing
+ * from here would create cycles.
+ */
 export { VerificationInfo } from '@/features/kyc/notices/VerificationInfo';
 export { COLORS, darkTheme } from '@/ui/theme';
 export { AccountTypeChip } from './AccountTypeChip';

@@ -1,4 +1,7 @@
-/** Sheets and pieces that several features show, with those that a feature has at home. */
+/**
+ * The public index of the sheets and other components that several features use. Some of them belong to a feature or
+ * to `app`.
+ */
 export { DebugMenu } from '@/app/debug/DebugMenu';
 export {
   BonusCreditOutBottomSheet,

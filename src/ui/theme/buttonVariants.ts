@@ -1,7 +1,7 @@
 import { RV } from './scaling';
 import type { Look } from './tokens';
 
-/** `color` is the colour of the label. `defaults` lies under the chosen look. */
+/** `color` is the colour of the label. `defaults` applies to all variants, which can override it. */
 export const buttonVariants = {
   defaults: { color: 'textPrimary', borderRadius: 12 },
   buttonWithoutBackground: { color: 'textPrimary', alignItems: 'center' },

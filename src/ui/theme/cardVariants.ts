@@ -1,7 +1,7 @@
 import { RV } from './scaling';
 import type { Look } from './tokens';
 
-/** `defaults` lies under the chosen look. */
+/** `defaults` applies to all variants, which can override it. */
 export const cardVariants = {
   defaults: { borderWidth: RV(1), borderColor: 'stroke', borderRadius: RV(16), padding: 's16' },
   alert: { backgroundColor: 'cardCompleteVerification', borderColor: 'alertBorderColor' },

@@ -1,6 +1,6 @@
 import { primitives } from './primitives';
 
-/** The same in both themes. */
+/** These colours are the same in both themes. */
 const staticColors = {
   staticWhite: primitives.grayWhite,
   staticGray200: primitives.gray200,
@@ -22,7 +22,7 @@ const staticColors = {
   staticOrange500: primitives.orange500,
 };
 
-/** Colours named by role and state, as the light theme draws them. */
+/** The colours of the light theme, named by role and state. */
 export const lightColors = {
   // Surfaces
   surfacePrimary: primitives.gray100,

@@ -1,13 +1,13 @@
 import { Dimensions, StatusBar } from 'react-native';
 
-/** The canvas on which the screens are designed. */
+/** The size of the canvas on which the screens are designed. */
 const DESIGN_WIDTH = 393;
 const DESIGN_HEIGHT = 852;
 
-/** A status bar taller than this makes room for a notch or a camera hole. */
+/** A taller status bar leaves room for a notch or a camera hole. */
 const PLAIN_STATUS_BAR_HEIGHT = 24;
 
-// Read once: the app runs in portrait only, and every table of sizes is built from it at load.
+// The size is read only once, because the app runs in portrait only and every table of sizes is built when it loads.
 const { width, height } = Dimensions.get('window');
 
 const factor = Math.max(Math.min(height * 1.05, DESIGN_HEIGHT), 500) / DESIGN_HEIGHT;
@@ -20,7 +20,7 @@ export const LAYOUT = {
   isDeviceWithNotch: (StatusBar.currentHeight ?? 0) > PLAIN_STATUS_BAR_HEIGHT,
 };
 
-/** A design size for this window: smaller on a short one, never larger. */
+/** Scales a design size to the height of the window: smaller on a short window, never larger. */
 export const RV = (size: number) => Number((size * factor).toFixed(2));
 
 export const scaleWidthSize = (size: number) => (width / DESIGN_WIDTH) * size;

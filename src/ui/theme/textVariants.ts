@@ -5,8 +5,9 @@ import { FONT_FAMILIES } from './typography';
 const { primary, secondary } = FONT_FAMILIES;
 
 /**
- * Letters such as g, and more of them in Arabic, reach below a line as low as these, and Thai tones stand above it.
- * A text is cut at both ends. This gives them room, and moves nothing.
+ * For variants whose lines are hardly higher than their letters. On Android, React Native 0.85 cuts a text at its
+ * line height, but letters such as "g", and more of them in Arabic, reach below the line, and Thai tone marks reach
+ * above it. The padding makes room for them, and the negative margin keeps the layout unchanged.
  */
 const TIGHT_LINE = {
   paddingTop: 'sz4',
@@ -15,7 +16,7 @@ const TIGHT_LINE = {
   marginBottom: '-sz4',
 } as const;
 
-/** A name is only a key: two of them differ from the size or weight they draw. */
+/** The names are only keys: `primary14-500` has the size 13, and `secondary11-400` has the weight 500. */
 export const textVariants = {
   defaults: { fontFamily: secondary, fontSize: 17, fontWeight: '400', color: 'textPrimary' },
   'primary37-700': {

@@ -17,7 +17,7 @@ type SpacingField =
   | 'marginTop'
   | 'marginBottom';
 
-/** One look in a table of looks: a style whose colours and spacing are named. */
+/** One variant in a table of variants: a style whose colours and spacing are tokens of the theme. */
 export type Look = Omit<ViewStyle & TextStyle, ColorField | SpacingField> &
   Partial<Record<ColorField, ColorToken>> &
   Partial<Record<SpacingField, SpacingToken>>;

@@ -1,6 +1,6 @@
 import { RV } from './scaling';
 
-/** Sizes by name: `s…` shrinks with a short window, `sz…` is fixed. */
+/** Spacing tokens. Those that begin with `s` shrink on a short window, those that begin with `sz` are fixed. */
 export const UNITS = {
   s2: RV(2),
   s3: RV(3),
@@ -71,5 +71,6 @@ export const UNITS = {
   sz64: 64,
   sz80: 80,
   sz96: 96,
+  '-sz2': -2,
   '-sz4': -4,
 } as const;

@@ -26,14 +26,14 @@ import {
   SERIES,
 } from './programme';
 
-/** One account's part in one contest. */
-export interface Entry {
+/** The participation of one account in one contest. */
+interface Entry {
   id: number;
   contest: Planned;
   person: Person;
   account: MetaAccount;
   status: ContestParticipantStatusOptions;
-  /** Behind all rivals unless given. */
+  /** Defaults to the last place, behind all rivals. */
   place?: number;
   info: ContestParticipantInfo;
   avatar?: Buffer;
@@ -41,7 +41,7 @@ export interface Entry {
 
 export const plannedOf = perWorld(programme);
 
-/** The newest first. */
+/** All entries, the newest first. */
 export const entriesOf = perWorld((): Entry[] => []);
 
 export function findContest(world: World, id: string | number) {
@@ -81,7 +81,7 @@ export function enter(person: Person, contest: Planned, account: MetaAccount, gi
   };
 }
 
-/** Everybody who takes part, the leader first; a rival is a number. */
+/** Returns all participants, the leader first. A number stands for a rival, who is not a person of the preview. */
 function fieldOf(world: World, contest: Planned) {
   const field: (Entry | number)[] = Array.from({ length: contest.rivals }, (_, rival) => rival + 1);
   for (const entry of [...entriesOf(world)].reverse()) {

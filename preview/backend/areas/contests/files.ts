@@ -21,7 +21,7 @@ export const rivalAvatar = (id: number) =>
     `<rect width="40" height="40" fill="${hue(id, 45)}"/><g fill="#fff"><circle cx="20" cy="16" r="7"/><circle cx="20" cy="40" r="14"/></g>`,
   );
 
-/** One page with some lines of plain letters. */
+/** Returns a PDF with one page of text. It keeps only plain letters, digits, spaces, dots and colons. */
 export function certificate(lines: string[]): Resource {
   const text = `BT /F1 24 Tf 72 460 Td 40 TL ${lines.map((line) => `(${line.replace(/[^\w .:]/g, '')}) '`).join(' ')} ET`;
   const objects = [

@@ -31,7 +31,10 @@ function ownEntry(person: Person, id: string) {
   return entry;
 }
 
-/** The address of a picture or a document ends with its id, whatever the operation calls it. */
+/**
+ * Returns the id at the end of a picture's or document's address. The backend always passes it as `id`, even if the
+ * operation's own parameter has another name.
+ */
 const idIn = (params: object) => String('id' in params && params.id);
 
 function refuseUnlessOpen(person: Person, contest: Planned) {

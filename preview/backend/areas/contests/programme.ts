@@ -3,22 +3,22 @@ import { english, inDays } from '../../seeding';
 
 export const morningIn = (days: number) => `${inDays(days).slice(0, 10)}T09:00:00`;
 
-/** A contest as it is planned; who takes part is added when it is asked for. */
+/** The plan of a contest. The number of participants is calculated for each response. */
 export interface Planned {
   id: number;
   name: string;
   status: ContestStatusOptions;
-  /** Days from now. */
+  /** The start in days from now, negative for a contest that has already started. */
   startsIn: number;
-  /** How many others take part. */
+  /** The number of participants who are not people of the preview. */
   rivals: number;
   firstPrize: number;
   conditions?: Partial<ContestConditions>;
   isDemo?: boolean;
   allowsLateJoin?: boolean;
-  /** Its place in the one series that there is. */
+  /** The contest's place in the `SERIES`. */
   orderInGroup?: number;
-  /** It shows only to those who have entered this. */
+  /** The contest is listed only for people who have entered this code. */
   promoCode?: string;
 }
 
@@ -50,22 +50,98 @@ const STRICT = {
   maxAllowedDrawDown: 40,
 };
 
-// biome-ignore format: a table
 export const programme = (): Planned[] => [
-  { id: 1, name: 'Gold Rush', status: 'registrationOpen', startsIn: 5, rivals: 1000, firstPrize: 5000,
-    conditions: { ...STRICT, entryFee: 25, winningSeats: 12, allowMultipleJoin: true, connectionsLimit: 2, instruments: 'XAUUSD, XAGUSD' } },
-  { id: 2, name: 'Demo Derby', status: 'registrationOpen', startsIn: 2, rivals: 0, firstPrize: 500, isDemo: true },
-  { id: 3, name: 'Volume Marathon', status: 'running', startsIn: -6, rivals: 1000, firstPrize: 4000, allowsLateJoin: true,
-    conditions: { winningConditions: 'tradedLots', minClosedTrades: 5, prizePoolSettings: GROWING_POOL } },
-  { id: 4, name: 'Grand Prix: Qualifier', status: 'finished', startsIn: -20, rivals: 240, firstPrize: 1000, orderInGroup: 1 },
-  { id: 5, name: 'Grand Prix: Semi-final', status: 'running', startsIn: -3, rivals: 60, firstPrize: 2000, orderInGroup: 2 },
-  { id: 6, name: 'Grand Prix: Final', status: 'new', startsIn: 18, rivals: 0, firstPrize: 8000, orderInGroup: 3 },
-  { id: 7, name: 'Index Open', status: 'upcoming', startsIn: 30, rivals: 0, firstPrize: 3000, conditions: { winningConditions: 'absoluteProfit', minValue: 500 } },
+  {
+    id: 1,
+    name: 'Gold Rush',
+    status: 'registrationOpen',
+    startsIn: 5,
+    rivals: 1000,
+    firstPrize: 5000,
+    conditions: {
+      ...STRICT,
+      entryFee: 25,
+      winningSeats: 12,
+      allowMultipleJoin: true,
+      connectionsLimit: 2,
+      instruments: 'XAUUSD, XAGUSD',
+    },
+  },
+  {
+    id: 2,
+    name: 'Demo Derby',
+    status: 'registrationOpen',
+    startsIn: 2,
+    rivals: 0,
+    firstPrize: 500,
+    isDemo: true,
+  },
+  {
+    id: 3,
+    name: 'Volume Marathon',
+    status: 'running',
+    startsIn: -6,
+    rivals: 1000,
+    firstPrize: 4000,
+    allowsLateJoin: true,
+    conditions: { winningConditions: 'tradedLots', minClosedTrades: 5, prizePoolSettings: GROWING_POOL },
+  },
+  {
+    id: 4,
+    name: 'Grand Prix: Qualifier',
+    status: 'finished',
+    startsIn: -20,
+    rivals: 240,
+    firstPrize: 1000,
+    orderInGroup: 1,
+  },
+  {
+    id: 5,
+    name: 'Grand Prix: Semi-final',
+    status: 'running',
+    startsIn: -3,
+    rivals: 60,
+    firstPrize: 2000,
+    orderInGroup: 2,
+  },
+  {
+    id: 6,
+    name: 'Grand Prix: Final',
+    status: 'new',
+    startsIn: 18,
+    rivals: 0,
+    firstPrize: 8000,
+    orderInGroup: 3,
+  },
+  {
+    id: 7,
+    name: 'Index Open',
+    status: 'upcoming',
+    startsIn: 30,
+    rivals: 0,
+    firstPrize: 3000,
+    conditions: { winningConditions: 'absoluteProfit', minValue: 500 },
+  },
   { id: 8, name: 'Night Sprint', status: 'finished', startsIn: -45, rivals: 85, firstPrize: 750 },
   { id: 9, name: 'Oil Challenge', status: 'canceled', startsIn: -60, rivals: 0, firstPrize: 1500 },
-  { id: 10, name: 'Invitational', status: 'registrationOpen', startsIn: 9, rivals: 7, firstPrize: 10_000, promoCode: 'INVITED' },
-  { id: 12, name: 'Spring Cup', status: 'comingSoon', startsIn: 1, rivals: 312, firstPrize: 2500,
-    conditions: { depositForbidden: true, withdrawalForbidden: true } },
+  {
+    id: 10,
+    name: 'Invitational',
+    status: 'registrationOpen',
+    startsIn: 9,
+    rivals: 7,
+    firstPrize: 10_000,
+    promoCode: 'INVITED',
+  },
+  {
+    id: 12,
+    name: 'Spring Cup',
+    status: 'comingSoon',
+    startsIn: 1,
+    rivals: 312,
+    firstPrize: 2500,
+    conditions: { depositForbidden: true, withdrawalForbidden: true },
+  },
 ];
 
 export const conditionsOf = ({ conditions }: Planned): ContestConditions => ({

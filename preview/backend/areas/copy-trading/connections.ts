@@ -17,21 +17,21 @@ export interface Fee {
   toAgent: number;
 }
 
-/** An account that follows, or has followed, a strategy. Its money is the account's. */
+/** An account that copies a strategy, or has copied one. The invested money is the balance of the `account`. */
 export interface Connection {
   id: number;
   strategy: Strategy;
   account: MetaAccount;
   person: Person;
-  /** The partner code with which the investor came. */
+  /** The partner code that the investor entered. */
   agent?: string;
   coefficient: number;
   attachedAt: string;
   detachedAt?: string;
-  /** The deposit that it still waits for. */
+  /** The deposit that opened the connection, while it is pending. */
   awaits?: FundsTransaction;
   deposited: number;
-  /** Of the closed deals, before fees. */
+  /** The profit of the closed deals, before fees. */
   earned: number;
   fees: Fee[];
 }
@@ -83,7 +83,7 @@ export function chargeFirstFees(connection: Connection) {
   charge(connection, 'subscriptionFee', subscriptionFee, connection.attachedAt);
 }
 
-/** Opens a new account for the strategy, still empty. */
+/** Opens an empty account that copies the strategy. */
 export function attach(
   person: Person,
   strategy: Strategy,
@@ -113,8 +113,8 @@ function closeAccount(person: Person, account: MetaAccount) {
 }
 
 /**
- * A deposit into a strategy, which makes the connection. `extra` is the deposit's own. What is refused changes
- * nothing. A pending deposit needs `strategyDepositEnded` once it is settled.
+ * Connects the person to a strategy with a deposit. `extra` comes from the deposit's request. A refused deposit
+ * changes nothing. After a pending deposit has been settled, the caller must call `strategyDepositEnded`.
  */
 export function investInStrategy(
   person: Person,
@@ -156,7 +156,10 @@ export function investInStrategy(
   return transaction;
 }
 
-/** The copying begins, or the connection is forgotten. Any other transaction is left alone. */
+/**
+ * Starts the connection if its deposit has succeeded, and removes the connection if the deposit has failed. Ignores
+ * all other transactions.
+ */
 export function strategyDepositEnded(person: Person, transaction: FundsTransaction) {
   const connections = connectionsOf(person.world);
   const connection = connections.find(({ awaits }) => awaits === transaction);
@@ -171,7 +174,7 @@ export function strategyDepositEnded(person: Person, transaction: FundsTransacti
   }
 }
 
-/** The open trades are closed; the money stays on the account. */
+/** Disconnects an account from its strategy. The open trades are closed, and the money stays on the account. */
 export function detach(connection: Connection, detachedAt = new Date().toISOString()) {
   const { id, account, person, strategy } = connection;
   if (connection.detachedAt) throw new Refusal('CtInvestorDetached', 'The account is disconnected already');

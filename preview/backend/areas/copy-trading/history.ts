@@ -3,25 +3,25 @@ import type { CtDeal, CtPosition, CtYieldChartRequest, CtYieldPoint } from '@/ap
 import { dateKit } from '@/core/dates/dateKit';
 import { HOUR_MS } from '../../seeding';
 
-/** How a strategy has traded. All of its past follows from this, and is the same at each start. */
+/** The figures from which a strategy's past is calculated. The past is therefore the same at each start. */
 export interface Track {
   id: number;
   days: number;
-  /** Over all its days, in per cent. */
+  /** The growth over all `days`, in per cent. */
   growth: number;
-  /** How far a day may stray from the trend, as a fraction. */
+  /** How far the value can move away from the trend in one day, as a fraction. */
   swing: number;
 }
 
 const rounded = (value: number, digits = 2) => new Decimal(value).toDecimalPlaces(digits).toNumber();
 
-/** A number from -1 to 1 that looks like chance. */
+/** Returns a number from -1 to 1 that looks random, but is always the same for the same arguments. */
 function chance(id: number, place: number) {
   const mixed = Math.sin(id * 12.9898 + place * 78.233) * 43_758.5453;
   return 2 * (mixed - Math.floor(mixed)) - 1;
 }
 
-/** What a dollar invested at the start was worth at the end of each day since. */
+/** Returns what one dollar, invested at the start, was worth at the start and at the end of each day since then. */
 function dailyWorth({ id, days, growth, swing }: Track) {
   const walk = [0];
   for (let day = 1; day <= days; day++) walk.push((walk[day - 1] ?? 0) + swing * chance(id, day));
@@ -29,7 +29,7 @@ function dailyWorth({ id, days, growth, swing }: Track) {
   return walk.map((strayed, day) => Math.exp(strayed + trend * day));
 }
 
-/** The deepest fall from a high, as a fraction. */
+/** Returns the largest fall from a previous high, as a fraction. */
 export function drawDownOf(track: Track) {
   let [high, deepest] = [1, 0];
   for (const worth of dailyWorth(track)) {
@@ -39,7 +39,10 @@ export function drawDownOf(track: Track) {
   return rounded(deepest, 4);
 }
 
-/** Cumulative yields are in per cent since the start; those of single periods are fractions. */
+/**
+ * Returns the points of a yield chart. Cumulative yields are in per cent since the start, and the yields of single
+ * periods are fractions.
+ */
 export function yieldsOf(
   track: Track,
   { timeFrame, cumulative, from, to }: Omit<CtYieldChartRequest, 'id'>,
@@ -74,7 +77,7 @@ const MARKETS = [
 
 const HOURS_BETWEEN_DEALS = 11;
 
-/** The closed deals of the last `days`, the newest first. `size` scales the lots. */
+/** Returns the closed deals of the last `days` days, the newest first. `size` scales the lots. */
 export function dealsOf({ id, growth }: Track, days: number, size = 1, now = Date.now()): CtDeal[] {
   const count = Math.min(Math.floor((days * 24) / HOURS_BETWEEN_DEALS), 64);
   return Array.from({ length: count }, (_, place) => {

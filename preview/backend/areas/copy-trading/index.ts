@@ -37,7 +37,10 @@ interface Past extends Partial<Pick<Connection, 'coefficient' | 'agent' | 'earne
   days: number;
 }
 
-/** A connection that was paid from the person's wallet some days ago, and has earned and paid fees since. */
+/**
+ * Adds a connection that started `days` ago with a deposit from the person's wallet, and has since traded and paid
+ * fees.
+ */
 function followed(person: Person, name: string, { amount, days, earned = 0, ...given }: Past): Connection {
   const strategy = strategyOf(person.world, name);
   const connection = {
@@ -85,7 +88,7 @@ function seedManager(mateus: Person) {
   run('Yen Drift', 693);
 
   for (const [place, name] of FOLLOWERS.entries()) {
-    // They are known to the manager only, and cannot sign in.
+    // Followers are not in `world.people`, so they cannot sign in. Only the manager sees them.
     const follower = newPerson(world, {
       situation: '',
       user: { email: `${name}@mail.example` },

@@ -57,7 +57,7 @@ function investmentOf(connection: Connection): CtInvestor {
     calc: strategy.calc,
     equityInUsd: account.equityInUsd,
     balanceInUsd: account.balanceInUsd,
-    // Whatever is neither earned nor paid has been brought or taken by the investor.
+    // Without profits and fees, the balance is what the investor has deposited, minus what they have withdrawn.
     netDepositInUsd: detachedAt ? connection.deposited : sum([account.balanceInUsd, -earned, paidFeeInUsd]),
     profitInUsd: sum([earned, account.profitInUsd, -paidFeeInUsd]),
     profitWithoutCommissionInUsd: sum([earned, account.profitInUsd]),
@@ -78,7 +78,7 @@ function ownConnection(person: Person, id: string | number) {
 
 export const daysSince = (moment: string) => Math.floor((Date.now() - Date.parse(moment)) / DAY_MS);
 
-/** The rating, and the person's connections to its strategies. */
+/** The rating, and the person's own connections to its strategies. */
 export const investing: Handlers = {
   'user.ct.rating.getRange': ({ person: { world }, params, body }) => {
     const rank = (strategy: Strategy) =>
@@ -113,7 +113,7 @@ export const investing: Handlers = {
   'user.ct.investor.update': ({ person, params }) => {
     const { id, account } = ownConnection(person, params.id);
     const positions = positionsOf(person)[id] ?? [];
-    // The market has moved a little since.
+    // Simulates a market that has moved since the last update.
     for (const position of positions) position.profit = sum([position.profit, 0.25]);
     setFigures(account, { profit: sum(positions.map(({ profit }) => profit)) });
   },

@@ -71,7 +71,7 @@ function checked({ password, maxNumberOfUsages }: CtPasswordSettings): CtPasswor
   return { password, maxNumberOfUsages };
 }
 
-/** The person's own strategies. The broker approves a new one, and a new logo, after a short while. */
+/** The strategies that the person manages. The broker approves a new strategy or a new logo after a short while. */
 export const managing: Handlers = {
   'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers': ({ person }) =>
     person.accounts.filter(canBeStrategy),

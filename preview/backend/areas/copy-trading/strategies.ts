@@ -29,16 +29,16 @@ export interface Strategy
       | 'metaServerEnabled'
       | 'calc'
     > {
-  /** Absent when its manager is nobody who can sign in. */
+  /** `undefined` if the manager is not a person of the preview. */
   manager?: { person: Person; account: MetaAccount };
   passwords: (CtStrategyPassword & { usages: number })[];
   logo?: MFileRef;
   logoReview?: DbApplicationStatusEnumOptions;
-  /** Investors of whom the preview knows nothing but their number. */
+  /** The number of investors who are not people of the preview. */
   strangers: number;
 }
 
-/** What opens each protected strategy that is there from the start. */
+/** The password of each protected strategy that exists from the start. */
 export const STRATEGY_PASSWORD = 'Follow123';
 
 function feesOf(place: number, minInvestment: number): CtStrategyFees {
@@ -74,24 +74,40 @@ type Row = [
   rest?: Partial<Strategy>,
 ];
 
-// biome-ignore format: a table
 const RATING: Row[] = [
-  ['Steady Harbour', 920, 86.42, 1284, 100], ['Gold Vault', 610, 214.7, 947, 200, PROTECTED],
-  ['Night Scalper', 430, 57.18, 811, 50], ['Pip Orchard', 1150, 1340.55, 702, 500],
-  ['Carry Trade', 780, -12.6, 655, 100], ['London Open', 265, 31.09, 590, 250],
-  ['Quiet Grid', 540, 44.3, 512, 1000, PROTECTED], ['Breakout Lab', 190, -3.5, 468, 20],
-  ['Long Wave Macro', 1400, 12_480.12, 431, 5000], ['Yen Drift', 350, 18.75, 377, 100],
-  ['Cable Runner', 720, 102.4, 340, 150], ['Swing Atlas', 480, 66.01, 298, 300],
-  ['Oil and Ore', 300, -28.94, 251, 100], ['Trend Keeper', 1010, 389.2, 233, 200],
-  ['Index Pilot', 150, 9.87, 204, 50], ['Silver Lining', 560, 23.66, 187, 100, PROTECTED],
-  ['Mean Reverter', 840, 71.5, 160, 400], ['Asia Session', 225, 14.02, 142, 30],
-  ['News Fader', 95, -7.21, 118, 100], ['Slow Compound', 1260, 158.93, 104, 2500],
-  ['Range Walker', 400, 36.4, 91, 100], ['Momentum Five', 130, 48.27, 77, 60],
-  ['Euro Basket', 670, 5.13, 63, 100], ['Desert Falcon', 310, 93.8, 52, 500, PROTECTED],
-  ['Two Moons', 205, -41.35, 44, 10], ['Patient Bear', 590, 27.56, 35, 100],
-  ['Scalp Pro', 75, 11.9, 29, 200], ['Tide Table', 460, 52.72, 21, 100, { metaServerEnabled: false }],
-  ['Copper Kettle', 45, 3.31, 14, 50], ['Northern Light', 120, 16.48, 9, 100],
-  ['Still Water', 200, 0, 4, 100, { swing: 0 }], ['First Steps', 1, 0.42, 1, 10], ['Blank Page', 0, 0, 0, 25],
+  ['Steady Harbour', 920, 86.42, 1284, 100],
+  ['Gold Vault', 610, 214.7, 947, 200, PROTECTED],
+  ['Night Scalper', 430, 57.18, 811, 50],
+  ['Pip Orchard', 1150, 1340.55, 702, 500],
+  ['Carry Trade', 780, -12.6, 655, 100],
+  ['London Open', 265, 31.09, 590, 250],
+  ['Quiet Grid', 540, 44.3, 512, 1000, PROTECTED],
+  ['Breakout Lab', 190, -3.5, 468, 20],
+  ['Long Wave Macro', 1400, 12_480.12, 431, 5000],
+  ['Yen Drift', 350, 18.75, 377, 100],
+  ['Cable Runner', 720, 102.4, 340, 150],
+  ['Swing Atlas', 480, 66.01, 298, 300],
+  ['Oil and Ore', 300, -28.94, 251, 100],
+  ['Trend Keeper', 1010, 389.2, 233, 200],
+  ['Index Pilot', 150, 9.87, 204, 50],
+  ['Silver Lining', 560, 23.66, 187, 100, PROTECTED],
+  ['Mean Reverter', 840, 71.5, 160, 400],
+  ['Asia Session', 225, 14.02, 142, 30],
+  ['News Fader', 95, -7.21, 118, 100],
+  ['Slow Compound', 1260, 158.93, 104, 2500],
+  ['Range Walker', 400, 36.4, 91, 100],
+  ['Momentum Five', 130, 48.27, 77, 60],
+  ['Euro Basket', 670, 5.13, 63, 100],
+  ['Desert Falcon', 310, 93.8, 52, 500, PROTECTED],
+  ['Two Moons', 205, -41.35, 44, 10],
+  ['Patient Bear', 590, 27.56, 35, 100],
+  ['Scalp Pro', 75, 11.9, 29, 200],
+  ['Tide Table', 460, 52.72, 21, 100, { metaServerEnabled: false }],
+  ['Copper Kettle', 45, 3.31, 14, 50],
+  ['Northern Light', 120, 16.48, 9, 100],
+  ['Still Water', 200, 0, 4, 100, { swing: 0 }],
+  ['First Steps', 1, 0.42, 1, 10],
+  ['Blank Page', 0, 0, 0, 25],
 ];
 
 export const strategiesOf = perWorld(() =>
@@ -119,7 +135,7 @@ export const strategiesOf = perWorld(() =>
   ),
 );
 
-/** By its id or its name. */
+/** Returns the strategy with this id or name. */
 export function strategyOf(world: World, which: string | number): Strategy {
   const strategy = strategiesOf(world).find(({ id, name }) => id === Number(which) || name === which);
   if (!strategy) throw new Refusal('CtManagerNotFound', 'There is no such strategy');
@@ -128,14 +144,17 @@ export function strategyOf(world: World, which: string | number): Strategy {
 
 export const isOpen = ({ status, deletedAt }: Strategy) => status === 'approved' && !deletedAt;
 
-/** A password that still admits somebody; 0 usages are no limit. */
+/**
+ * Returns the password's record if the typed password is correct and still has usages left. A `maxNumberOfUsages` of
+ * 0 means no limit.
+ */
 export const admitting = ({ passwords }: Strategy, typed: unknown) =>
   passwords.find(
     ({ password, usages, maxNumberOfUsages }) =>
       password === typed && (!maxNumberOfUsages || usages < maxNumberOfUsages),
   );
 
-/** The initials on a colour, for a strategy whose manager has sent no logo. */
+/** Returns an SVG with the strategy's initials, for a strategy without a logo. */
 export function drawnLogo({ id, name }: Strategy) {
   const initials = (name.match(/\b[a-z]/gi) ?? []).slice(0, 2).join('').toUpperCase();
   return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" font-family="sans-serif">

@@ -8,12 +8,15 @@ import { inDays } from '../../seeding';
 import { poster } from './pictures';
 import { LAST_YEAR, ON_OFFER, SUMMER, VOUCHER } from './programmes';
 
-/** What the person holds or has held, the newest first. */
+/** The bonuses that the person has or had, the newest first. */
 export const bonusesOf = perPerson(({ user }): BonusProgramToUser[] =>
   user.isFirstDepositMade ? [{ status: 'archived', bonusProgram: LAST_YEAR }] : [],
 );
 
-/** What is on offer to the person: a programme goes once it has been taken as often as it allows. */
+/**
+ * The bonus programmes that the person can still activate. A programme is removed when its number of activations is
+ * used up.
+ */
 const offersOf = perPerson((): BonusProgram[] => structuredClone(ON_OFFER));
 
 export const handOver = (person: Person, bonusProgram: BonusProgram, more?: Partial<BonusProgramToUser>) =>
@@ -57,7 +60,7 @@ function programmeOf(person: Person, id: string | number): BonusProgram {
 const fits = ({ metaAccountTypeIds, currency = 'USD' }: BonusProgram, account: MetaAccount) =>
   !account.isDemo && account.currency === currency && !!metaAccountTypeIds?.includes(account.typeId);
 
-/** Puts the credit on the account; the bonus is in progress from then on. */
+/** Starts a bonus: adds its credit to the account and marks the bonus as in progress. */
 function start(person: Person, programme: BonusProgram, account: MetaAccount, credit: number, lots: number) {
   const waiting = waitingOf(person).find(({ bonusProgram }) => bonusProgram === programme);
   if (waiting) waiting.status = 'inProgress';
@@ -95,7 +98,9 @@ function start(person: Person, programme: BonusProgram, account: MetaAccount, cr
 const lotsFor = (credit: number, perLot?: number) =>
   perLot ? Decimal.div(credit, perLot).toDecimalPlaces(2).toNumber() : 0;
 
-/** For a deposit that has arrived. One that does not meet the programme's terms earns nothing. */
+/**
+ * Starts the bonus of a deposit that has arrived. A deposit that does not meet the programme's terms earns no bonus.
+ */
 export function grantDepositBonus(person: Person, id: number, account: MetaAccount, amount: number) {
   const programme = takeableBy(person, account).find((one) => one.id === id);
   if (!programme || amount < (programme.minDepositRequired ?? 0)) return;
@@ -109,7 +114,7 @@ export function grantDepositBonus(person: Person, id: number, account: MetaAccou
   start(person, programme, account, credit, lotsFor(credit, workOffAmountPerLot));
 }
 
-/** Those that the person holds come first. */
+/** Returns the programmes that the person can activate. Programmes that the person already holds come first. */
 function takeableBy(person: Person, account?: MetaAccount, withHeld = true) {
   const held = withHeld ? waitingOf(person).map(({ bonusProgram }) => bonusProgram) : [];
   return [...held, ...offersOf(person)].filter((programme) => !account || fits(programme, account));

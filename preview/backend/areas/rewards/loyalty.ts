@@ -58,7 +58,7 @@ const rulesOf = perPerson(({ user }): LpRule[] => [
   rule(5, 'Join Brimora', 50, { conditions: ['registration'], achieved: true, lastTimeClaimed: inDays(-90) }),
 ]);
 
-/** The newest first. */
+/** The person's coins received and spent, the newest first. */
 const operationsOf = perPerson((): LpOperation[] => [
   { id: 1, type: 'received', amount: 50, ruleName: english('Join Brimora'), accruedAt: inDays(-90) },
 ]);
@@ -71,7 +71,7 @@ export const coinsOf = (person: Person) =>
 export const book = (person: Person, operation: Omit<LpOperation, 'id' | 'accruedAt'>, daysAgo = 0) =>
   operationsOf(person).unshift({ id: person.world.nextId(), accruedAt: inDays(-daysAgo), ...operation });
 
-/** Coins: how they are earned, and their history. */
+/** The loyalty programme: how people earn coins, and the history of their coins. */
 export const loyalty: Area = {
   people: [
     {

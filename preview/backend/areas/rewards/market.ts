@@ -8,12 +8,15 @@ import { book, coinsOf, LENA } from './loyalty';
 import { type Motif, poster } from './pictures';
 import { BOOST, NO_DEPOSIT } from './programmes';
 
-/** Whether it can be bought depends on who asks. */
+/** A product without the two fields that depend on the person who wants to buy it. */
 type Stocked<Product> = Omit<Product, 'canBuy' | 'buyAvailability'>;
 
 type Ware = Pick<LpGood, 'displayName' | 'priceInPoints'> & { bonus?: BonusProgram };
 
-/** By the product's id. Its pictures have the ids from ten times its own. */
+/**
+ * The motif of each product's pictures, by the product's id. The ids of a product's pictures start at ten times its
+ * own id.
+ */
 const MOTIFS: Record<number, Motif> = { 1: 'gift', 2: 'percent', 3: 'shirt', 4: 'mug', 5: 'cap' };
 
 const product = (id: number, name: string, priceInPoints: number, description: string) => ({
@@ -47,7 +50,7 @@ const goodsOf = perWorld((): Stocked<LpGood>[] => [
   { ...product(5, 'Brimora cap', 600, 'Back in stock soon.'), showSizes: true, sizes: [] },
 ]);
 
-/** The newest first. */
+/** The person's orders, the newest first. */
 export const ordersOf = perPerson((): LpOrder[] => []);
 
 const mediaOf = (id: number): LpProductImage[] => [
@@ -106,7 +109,7 @@ function order(person: Person, good: Stocked<LpGood>, { size, delivery }: Partia
 const ship = (placed: LpOrder) =>
   Object.assign(placed, { state: 'shipped', trackingNumber: `BR${placed.id}GB` });
 
-/** Services and goods for coins. A parcel is shipped a short while after its order. */
+/** Services and goods that people buy with coins. A parcel is shipped a short while after its order. */
 export const market: Area = {
   seed(world) {
     const delivery = {

@@ -7,7 +7,7 @@ const GROUNDS = [
   ['#3A1D5E', '#CDB4F5'],
 ] as const;
 
-/** Each on a square of 100. */
+/** Each motif is drawn on a square of 100 by 100. */
 const MOTIFS = {
   percent: '<circle cx="30" cy="30" r="13"/><circle cx="70" cy="70" r="13"/><path d="M78 20L22 80"/>',
   gift: '<path d="M14 36h72v16H14zM20 52v36h60V52M50 36v52M50 36C24 36 26 6 42 16q8 6 8 20q0-14 8-20c16-10 18 20-8 20"/>',
@@ -29,7 +29,7 @@ const svg = (width: number, height: number, shapes: string): Resource => ({
 const drawn = (motif: Motif, color: string, x: number, y: number, scale: number) =>
   `<g transform="translate(${x - 50 * scale} ${y - 50 * scale}) scale(${scale})" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${MOTIFS[motif]}</g>`;
 
-/** A motif in the middle of a ground whose colours follow from the id. */
+/** Returns a picture with the motif in the middle. The colours depend on the `id`. */
 export function poster(motif: Motif, id: number, height: number): Resource {
   const [dark, light] = GROUNDS[id % GROUNDS.length] ?? GROUNDS[0];
   return svg(

@@ -102,5 +102,5 @@ export const BOOST = programme(109, 'Deposit boost', 'A larger share for larger 
   maxCreditValue: 3000,
 });
 
-/** What everybody is offered; the others are had by a code or for coins. */
+/** The programmes that are offered to everybody. The others need a promo code or are bought with coins. */
 export const ON_OFFER = [WELCOME, LADDER, EURO, NEXT_SEASON];

@@ -44,7 +44,7 @@ function freeNumber({ world, user }: Person, phone: string) {
   return phone;
 }
 
-/** Name, phone number and email address. */
+/** Confirms the person's name, phone number and email address. */
 export const confirmation: Handlers = {
   'user.confirmation.profile.getSingle': ({ person }) => {
     const { firstName, lastName } = person.user;

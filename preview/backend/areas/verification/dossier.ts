@@ -14,15 +14,15 @@ import { DOCUMENT_TYPES, SECTIONS, STEPS, type Step } from './schema';
 
 type Status = DbQFormStatusEnumOptions;
 
-/** A file with this in its name does not pass the review. */
+/** The review rejects a document if the name of its file matches. */
 const ILLEGIBLE = /blurred/i;
 export const COMPLAINT = 'The picture is too blurred to read';
 
-/** What one person has handed in for one record, and what became of it. */
+/** What a person has submitted for one verification record, and the status of each step. */
 class Dossier {
-  /** By the page's id. */
+  /** The uploaded files, by the id of the document's page. */
   readonly files = new Map<number, MFileRef>();
-  /** By the field's name. */
+  /** The form's values, by the field's name. */
   readonly values: KycFormData[string] = {};
   answers: KycAnswerSubmission[] = [];
   face?: MFileRef;
@@ -36,7 +36,7 @@ class Dossier {
     public isAutomatic = false,
   ) {}
 
-  /** Until something is handed in, each step stands as the person does. */
+  /** Until a step has been submitted, all steps have the person's own status. */
   statusOf({ id }: Step): Status {
     return this.#statuses.get(id) ?? (this.#statuses.size ? 'notVerified' : this.person.user[this.shownAs]);
   }
@@ -69,7 +69,7 @@ class Dossier {
     Object.assign(this.values, ...Object.values(data));
   }
 
-  /** The review takes a short while. */
+  /** Sends a step to the review, which takes a short while. */
   submit(stepId: string) {
     const step = this.steps.find(({ id }) => id === Number(stepId));
     if (!step) throw new Refusal('StepNotFound', 'There is no such step');
@@ -84,7 +84,7 @@ class Dossier {
     this.setStatus(step, 'inReview');
     this.person.world.later(() => {
       this.setStatus(step, result);
-      // The home screen promises a first real account to everybody who has passed.
+      // The home screen promises a first real account to everybody who completes the verification.
       const { user } = this.person;
       if (user.status !== 'verified' || user.hasAutoRealAccountCreated) return;
       addAccount(this.person);

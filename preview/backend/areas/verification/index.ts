@@ -19,7 +19,7 @@ interface Way {
 
 const wayOf = perPerson((): Way => ({ processing: 'manual', flow: 'regular' }));
 
-/** The verification that earns a bonus is always the automatic one, with a selfie. */
+/** The verification for a bonus is always processed automatically and includes a selfie. */
 function settingsOf(person: Person): KycSettings {
   const { processing, flow } = wayOf(person);
   return { processingKind: flow === 'kycForBonus' ? 'auto' : processing, currentKycFlowType: flow };
@@ -32,7 +32,7 @@ export function verifyBy(person: Person, change: Partial<Way>) {
   main.isAutomatic = settingsOf(person).processingKind === 'auto';
 }
 
-/** By the token that the outside service was started with. */
+/** The people whom the external verification service checks, by the token of their session. */
 const applicantsOf = perWorld(() => new Map<string, Person>());
 
 function received(file: MFileRef) {
@@ -69,7 +69,7 @@ const applicant = (
   return { situation, user, ...more };
 };
 
-/** From the personal details to the documents and their review. */
+/** The identity verification, from the personal details to the review of the documents. */
 export const verification: Area = {
   handlers: {
     ...confirmation,
@@ -95,7 +95,7 @@ export const verification: Area = {
     },
     'user.kyc.object.of.proof.submitAndComplete': ({ person, params }) => {
       dossiersOf(person).main.submit(params.id);
-      // No second set of documents is asked of those who hand in their first.
+      // Somebody who has just submitted their first documents is not asked for additional ones.
       person.user.additionalStatus = 'verified';
     },
 
@@ -131,7 +131,7 @@ export const verification: Area = {
   },
 
   pages: {
-    /** How the outside service tells the backend that it has somebody's documents. */
+    /** The external verification service calls this address when it has received a person's documents. */
     '/outside/identity/submit': ({ world, params }) => {
       const person = applicantsOf(world).get(params.token ?? '');
       if (!person) throw new Refusal('UnknownToken', 'There is no such session', 403);
@@ -147,7 +147,7 @@ export const verification: Area = {
     applicant('verified by automatic processing, or with a selfie for a bonus', AIKO, 'Aiko Tanaka', {
       rights: { canUseKycForBonusFlowAsync: true },
     }),
-    applicant('rejected once by the outside verification service', OMAR, 'Omar Haddad'),
+    applicant('rejected once by the external verification service', OMAR, 'Omar Haddad'),
     {
       situation: 'verified, and asked for additional documents',
       user: {

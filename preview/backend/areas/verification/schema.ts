@@ -16,7 +16,7 @@ const document = (id: number, name: string, sides: string[], supportedCountries 
 
 export const DOCUMENT_TYPES: Record<string, KycDocumentType> = Object.fromEntries([
   document(1, 'Passport', ['photo page']),
-  // The United Kingdom issues none.
+  // The United Kingdom, which comes first in the list, issues no identity cards.
   document(2, 'National ID', ['front side', 'back side'], ALL_COUNTRIES.slice(1)),
   document(3, 'Driving License', ['front side', 'back side']),
   document(4, 'Utility Bill', ['first page']),
@@ -106,7 +106,7 @@ const questions = step(3, 'questions', 'Questions', 'Questions', {
   ],
 });
 
-/** The steps of each way to be verified. */
+/** The steps of each kind of verification. */
 export const STEPS = {
   manual: [identity, address, questions],
   auto: [identity],

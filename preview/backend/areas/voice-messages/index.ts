@@ -8,18 +8,18 @@ import { VERA } from '../../startingPeople';
 import { byId, holds, mailHandlers, removeById } from './mails';
 import { type Recorded, recordingOf } from './sound';
 
-/** A partner with voice messages in every status. What she sends reaches her own inbox too. */
+/** A partner with voice messages in almost every status. A message that she sends arrives in her own inbox. */
 export const WANDA = 'wanda@brimora.example';
 
 type WithSound<Message> = Message & { recorded: Recorded };
 
-/** Both the newest first. */
+/** The voice messages that the person has received, the newest first. */
 export const voiceInboxOf = perPerson((): WithSound<VoiceInboxItem>[] => []);
 export const voiceMessagesOf = perPerson((): WithSound<VoiceMessage>[] => []);
 
 const withoutSound = <Message>({ recorded: _, ...message }: WithSound<Message>) => message;
 
-/** Who stands below every partner; level 0 are the clients. */
+/** The network below every partner. Level 0 contains the clients, and the other levels contain partners. */
 const NETWORK = (
   [
     ['Amara Okafor', 0, '2023-09-14'],
@@ -49,7 +49,7 @@ function countByLevel(people: typeof NETWORK) {
   return counts;
 }
 
-/** What a message keeps of the form, and what follows from it. */
+/** Returns the form's fields that a voice message keeps, and the fields that are calculated from them. */
 function audience({ userIds, ...given }: VoiceMessageAudience) {
   if (!given.title) throw new Refusal('ValidationFailed', 'A voice message needs a title');
   const partners = available(given).filter(

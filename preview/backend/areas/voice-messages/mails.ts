@@ -24,7 +24,7 @@ const AT_START: Record<string, { all: number; unread: number }> = {
   [THEO]: { all: 140, unread: 128 },
 };
 
-/** The newest first. */
+/** The person's mails, the newest first. */
 export const mailsOf = perPerson(({ user }): MailMessageDetails[] => {
   const { all = 0, unread = 0 } = AT_START[user.email] ?? {};
   return Array.from({ length: all }, (_, place) => {

@@ -4,18 +4,21 @@ const NOTES = [262, 294, 330, 392, 440];
 const NOTE_SECONDS = 0.4;
 const SAMPLES = 59;
 
-/** Swells and fades like speech, and differently for each tune. */
+/** Returns a loudness that rises and falls like speech, differently for each tune. */
 const loudnessAt = (time: number, tune: number) =>
   Math.abs(Math.sin((time / NOTE_SECONDS) * Math.PI)) * (0.55 + 0.45 * Math.sin(time * 1.7 + tune));
 
-/** A little tune as a WAV file in base64: players tell a file by its content, not by its name. */
+/**
+ * Returns a short tune as a WAV file in base64. The file needs a correct header, because players recognise its type
+ * by the content and not by the name.
+ */
 export function soundOf(seconds: number, tune = 0): string {
   const length = Math.round(seconds * SAMPLE_RATE);
   const file = Buffer.alloc(HEADER_BYTES + length);
   file.write('RIFF....WAVEfmt ');
   file.writeUInt32LE(file.length - 8, 4);
   file.writeUInt32LE(16, 16);
-  // Plain samples, one channel, one byte each.
+  // The header describes uncompressed sound with one channel and one byte for each sample.
   file.writeUInt16LE(1, 20);
   file.writeUInt16LE(1, 22);
   file.writeUInt32LE(SAMPLE_RATE, 24);
@@ -32,7 +35,7 @@ export function soundOf(seconds: number, tune = 0): string {
   return file.toString('base64');
 }
 
-/** A message's sound, made when it is asked for, and what is known of it beforehand. */
+/** Returns the recording of a voice message. The sound is created only when the file is requested. */
 export const recordingOf = (seconds: number, tune: number) => ({
   file: () => ({ fileName: `voice-message-${tune}.wav`, type: 'audio/wav', data: soundOf(seconds, tune) }),
   metaData: JSON.stringify({

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import { Button, Card, Icon, Screen, Text } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
-/** Stands before the market analysis until the person has agreed to its terms. */
+/** Asks the user to agree to the terms before the market analysis is shown. */
 export function AnalysisDisclaimerScreen() {
   const { t } = useTranslation('analysis');
   const { navigate } = useNavigation();

@@ -7,7 +7,7 @@ import { Box, Text } from '@/ui/kit';
 
 type AnalysisWidget = 'analysisIQ' | 'acuityAssetsOverview' | 'researchTerminal' | 'economicCalendar';
 
-/** The vendor's name of each language of the app. */
+/** The vendor's locale for each language of the app. */
 const ANALYSIS_LOCALES: Partial<Record<string, string>> = {
   en: 'en-GB',
   es: 'es-ES',
@@ -20,12 +20,12 @@ const ANALYSIS_LOCALES: Partial<Record<string, string>> = {
   'zh-tw': 'zh-tw',
 };
 
-/** A text inside a script, which no content can end. */
+/** Returns `value` as a script literal. Escaping `<` prevents the text from closing the script element. */
 const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * A page of our own around one of the vendor's scripts. It counts as a page of the vendor's, so the script gets at
- * nothing of the app's. Nothing without a vendor.
+ * Returns an HTML page that embeds one of the vendor's scripts, or `undefined` without a configured vendor. The page
+ * has the vendor's origin, so the script has no access to the app's data.
  */
 function analysisPage(widget: AnalysisWidget, language: string): WebPage | undefined {
   if (!env.ANALYSIS_VENDOR_URL) return undefined;
@@ -46,11 +46,9 @@ function analysisPage(widget: AnalysisWidget, language: string): WebPage | undef
 
 interface AnalysisHtmlViewerProps {
   widget: AnalysisWidget;
-  /** The page asks for a window of its own. */
   onOpenWindow?: () => void;
 }
 
-/** One of the vendor's pages of market analysis. */
 export function AnalysisHtmlViewer({ widget, onOpenWindow }: AnalysisHtmlViewerProps) {
   const { t } = useTranslation('promotions');
   const page = analysisPage(widget, useLanguage().language);

@@ -39,7 +39,10 @@ const tabs: AnalysisTab[] = [
   { title: 'analysis:analysisTabs.about.title', analyticsName: 'About', Content: AboutAnalysisScreen },
 ];
 
-/** The analysis vendor's pages, which are light, and what there is to know of the vendor. */
+/**
+ * The vendor's analysis pages, and information about the vendor. The screen is light in both themes, because the
+ * vendor's pages are.
+ */
 export function AnalysisTabsScreen() {
   const { t } = useTranslation('analysis');
   const [activeTab, setActiveTab] = useState(0);
@@ -64,7 +67,7 @@ export function AnalysisTabsScreen() {
   );
 }
 
-/** Its ideas offer to trade, for which there is the home screen. */
+/** The trade ideas on this page open a new window for trading. The app shows the home screen instead. */
 function AnalysisIQScreen() {
   const { navigate } = useNavigation();
   const goHome = () =>

@@ -7,7 +7,7 @@ import { lightTheme } from '@/ui/theme';
 
 globalThis.settings = { ANALYSIS_VENDOR_URL: 'https://vendor.example', ANALYSIS_VENDOR_KEY: 'our-key' };
 
-// The settings are read when the modules load.
+// `require` instead of `import`, because the modules read the settings when they load.
 const { AnalysisDisclaimerScreen } =
   require('./AnalysisDisclaimerScreen') as typeof import('./AnalysisDisclaimerScreen');
 const { AnalysisTabsScreen } = require('./AnalysisTabsScreen') as typeof import('./AnalysisTabsScreen');
@@ -37,7 +37,7 @@ beforeEach(() => {
   );
 });
 
-it('shows the pages of the vendor once the terms are agreed to', async () => {
+it("shows the vendor's pages after the user has accepted the terms", async () => {
   let status = 500;
   const requests = scriptBackend(() => ({ status }));
   await press('I agree');

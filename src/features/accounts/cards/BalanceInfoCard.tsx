@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
 
-/** What may leave an account, in its currency. */
+/** Returns the amount that can be withdrawn from an account, in the account's currency. */
 function availableForWithdrawal(
   { isDemo, type, availableForWithdrawal: available }: MetaAccount,
   bonus?: MetaAccountBonus,

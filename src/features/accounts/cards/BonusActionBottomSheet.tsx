@@ -11,11 +11,11 @@ interface BonusActionBottomSheetProps {
   ref: Ref<BottomSheetRef>;
   action: BonusAction;
   bonus: MetaAccountBonus;
-  /** Of the account, in which the bonus counts its money. */
+  /** The account's currency, which is also the currency of the bonus. */
   currency: string;
 }
 
-/** Asks once more before the money of a bonus moves. */
+/** Asks for a confirmation before money of a bonus is moved. */
 export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusActionBottomSheetProps) {
   const { t } = useTranslation('funds');
   const sheet = useSheet(ref);

@@ -16,7 +16,7 @@ import { bonusCardOf } from './bonusCardOf';
 import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { type InfoRow, OverviewInfoCardItem } from './OverviewInfoCardItem';
 
-/** The bonus that the account carries, and what can be done with its money. */
+/** The account's current bonus, with the action that is available for its money. */
 export function BonusInfoCard(props: OverviewCardProps) {
   const { account, bonus } = props;
   const card = bonusCardOf(account, bonus);
@@ -53,7 +53,7 @@ function CurrentBonusCard({ account, bonus }: OverviewCardProps & { bonus: MetaA
   );
 }
 
-/** Stands for a bonus that the backend is still setting up or settling. */
+/** Shown while the backend is still crediting or settling a bonus. */
 function LoadingBonusCard() {
   const { t } = useTranslation('funds');
   return (
@@ -78,7 +78,7 @@ const STATUSES: Partial<Record<BonusProgramToUserStatusOptions, TextKey>> = {
 const lots = (amount = 0) => Math.max(amount, 0).toFixed(2);
 const time = (moment?: UtcTime) => (moment ? formatDateUtc(moment, 'D.MM.YYYY, hh:mm A') : '');
 
-/** What the bonus card unfolds: the lots and the profit only where something can be done with them. */
+/** The rows of the expanded bonus card. Lots and profit are only shown for bonuses that have an action. */
 function useBonusRows(account: MetaAccount, bonus: MetaAccountBonus): InfoRow[] {
   const { t } = useTranslation('funds');
   const money = (amount = 0) => formatMoney(amount, { currency: account.currency });

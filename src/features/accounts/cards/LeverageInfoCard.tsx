@@ -6,7 +6,7 @@ import { type BottomSheetRef, ButtonIcon, SelectBottomSheet, useSheet } from '@/
 import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
 
-/** The account's leverage, to be changed unless a credited bonus has fixed it. */
+/** The account's leverage. The user can change it unless a credited bonus sets the leverage. */
 export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardProps) {
   const { t } = useTranslation('funds');
   const sheet = useRef<BottomSheetRef>(null);
@@ -44,7 +44,7 @@ export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardPr
 
 interface LeverageBottomSheetProps {
   ref: Ref<BottomSheetRef>;
-  /** What the account's type allows, in this order. */
+  /** The leverages that the account's type allows, in display order. */
   leverages: readonly number[];
   currentLeverage: number;
   isBusy: boolean;
@@ -53,7 +53,7 @@ interface LeverageBottomSheetProps {
 
 const HALF = ['50%'];
 
-/** The choice of a leverage, with the button that opens it. */
+/** The sheet with the available leverages, and the button that opens it. */
 function LeverageBottomSheet({
   ref,
   leverages,

@@ -14,12 +14,12 @@ import {
   Text,
 } from '@/ui/kit';
 
-/** What every card of an account's overview is given. */
+/** The props of every card in an account's overview. */
 export interface OverviewCardProps {
   account: MetaAccount;
-  /** The account's type, once the types have been loaded. */
+  /** `undefined` until the account types are loaded. */
   accountType?: MetaAccountType;
-  /** The bonus that the account carries now. */
+  /** The account's current bonus. */
   bonus?: MetaAccountBonus;
 }
 
@@ -33,19 +33,19 @@ interface OverviewInfoCardItemProps {
   iconName: IconName;
   value: string;
   label: string;
-  /** Shown when the card is unfolded; without it there is nothing to unfold. */
+  /** The rows of the expanded card. Without rows the card cannot be expanded. */
   additionalInfo?: readonly InfoRow[];
-  /** The button under the rows. */
+  /** Label of the button below the rows. */
   buttonText?: string;
   buttonDisabled?: boolean;
   onButtonPress?: () => void;
-  /** Stands at the end of the head row. */
+  /** Shown at the end of the card's first row. */
   rightButton?: ReactNode;
-  /** Takes the place of unfolding. */
+  /** Called instead of expanding the card. */
   onPress?: () => void;
 }
 
-/** One fact about an account, with what belongs to it folded away. */
+/** A card with one fact about an account and expandable details. */
 export function OverviewInfoCardItem({
   iconName,
   value,

@@ -7,13 +7,16 @@ export interface BonusAction {
   operation: 'transferCreditToBalance' | 'deactivateBonus';
   button: BonusText;
   isEnabled: (bonus: MetaAccountBonus) => boolean;
-  /** Of the sheet that asks for a confirmation. */
+  /** Title of the confirmation sheet. */
   title: BonusText;
   description: BonusText;
-  /** What the confirmation is about; without it the description is left out. */
+  /**
+   * The amount that the description of the confirmation sheet names. The sheet has no description if the amount is
+   * zero.
+   */
   sum: (bonus: MetaAccountBonus) => number;
   profit: (bonus: MetaAccountBonus) => number;
-  /** Names the minimum also once the profit has reached it. */
+  /** Shows the minimum profit even after the profit has reached it. */
   alwaysNamesMinimum?: boolean;
 }
 
@@ -21,7 +24,7 @@ const credit = (bonus: MetaAccountBonus) => bonus.credit;
 const available = (bonus: MetaAccountBonus) => bonus.availableAmountForTransfer;
 const hasAvailable = (bonus: MetaAccountBonus) => available(bonus) > 0;
 
-/** The one thing that can be done with the money of a bonus, by its type. Other types offer nothing. */
+/** The action that is available for the money of a bonus, by the bonus type. Other types have no action. */
 export const bonusActions: Partial<Record<MetaAccountBonus['type'], BonusAction>> = {
   transactionWithCreditTransfer: {
     operation: 'transferCreditToBalance',

@@ -12,7 +12,7 @@ it.each([
   ['creditedOut none', { isBonus: true }, 'loading'],
   ['creditedOut error', { isBonus: true }, 'bonus'],
   ['creditedOut success', { isBonus: true }, 'none'],
-])('a bonus that is "%s" on %j has the card "%s"', (state, account, card) => {
+])('a bonus in the state "%s" on %j has the card "%s"', (state, account, card) => {
   const [bonusOperationStatus, bonusOperationResult] = state.split(' ');
   const bonus = { bonusOperationStatus, bonusOperationResult } as MetaAccountBonus;
   expect(bonusCardOf(account, state ? bonus : undefined)).toBe(card);

@@ -2,7 +2,10 @@ import type { MetaAccount, MetaAccountBonus } from '@/api';
 
 type BonusCard = 'none' | 'loading' | 'bonus';
 
-/** By where the bonus operation stands and how that went; in between the backend is still at work. */
+/**
+ * The card for each status and result of the bonus operation. Every other combination means that the backend is still
+ * processing the bonus.
+ */
 const CARDS: Partial<Record<`${MetaAccountBonus['bonusOperationStatus']} ${string}`, BonusCard>> = {
   'creditedOut success': 'none',
   'creditedIn success': 'bonus',
@@ -10,7 +13,7 @@ const CARDS: Partial<Record<`${MetaAccountBonus['bonusOperationStatus']} ${strin
   'creditedOut error': 'bonus',
 };
 
-/** Which card the overview shows for the bonus of an account. */
+/** Returns which card the overview shows for an account's bonus. */
 export function bonusCardOf({ isBonus }: Pick<MetaAccount, 'isBonus'>, bonus?: MetaAccountBonus): BonusCard {
   if (!bonus) return isBonus ? 'loading' : 'none';
   return CARDS[`${bonus.bonusOperationStatus} ${bonus.bonusOperationResult}`] ?? 'loading';

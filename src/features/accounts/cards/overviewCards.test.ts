@@ -14,7 +14,7 @@ it.each([
     { contest: { ...contest, startDate: '2020-01-01T00:00:00' } },
     'balance, type, leverage, platform, bonus, contest',
   ],
-])('an account with %j shows %s', (own, names) => {
+])('an account with %j has the cards %s', (own, names) => {
   const shown = overviewCards.filter(
     ({ isShown }) => isShown?.({ ...account, ...own } as MetaAccount) ?? true,
   );

@@ -16,7 +16,7 @@ import { StrategyInfoCard } from './StrategyInfoCard';
 interface OverviewCard {
   name: string;
   Card: ComponentType<OverviewCardProps>;
-  /** Which accounts have the card; all of them unless given. */
+  /** Whether an account has the card. Default: every account has it. */
   isShown?: (account: MetaAccount) => boolean;
 }
 

@@ -18,7 +18,7 @@ interface OverviewCardProps {
   selected: boolean;
 }
 
-/** The small card of a wallet or a trading account; no other unit has one. */
+/** The small card of a wallet or a trading account. Renders nothing for other units. */
 export const OverviewCard = memo(function OverviewCard({ item, selected }: OverviewCardProps) {
   if (isWallet(item)) return <OverviewWalletCard wallet={item} selected={selected} />;
   if (isAccount(item)) return <OverviewAccountCard account={item} selected={selected} />;

@@ -6,16 +6,16 @@ export const CARD_WIDTH = 220;
 
 interface OverviewCardFrameProps {
   selected: boolean;
-  /** The icon, or what marks the account. */
+  /** The icon of a wallet, or the platform and type of an account. */
   mark: ReactNode;
   title: string | number;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   note?: ReactNode;
   amount: number;
   currency: string;
 }
 
-/** What the small cards of all units share. */
+/** The common layout of the small cards of wallets and accounts. */
 export function OverviewCardFrame({ selected, mark, title, note, amount, currency }: OverviewCardFrameProps) {
   return (
     <Box

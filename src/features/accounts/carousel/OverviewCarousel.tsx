@@ -16,14 +16,14 @@ const CARDS = {
 } as const;
 
 interface OverviewCarouselProps {
-  /** In the order in which they are shown. */
+  /** The units in display order. */
   data: readonly FinancialUnit[];
   onSelectUnit: (unit: FinancialUnit) => void;
   selectedUnit?: FinancialUnit;
   cardType?: keyof typeof CARDS;
 }
 
-/** A strip of the person's wallets and accounts. The chosen one moves to the middle. */
+/** A horizontal list of the user's wallets and accounts. The selected card is scrolled to the centre. */
 export function OverviewCarousel({
   data,
   onSelectUnit,
@@ -69,7 +69,7 @@ export function OverviewCarousel({
   );
 }
 
-/** Three dots that fill up from the beginning as a strip is scrolled. */
+/** Three dots that fill with colour from the start as the list is scrolled. */
 function CarouselIndicator({ percent }: { percent: SharedValue<number> }) {
   const fill = useAnimatedStyle(() => ({ transform: [{ scaleX: percent.get() / 100 }] }));
   return (

@@ -9,7 +9,7 @@ interface ContestTradeDisabledCardProps {
   contestName: string;
 }
 
-/** Says why an account cannot trade yet, and leads to its contest. */
+/** Explains that an account cannot trade before its contest starts, and links to the contest. */
 export function ContestTradeDisabledCard({ contestId, contestName }: ContestTradeDisabledCardProps) {
   const { navigate } = useNavigation();
   const { colors } = useTheme();

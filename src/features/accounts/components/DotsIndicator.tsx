@@ -6,15 +6,15 @@ import { type ColorToken, RV, UNITS } from '@/ui/theme';
 
 const DOT = RV(5);
 
-/** From one dot to the next. */
+/** Distance from the start of one dot to the start of the next. */
 export const DOT_STEP = DOT + UNITS.s6;
 
-/** The outlines through which an indicator is seen: their own colour never shows. */
+/** The dots as a mask or as a placeholder. Their own colour is never visible. */
 export const Dots = ({ count }: { count: number }) => (
   <Box flexDirection="row" gap="s6">
     {Array.from({ length: count }, (_, place) => (
       <Box
-        // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places.
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no identity but its index
         key={place}
         width={DOT}
         height={DOT}
@@ -28,11 +28,11 @@ export const Dots = ({ count }: { count: number }) => (
 interface DotsIndicatorProps {
   count: number;
   color: ColorToken;
-  /** What moves behind the dots, and shows through them. */
+  /** The moving content that is visible through the dots. */
   children: ReactNode;
 }
 
-/** A row of dots that tells how far a strip is scrolled. */
+/** A row of dots that shows the scroll position of a horizontal list. */
 export const DotsIndicator = ({ count, color, children }: DotsIndicatorProps) => (
   <Box alignSelf="center" aria-hidden>
     <Box opacity={0}>

@@ -7,7 +7,10 @@ const LOOK_AGAIN_MS = 5000;
 const waitsFor = (contest: MetaAccount['contest']) =>
   !!contest && isDemoAccountDisabledBeforeContest(contest);
 
-/** Whether the account must wait for its contest. The component is drawn again when that has started. */
+/**
+ * Returns whether the account cannot trade because its contest has not started. The component re-renders soon after
+ * the contest starts.
+ */
 export function useWaitsForContest({ contest }: Pick<MetaAccount, 'contest'>): boolean {
   const waits = waitsFor(contest);
   const [, setSeen] = useState(waits);

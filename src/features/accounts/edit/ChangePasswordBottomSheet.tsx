@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent, Standstill, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
-/** The master password lets its holder trade, the investor password only look on. */
+/** The master password permits trading. The investor password permits only viewing the account. */
 export type PasswordType = 'master' | 'investor';
 
 interface ChangePasswordBottomSheetProps {

@@ -19,7 +19,10 @@ import { useWalletRows } from '../useWalletRows';
 
 const refresh = () => invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);
 
-/** All of the person's money. The latest movements are the list that the rest scrolls with. */
+/**
+ * The overview of the user's money. All other blocks are in the header of the payment history, so that everything
+ * scrolls together.
+ */
 export function FundsTabScreen() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
@@ -52,7 +55,7 @@ export function FundsTabScreen() {
   );
 }
 
-/** Where the person's money is, in US dollars. */
+/** The user's balances in US dollars. */
 function FundsOverview() {
   const { t } = useTranslation('funds');
   const { accountsBalance, totalBalance } = useTotalBalance();

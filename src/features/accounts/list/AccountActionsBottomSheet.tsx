@@ -16,7 +16,7 @@ interface AccountActionsBottomSheetProps {
   onDelete: () => void;
 }
 
-/** All that can be done with a trading account beside trading and deposits. */
+/** The actions for a trading account other than trading and depositing. */
 export function AccountActionsBottomSheet({
   ref,
   account,

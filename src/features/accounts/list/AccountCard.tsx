@@ -23,7 +23,6 @@ import { useWaitsForContest } from '../components/useWaitsForContest';
 import { AccountActionsBottomSheet } from './AccountActionsBottomSheet';
 import { AccountCardButtons } from './AccountCardButtons';
 
-/** One trading account with all that can be done with it. */
 export const AccountCard = memo(function AccountCard({ account }: { account: MetaAccount }) {
   const { t } = useTranslation('common');
   const { navigate } = useNavigation();
@@ -128,7 +127,6 @@ interface AccountCardCollapsedContentProps {
   expanded: boolean;
 }
 
-/** The account's further figures. */
 function AccountCardCollapsedContent({ account, expanded }: AccountCardCollapsedContentProps) {
   const { t } = useTranslation('common');
   const { currency, leverage, credit, equity, platform } = account;

@@ -11,7 +11,7 @@ interface AccountCardButtonsProps {
   onMenuPress: () => void;
 }
 
-/** The buttons are equally wide until the letters are too large for that: then each is as wide as its word. */
+/** The buttons have equal widths. With large fonts each button is as wide as its label needs instead. */
 const useWidth = () => (useWindowDimensions().fontScale > 1.3 ? { flexGrow: 1 } : { flex: 1 });
 
 export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCardButtonsProps) {

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 import { Box, SkeletonLoader, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 
-/** The outline of an account card, while there is none yet. */
+/** The skeleton of an account card. With `isCreating` it tells the user that the first account is being created. */
 export function AccountLoadingCard({ isCreating = false }: { isCreating?: boolean }) {
   const { t } = useTranslation('home');
   return (

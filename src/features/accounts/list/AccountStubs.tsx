@@ -19,7 +19,7 @@ export function CreateAccountStub({ isDemo }: { isDemo: boolean }) {
       (isDemo && types.find((type) => type.isDemo)) ||
       types.find((type) => !type.isDemo && type.type === 'Standard');
     if (accountType) navigate(MainStackScreens.AddAccount, { accountType });
-    // It asks for the types anew, or says that there are none.
+    // The `AddAccountType` screen loads missing types and lets the user choose one.
     else navigate(MainStackScreens.AddAccountType);
   };
 
@@ -35,7 +35,7 @@ export function CreateAccountStub({ isDemo }: { isDemo: boolean }) {
   );
 }
 
-/** Says what is missing before the person may trade with real money. */
+/** Tells the user which verification is missing before a real account can be opened. */
 export function RealAccountVerificationStub({ onDemoLinkPressed }: { onDemoLinkPressed: () => void }) {
   const { t } = useTranslation('home');
   const { navigate } = useNavigation();
@@ -63,14 +63,12 @@ export function RealAccountVerificationStub({ onDemoLinkPressed }: { onDemoLinkP
   );
 }
 
-/** A part of a sentence that can be pressed. */
 const TextLink = (props: TextProps) => (
   <Text variant="secondary16-500" color="greenTextButton" accessibilityRole="link" {...props} />
 );
 
 const SIZE = RV(100);
 
-/** Two account cards that wait for an owner. */
 const CardsPicture = () => (
   <Svg width={SIZE} height={SIZE} viewBox="0 0 100 100">
     <Circle cx="50" cy="50" r="46" fill={COLORS.gray100} />

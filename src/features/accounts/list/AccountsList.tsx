@@ -9,11 +9,13 @@ import { AccountsListHeader } from './AccountsListHeader';
 import type { AccountKind } from './accountKind';
 import { type BodyState, bodyStateOf } from './bodyState';
 
-/** The person's trading accounts, the real or the demo ones. */
+/** The user's trading accounts, either the real or the demo ones. */
 export function AccountsList() {
-  // The record kept on the phone serves while a fresh one is on its way, or does not come.
+  // `useRegulation` reads the user record that is stored on the device. The default is therefore known before a fresh
+  // record is loaded, and also if loading fails.
   const usual: AccountKind = useRegulation().isVerified ? 'real' : 'demo';
-  // A choice made before the profile was confirmed lapses then.
+  // The choice is stored under the default kind. When the profile is confirmed, the default changes and the earlier
+  // choice no longer applies.
   const { accountKind } = useParams('Home');
   const [chosen, setChosen] = useState<Partial<Record<AccountKind, AccountKind>>>({ [usual]: accountKind });
 
@@ -39,7 +41,7 @@ function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBody
   const { data, isFetching, isLoading, isError, refetch } = api.user.meta.account.useGetAllQuery();
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
   const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
-  // Thirty cards may change at once: they are drawn in between the touches.
+  // Up to thirty cards may change at once. Deferring their render keeps the screen responsive to touches.
   const shownAccounts = useDeferredValue(accounts);
 
   const state = bodyStateOf({
@@ -56,7 +58,7 @@ function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBody
     loading: () => <AccountLoadingCard />,
     verification: () => <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />,
     accounts: () =>
-      // Until the cards of this kind are drawn, those of the other kind must not stand for them.
+      // The deferred list may still contain the accounts of the other kind, which must not be shown here.
       shownAccounts[0]?.isDemo === isDemo ? (
         <Box gap="s16">
           {shownAccounts.map((account) => (

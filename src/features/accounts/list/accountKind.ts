@@ -12,7 +12,7 @@ interface Look {
   iconColor: ColorToken;
 }
 
-/** In the order in which they are offered. */
+/** The kinds of accounts in display order. */
 export const accountKinds: Look[] = [
   {
     value: 'real',

@@ -2,18 +2,18 @@ import type { AccountKind } from './accountKind';
 
 interface Situation {
   accountType: AccountKind;
-  /** Of that kind. */
+  /** Whether the user has accounts of the type `accountType`. */
   hasAccounts: boolean;
-  /** The backend has yet to create the first account of that kind by itself. */
+  /** The backend creates the first account of this type automatically, but has not done so yet. */
   isAutoAccountPending: boolean;
   isFetching: boolean;
-  /** The accounts are being asked for, and no answer has come before. */
+  /** The first fetch of the accounts is in progress. */
   isLoading: boolean;
   hasFailed: boolean;
   canOpenRealAccount: boolean;
 }
 
-/** What stands in the accounts block: the first that holds. */
+/** The states of the accounts block. The first state whose condition is true is shown. */
 const states = [
   [
     'loading',

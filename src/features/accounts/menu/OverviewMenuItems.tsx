@@ -8,7 +8,7 @@ import { menuOf } from './menuOf';
 import { ShowMoreItemsBottomSheet } from './ShowMoreItemsBottomSheet';
 import { useUnitActions } from './useUnitActions';
 
-/** The row of buttons for what can be done with a unit. */
+/** The row of buttons with the actions of a wallet or an account. */
 export const OverviewMenuItems = ({ unit }: { unit?: FinancialUnit }) => (
   <Box paddingVertical="s20">{unit ? <UnitMenu unit={unit} /> : <OverviewMenuItemsSkeleton />}</Box>
 );
@@ -54,7 +54,7 @@ function UnitMenu({ unit }: { unit: FinancialUnit }) {
 
 const SIZE = RV(50);
 
-/** A round button with its name under it. */
+/** A round button with its label below. */
 function OverviewMenuItem({ icon, label, onPress }: MenuItem) {
   const { colors } = useTheme();
   return (

@@ -12,7 +12,7 @@ interface ShowMoreItemsBottomSheetProps {
   actions: UnitActions;
 }
 
-/** What can be done with a trading account beside moving money. */
+/** The actions for a trading account other than moving money. */
 export function ShowMoreItemsBottomSheet({ ref, account, actions }: ShowMoreItemsBottomSheetProps) {
   const { t } = useTranslation('home');
   return (

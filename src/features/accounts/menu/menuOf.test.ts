@@ -14,6 +14,6 @@ it.each([
   [{ ...wallet, type: 'brimoraInternal' }, 'deposit, withdrawal, transfer'],
   [{ ...wallet, type: 'primary' }, 'withdrawal, transfer'],
   [{ displayName: 'Card' }, ''],
-])('%j offers %s', (unit, actions) => {
+])('the menu of %j is: %s', (unit, actions) => {
   expect(menuOf(unit as FinancialUnit).join(', ')).toBe(actions);
 });

@@ -3,7 +3,7 @@ import type { UnitActions } from './useUnitActions';
 
 type Menu = (keyof UnitActions)[];
 
-/** The first rule that fits a unit decides on its buttons. */
+/** The buttons for each kind of unit. The first matching rule applies. */
 const MENUS: [fits: (unit: FinancialUnit) => boolean, menu: Menu][] = [
   [(unit) => isAccount(unit) && !unit.metaServerEnabled, ['paymentHistory', 'tradesHistory']],
   [

@@ -8,12 +8,15 @@ import type { MenuItem } from '@/ui/sheets';
 import { useTransfer } from '../useTransfer';
 
 interface Sheets {
-  /** The further actions of an account. */
+  /** The sheet with the further actions of an account. */
   more: { present(): void; dismiss(): void };
   deletion: { present(): void };
 }
 
-/** All that the overview offers for a unit. Whatever leads away closes the sheet of further actions. */
+/**
+ * Returns all actions that the overview offers for a unit. Every action that leads elsewhere also closes the `more`
+ * sheet.
+ */
 export function useUnitActions(unit: FinancialUnit, { more, deletion }: Sheets) {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();

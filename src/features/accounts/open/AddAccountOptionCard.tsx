@@ -25,7 +25,7 @@ const PLATFORMS = {
   [DbMetaTypeEnumOptions.none]: 'None',
 };
 
-/** An account type with its conditions, and the way to open an account of it. */
+/** An account type with its conditions, and a button that opens the form for a new account. */
 export function AddAccountOptionCard({ accountType }: { accountType: MetaAccountType }) {
   const { t } = useTranslation('addAccount');
   const { navigate } = useNavigation();
@@ -86,7 +86,7 @@ function AddAccountCardHeader({ accountType }: { accountType: MetaAccountType })
   return (
     <Box gap="s8" alignItems="flex-start">
       {isDemo ? (
-        // No type has this name, so the chip is grey.
+        // An unknown type name makes the chip grey.
         <AccountTypeChip accountType="" title={t('noRiskAccount')} />
       ) : (
         <AccountTypeChip accountType={type} title={localize(attributes.shortDescription)} />
@@ -108,7 +108,7 @@ interface MinimumDepositProps {
   disabled: boolean;
 }
 
-/** The minimum deposit of an account type; a press shows it in another of its currencies. */
+/** The minimum deposit of an account type. A press lets the user see it in another currency. */
 function MinimumDeposit({ accountType: { currencies }, disabled }: MinimumDepositProps) {
   const { t } = useTranslation('addAccount');
   const { colors } = useTheme();

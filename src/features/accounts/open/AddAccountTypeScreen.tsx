@@ -17,7 +17,6 @@ import type { AccountKind } from '../list/accountKind';
 import { AddAccountOptionCard } from './AddAccountOptionCard';
 import { kindsOn, offeredTypes } from './openableTypes';
 
-/** The choice of the kind of trading account to open. */
 export function AddAccountTypeScreen() {
   const { t } = useTranslation('addAccount');
   const info = api.user.meta.useGetInfoQuery();

@@ -1,7 +1,7 @@
 import type { MetaAccountType } from '@/api';
 import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
 
-/** What the form would send, or the fields that it refuses. */
+/** Returns the request body that the form would send, or the names of the invalid fields. */
 async function submit(platform: 'meta4' | 'meta5', typed: object) {
   const accountType = { id: 9, platform } as MetaAccountType;
   const entered = { currency: { currency: 'USC' }, traderPassword: 'Secret12!', ...typed };
@@ -34,6 +34,6 @@ it.each([
   ['meta5', { startingBalance: '-5' }, ['startingBalance']],
   ['meta5', { startingBalance: '1e3' }, ['startingBalance']],
   ['meta5', { currency: undefined }, ['currency']],
-] as const)('on %s the entries %j give %j', async (platform, typed, outcome) => {
+] as const)('on %s, submitting %j results in %j', async (platform, typed, outcome) => {
   expect(await submit(platform, typed)).toEqual(outcome);
 });

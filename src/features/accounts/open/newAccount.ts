@@ -10,7 +10,7 @@ const createFormSchema = ({ platform }: MetaAccountType) =>
   z
     .object({
       name: z.string().optional(),
-      /** Of a demo account. */
+      /** Only for demo accounts. */
       startingBalance: z
         .string()
         .trim()
@@ -37,7 +37,7 @@ export type AddAccountValues = z.output<ReturnType<typeof createFormSchema>>;
 export const createAddAccountFormResolver = (accountType: MetaAccountType) =>
   zodResolver(createFormSchema(accountType));
 
-/** The form's values as the backend takes them: what was not entered is absent. */
+/** Converts the form's values to the request body. An empty investor password or referral code is left out. */
 export const toNewAccount = (
   { id }: MetaAccountType,
   { name, startingBalance, currency, traderPassword, investorPassword, referralCode }: AddAccountValues,

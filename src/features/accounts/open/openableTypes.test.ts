@@ -15,7 +15,7 @@ const type = (id: number, own: Partial<MetaAccountType> = {}) =>
     ...own,
   }) as MetaAccountType;
 
-it('offers the types of one kind on one platform by their priority', () => {
+it('offers the account types of one kind on one platform, sorted by priority', () => {
   const types = [
     type(1),
     type(2, { priority: 0 }),
@@ -42,6 +42,6 @@ it.each([
   [{}, { additionalStatus: 'inReview' as const }, true],
   [{}, { additionalStatus: 'verified' as const }, false],
   [{ isDemo: true }, { canOpenRealAccount: false, additionalStatus: 'rejected' as const }, false],
-])('a type with %j is locked for a person with %j: %s', (own, person, locked) => {
+])('a type with %j is locked for a user with %j: %s', (own, person, locked) => {
   expect(isLocked(type(1, own), { ...anybody, ...person })).toBe(locked);
 });

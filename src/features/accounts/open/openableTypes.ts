@@ -9,17 +9,20 @@ const KINDS: AccountKind[] = ['real', 'demo'];
 const typesOf = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
   types.filter((type) => type.platform === platform && type.isDemo === (kind === 'demo'));
 
-/** The kinds of which a platform has any account type. */
+/** Returns the kinds for which the platform has at least one account type. */
 export const kindsOn = (platform: PlatformTab, types: readonly MetaAccountType[]) =>
   KINDS.filter((kind) => typesOf(platform, kind, types).length > 0);
 
-/** What is offered of a kind. Accounts for strategies and bonuses are opened elsewhere. */
+/**
+ * Returns the account types that the user can choose from, by priority. Accounts for strategies and bonuses are
+ * opened elsewhere.
+ */
 export const offeredTypes = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
   typesOf(platform, kind, types)
     .filter(({ isCtInvestor, isBonus, currencies }) => !isCtInvestor && !isBonus && currencies.length > 0)
     .sort((one, other) => one.priority - other.priority);
 
-/** Whether the person may not open an account of the type, or not now. */
+/** Returns whether the user cannot open an account of this type, either in general or at the moment. */
 export const isLocked = (
   { isDemo, canOpenAccount, metaServerEnabled }: MetaAccountType,
   { canOpenRealAccount, additionalStatus }: Pick<RegulationState, 'canOpenRealAccount' | 'additionalStatus'>,
@@ -34,6 +37,6 @@ interface AccountCurrency {
   minFirstDeposit?: number | null;
 }
 
-/** The least that must be paid in first, in the currency itself; some ask for nothing. */
+/** Returns the formatted minimum first deposit, or "-" if the currency has no minimum. */
 export const minimumDepositOf = ({ currency, minFirstDeposit }: AccountCurrency) =>
   typeof minFirstDeposit === 'number' ? formatMoney(minFirstDeposit, { currency }) : '-';

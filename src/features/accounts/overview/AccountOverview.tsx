@@ -11,7 +11,7 @@ import { overviewCards } from '../cards';
 import { useWaitsForContest } from '../components/useWaitsForContest';
 import type { OverviewBodyProps } from './OverviewItemContent';
 
-/** All that is known of a trading account, and the way to trade with it. */
+/** The details of a trading account, with a button for trading. */
 export function AccountOverview({
   account,
   headerHeight,
@@ -23,7 +23,8 @@ export function AccountOverview({
   const [contentHeight, setContentHeight] = useState<number>();
   const fits = !!viewHeight && !!contentHeight && contentHeight <= viewHeight - headerHeight;
 
-  // A card that is folded further down can make all of it fit, and then no finger brings the top back.
+  // When the user collapses a card, the content may fit the view, which disables scrolling. Without this reset, the
+  // top of the content could then stay out of reach.
   const view = useRef<Animated.ScrollView>(null);
   useEffect(() => {
     if (fits) view.current?.scrollTo({ y: 0 });
@@ -51,7 +52,7 @@ export function AccountOverview({
   );
 }
 
-/** The heights that are measured around it while the screen opens do not redraw it. */
+/** Memoised, because `AccountOverview` re-renders for each height that is measured while the screen opens. */
 const AccountDetails = memo(function AccountDetails({ account }: { account: MetaAccount }) {
   const { data: info } = api.user.meta.useGetInfoQuery();
   const accountType = info?.accountTypes?.find(

@@ -11,16 +11,17 @@ import { RV, UNITS } from '@/ui/theme';
 import { AccountOverview } from './AccountOverview';
 
 export interface OverviewBodyProps {
-  /** The room above the content, over which the header lies. */
+  /** The padding above the content, which the header covers. */
   headerHeight: number;
-  /** Takes how far the content is scrolled. */
+  /** Receives the scroll offset of the content. */
   scrollY: SharedValue<number>;
 }
 
-/** What lies under the header: all about an account, or the movements of a wallet's money. */
+/** The part below the header: the details of an account, or the payment history of a wallet. */
 export function OverviewItemContent({ unit, ...body }: OverviewBodyProps & { unit?: FinancialUnit }) {
   if (!unit) return <OverviewContentSkeleton headerHeight={body.headerHeight} />;
-  // The key makes each account begin at the top. The history keeps its filters from one wallet to the next.
+  // The key remounts the view, so that each account starts at the top. The payment history has no key, so that it
+  // keeps its filters when the user selects another wallet.
   if (isAccount(unit)) return <AccountOverview key={unitKey(unit)} account={unit} {...body} />;
   return <OverviewPaymentHistory unit={unit} {...body} />;
 }
@@ -34,7 +35,7 @@ function OverviewPaymentHistory({
 }: OverviewBodyProps & { unit: FinancialUnit }) {
   const list = useRef<FlashListRef<HistoryListEntry<FundsTransaction>>>(null);
   const beginning = useListBeginning(api.user.funds.trans.getRangeUrl);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet begins at the top, and so does a payment
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet and a new payment both scroll the list to the top
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
     scrollY.set(0);
@@ -56,7 +57,7 @@ function OverviewPaymentHistory({
 
 const CARDS = ['first', 'second', 'third', 'fourth'];
 
-/** Stands in until it is known which unit is shown. */
+/** Shown until the selected unit is known. */
 const OverviewContentSkeleton = ({ headerHeight }: { headerHeight: number }) => (
   <Box paddingHorizontal="s16" gap="s12" style={{ paddingTop: headerHeight + RV(16) }}>
     <SkeletonLoader>

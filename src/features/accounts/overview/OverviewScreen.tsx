@@ -14,7 +14,7 @@ import { OverviewMenuItems } from '../menu/OverviewMenuItems';
 import { OverviewItemContent } from './OverviewItemContent';
 import { useOverviewUnits, useSelectedUnit } from './useOverviewUnits';
 
-/** One wallet or trading account in depth, with the way to all others in its header. */
+/** The details of one wallet or trading account. The user can select another one in the header. */
 export function OverviewScreen() {
   const params = useParams('AccountOverview');
   const { t } = useTranslation('common');
@@ -46,11 +46,14 @@ interface OverviewHeaderProps {
   selectedUnit?: FinancialUnit;
   onSelectUnit: (unit: FinancialUnit) => void;
   onHeaderHeightChange: (height: number) => void;
-  /** How far the body is scrolled. */
+  /** The scroll offset of the body. */
   scrollY: SharedValue<number>;
 }
 
-/** The person's units and what can be done with the chosen one. It lies over the body and scrolls away with it. */
+/**
+ * The user's wallets and accounts, and the actions for the selected one. The header lies above the body and scrolls
+ * away with it.
+ */
 function OverviewHeader({
   units,
   selectedUnit,
@@ -58,7 +61,7 @@ function OverviewHeader({
   onHeaderHeightChange,
   scrollY,
 }: OverviewHeaderProps) {
-  // It stays where it is while the body is pulled down.
+  // The header stays in place while the user pulls the body down to refresh it.
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(scrollY.get(), 0) }] }));
 
   return (
@@ -80,13 +83,13 @@ function OverviewHeader({
   );
 }
 
-/** Ties the header to the scrolling of the body; another unit begins at the top again. */
+/** Returns the shared scroll offset of the header and the body. Selecting another unit resets the offset. */
 function useOverviewScrollAnimation(unit?: FinancialUnit) {
   const [headerHeight, setHeaderHeight] = useState(RV(250));
   const scrollY = useSharedValue(0);
   const key = unit && unitKey(unit);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the unit is the reason to begin again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the unit resets the offset
   useEffect(() => scrollY.set(0), [scrollY, key]);
 
   return { scrollY, headerHeight, setHeaderHeight };

@@ -5,7 +5,7 @@ import { type FinancialUnit, isSameUnit } from '@/core/utils';
 
 const { primary, brimoraInternal, localDepository } = DbWalletTypeEnumOptions;
 
-/** One wallet of each kind comes first, then the real accounts, the demo accounts last. */
+/** Returns the first wallet of each kind, then the real accounts, then the demo accounts. */
 const overviewUnits = (wallets: Wallet[], accounts: MetaAccount[]): (Wallet | MetaAccount)[] => [
   ...[primary, brimoraInternal, localDepository].flatMap(
     (kind) => wallets.find(({ type }) => type === kind) ?? [],
@@ -14,7 +14,6 @@ const overviewUnits = (wallets: Wallet[], accounts: MetaAccount[]): (Wallet | Me
   ...accounts.filter(({ isDemo }) => isDemo),
 ];
 
-/** The person's wallets and accounts in the order of the overview. */
 export function useOverviewUnits() {
   const { data: accounts } = useAccounts();
   const { data: wallets } = api.user.wallet.useGetAllQuery();
@@ -22,8 +21,8 @@ export function useOverviewUnits() {
 }
 
 /**
- * The unit that is shown, as fresh as the lists are, and the function that chooses another one. Without a choice,
- * and once the chosen one has gone from the lists, it is the first.
+ * Returns the selected unit with its latest data from `units`, and a function that selects another unit. Defaults to
+ * the first unit, also when the selected unit has disappeared from `units`.
  */
 export function useSelectedUnit(units: readonly FinancialUnit[], given?: FinancialUnit) {
   const [chosen, select] = useState(given);
@@ -34,7 +33,7 @@ export function useSelectedUnit(units: readonly FinancialUnit[], given?: Financi
     if (listed) lastListed.current = listed;
   }, [listed]);
 
-  // What was never in the lists may be newer than they are.
+  // A unit that has never been in `units` may be newer than the loaded lists, so it stays selected.
   const isGone = !listed && isSameUnit(lastListed.current, chosen);
   return [listed ?? (isGone ? units[0] : (chosen ?? units[0])), select] as const;
 }

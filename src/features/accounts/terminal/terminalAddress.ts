@@ -2,10 +2,12 @@ import { env } from '@/core/env';
 
 const withoutDashes = (name: string) => name.replace(/[-_]/g, '');
 
-/** Trade servers are written with either dash, or with none. */
+/** The names of trade servers are written with hyphens, with underscores or without either. */
 export const isMtServersEqual = (one: string, other: string) => withoutDashes(one) === withoutDashes(other);
 
-/** The origin of a trade server's web terminal; the first one serves all that have none of their own. */
+/**
+ * Returns the origin of a trade server's web terminal. Servers without a web terminal of their own use the first one.
+ */
 export function getMt5Domain(server: string, terminals = env.WEB_TERMINALS): string | undefined {
   const own = terminals.find(({ name }) => isMtServersEqual(name, server));
   return (own ?? terminals[0])?.value;
@@ -13,7 +15,7 @@ export function getMt5Domain(server: string, terminals = env.WEB_TERMINALS): str
 
 const SYMBOLS = ['EURUSD.qj', 'GBPUSD.qj', 'USDJPY.qj', 'XAUUSD.qj'];
 
-/** Where an account is traded in the browser; nothing when no web terminal is known. */
+/** Returns the address of the web terminal for an account, or `undefined` if no web terminal is configured. */
 export function terminalAddress(account: { login: number; server: string }, language: string) {
   const domain = getMt5Domain(account.server);
   if (!domain) return undefined;

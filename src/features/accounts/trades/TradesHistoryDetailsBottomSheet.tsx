@@ -28,17 +28,17 @@ const MOMENT = 'DD.MM.YYYY, HH:mm';
 
 interface TradesHistoryDetailsContentProps {
   operation: MetaAccountDeal;
-  /** Of the account. */
+  /** The account's currency. */
   currency: string;
 }
 
 function TradesHistoryDetailsContent({ operation, currency }: TradesHistoryDetailsContentProps) {
-  // The second namespace has the "ID" that some of the texts name.
+  // The text `trade.trade_id` includes the text `id` of the `common` namespace.
   const { t } = useTranslation(['funds', 'common']);
   const { id, params } = operation;
   const { type, symbol, direction, volume, openTime, closeTime, totalProfit, reasonEnum, comment } = params;
   const result = formatMoney(totalProfit, { currency });
-  // Money that was moved has neither lots nor a reason.
+  // Deals that only move money have neither lots nor a reason.
   const isTrade = direction !== Crm_Model_Domain_Meta_DbMetaDirectionEnumOptions.none;
 
   const rows: { name: string; value: string; isShown?: boolean }[] = [

@@ -5,7 +5,7 @@ import { Box, Text } from '@/ui/kit';
 
 interface TradesHistoryRowProps {
   deal: MetaAccountDeal;
-  /** Of the account. */
+  /** The account's currency. */
   currency: string;
 }
 
@@ -37,7 +37,7 @@ const LOOKS = [
   { sign: '+', color: 'green' },
 ] as const;
 
-/** What a trade brought, with its sign and colour. */
+/** The profit of a trade, with a sign and a colour for gain or loss. */
 function ProfitAmount({ profit, currency }: { profit: number; currency: string }) {
   const { sign, color } = LOOKS[Math.sign(profit) + 1] ?? LOOKS[1];
   return (

@@ -10,7 +10,7 @@ import { TradesHistoryRow } from './TradesHistoryRow';
 
 const timeOf = ({ params }: MetaAccountDeal) => params.closeTime;
 
-/** The closed trades of an account, and the money that was moved in and out of it. */
+/** The closed trades of an account, and the money that was moved to and from it. */
 export function TradesHistoryScreen() {
   const { t } = useTranslation('funds');
   const { id: accountId, currency } = useParams('TradesHistory').unit;
@@ -53,7 +53,7 @@ export function TradesHistoryScreen() {
   );
 }
 
-/** As the backend takes it; a bound that is missing is now. */
+/** Returns the period in the backend's format. A missing bound defaults to the current time. */
 function periodOf({ from, to }: { from?: { toISOString(): string }; to?: { toISOString(): string } }) {
   const now = new Date();
   return { from: (from ?? now).toISOString(), to: (to ?? now).toISOString() };

@@ -17,7 +17,7 @@ import {
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
-/** The real accounts by platform, and apart from them those that follow a strategy. */
+/** The real accounts by platform. Accounts that follow a strategy have a tab of their own. */
 export function TradingAccountsScreen() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
@@ -51,7 +51,7 @@ export function TradingAccountsScreen() {
         )}
         ListEmptyComponent={<QueryView query={query}>{() => null}</QueryView>}
         ItemSeparatorComponent={ItemSeparatorComponent}
-        // On every phone the cards leave 16 at either side.
+        // The padding is not scaled, because `LargeAccountCard` is 32 narrower than the window on every device.
         contentContainerStyle={{ paddingVertical: UNITS.s16, paddingHorizontal: 16 }}
         showsVerticalScrollIndicator={false}
       />

@@ -12,7 +12,7 @@ import { CompleteSignUpForm } from './CompleteSignUpForm';
 
 const GAP = RV(16);
 
-/** Covers the home screen as long as the person has only been registered by others. */
+/** Covers the home screen until a user who signed up elsewhere has completed the registration. */
 export function CompleteRegistration() {
   const { t } = useTranslation('signUp');
   const { top, bottom } = useSafeAreaInsets();

@@ -38,7 +38,8 @@ const completeSignUpFormSchema = z
   .refine(({ password, repeatPassword }) => password === repeatPassword, {
     path: ['repeatPassword'],
     error: shouldMatch,
-    // The form is judged while it is filled in, and the terms come last.
+    // By default, zod 4.6 skips this check while another value is missing. The terms are accepted last, so the user
+    // would see the mismatch too late.
     when: ({ value }) => Boolean((value as { repeatPassword?: string }).repeatPassword),
   });
 
@@ -59,7 +60,8 @@ export function CompleteSignUpForm() {
       setAnalyticsUserProps({ country_id: String(values.countryId) });
       analyticsLogEvent('sign_up', { country_id: values.countryId, method: user?.registrationMethod });
       syncCallsUser();
-      // The overlay goes now, whatever becomes of the requests; all that was refused before is fetched anew.
+      // Changing the stored user closes the overlay immediately, even if the refetch fails. All queries are
+      // refetched, because the backend has refused some of them until now.
       const completed = getUser();
       if (completed) setUser({ ...completed, preRegistration: false });
       queryClient.invalidateQueries();

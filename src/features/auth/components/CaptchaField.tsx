@@ -5,7 +5,7 @@ import { Box, Captcha, type CaptchaProps, ErrorText, Text } from '@/ui/kit';
 
 const message = () => translate('common:forms.errors.field_required', { field: 'Captcha' });
 
-/** The captcha field's value with its whole code. */
+/** Requires a captcha value with a complete code. */
 export const filledCaptcha = z
   .object({ code: z.string(), id: z.string(), filled: z.boolean() }, { error: message })
   .refine(({ filled }) => filled, { error: message });
@@ -15,9 +15,9 @@ interface CaptchaFieldProps<Values extends FieldValues, Submitted>
   control: Control<Values, unknown, Submitted>;
   name: FieldPath<Values>;
   label: string;
-  /** The address that the captcha is asked for. */
+  /** The email address for which the captcha is requested. */
   email?: string;
-  /** Says nothing against the code before the field was left once. */
+  /** Shows no error until the field has lost the focus once. */
   errorAfterBlur?: boolean;
 }
 

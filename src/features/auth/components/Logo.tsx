@@ -7,7 +7,7 @@ export function Logo({ height = 32 }: { height?: number }) {
   return <Icon name="QJLogo" width={43} height={height} color={isDark ? COLORS.white : COLORS.darkBlue} />;
 }
 
-/** The head of the screens before the home screen: the logo, and the language at the end of the row. */
+/** The header of the sign-in, sign-up and PIN screens, with the logo and the language selection. */
 export function LogoHeader() {
   return (
     <Box alignItems="center" justifyContent="center" paddingVertical="s8">

@@ -4,7 +4,7 @@ import { Text } from '@/ui/kit';
 interface ScreenTitleProps {
   title: string;
   subtitle: string;
-  /** Texts that go on after the subtitle, in a look of their own. */
+  /** Texts after the subtitle, with their own style. */
   children?: ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { Trans } from '@/i18n';
 import { Checkbox, Text } from '@/ui/kit';
 
 interface TermsCondtionsCheckboxProps {
-  /** The terms are those of this country's regulator. */
+  /** The country whose terms are linked. Without a country, the general terms are linked. */
   countryId?: number;
   onTermsConditonsPress: (accepted: boolean) => void;
 }

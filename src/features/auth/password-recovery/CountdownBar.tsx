@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedBox, Pressable, Text } from '@/ui/kit';
 
-/** The seconds in a countdown's text: "01:05" gives 65. */
+/** Converts a formatted time to seconds: "01:05" returns 65. */
 function parseSeconds(time: string): number {
   const [minutes = 0, seconds = 0] = time.split(':').map(Number);
   return minutes * 60 + seconds;
@@ -13,14 +13,14 @@ const SECOND = { duration: 1000, easing: Easing.linear };
 
 interface CountdownBarProps {
   label: string;
-  /** What is left, as minutes and seconds. */
+  /** The remaining time as minutes and seconds. */
   time: string;
-  /** The length of the whole countdown. */
+  /** The duration of the whole countdown. */
   seconds: number;
   onPress?: () => void;
 }
 
-/** A bar that fills as the time runs out. */
+/** A bar that fills while the countdown runs. */
 export function CountdownBar({ label, time, seconds, onPress }: CountdownBarProps) {
   const elapsed = 1 - parseSeconds(time) / seconds;
   const share = useSharedValue(elapsed);

@@ -18,14 +18,14 @@ const newPasswordFormSchema = z.object({ password: newPassword });
 
 const newPasswordFormResolver = zodResolver(newPasswordFormSchema);
 
-/** Opened by the link of the recovery mail. */
+/** Opened by the link in the recovery email. */
 export function NewPasswordSettingScreen() {
   const { id, secret } = useParams('NewPasswordSetting');
   const { t } = useTranslation('forgotPassword');
   const navigation = useNavigation<NativeStackNavigationProp<AuthStackParams>>();
   const { control, handleSubmit } = useValidatedForm(newPasswordFormResolver);
 
-  // A link serves once, so there is no way back to it from its result.
+  // The link can be used only once, so the result replaces this screen and the user cannot go back to it.
   const showResult = (status: 'success' | 'error') =>
     navigation.replace(AuthStackScreens.PasswordResetResult, { status });
 

@@ -20,7 +20,7 @@ function PasswordChanged() {
   const { time, start, finished } = useCountdown(STAY_SECONDS);
   useEffect(start, [start]);
 
-  // Another recovery link may have opened its screen above this one.
+  // Another recovery link may have opened a screen above this one, which the countdown must not close.
   const isFocused = useIsFocused();
   const isOver = finished && isFocused;
   const leave = useEffectEvent(() => leaveRecovery('SignIn'));

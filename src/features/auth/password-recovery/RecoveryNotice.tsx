@@ -11,13 +11,12 @@ interface RecoveryNoticeProps {
   icon: IconName;
   title: string;
   subtitle: string;
-  /** Stands out after the subtitle. */
+  /** Highlighted text after the subtitle. */
   detail?: string;
-  /** What the person can do next. */
+  /** The controls for the user's next step. */
   children: ReactNode;
 }
 
-/** Tells how far a recovery has come. */
 export function RecoveryNotice({ header, icon, title, subtitle, detail, children }: RecoveryNoticeProps) {
   const { colors } = useTheme();
   useStatusBar({ background: colors.bgPrimary });
@@ -41,7 +40,10 @@ export function RecoveryNotice({ header, icon, title, subtitle, detail, children
 
 type Exit = 'SignIn' | 'ForgotPassword';
 
-/** There is no way back into a recovery that was left. */
+/**
+ * Returns a function that leaves the recovery. The navigation state is reset, so that the user cannot go back into
+ * the recovery.
+ */
 export function useLeaveRecovery() {
   const navigation = useNavigation();
   return (to: Exit) => navigation.reset({ index: 0, routes: [{ name: AuthStackScreens[to] }] });

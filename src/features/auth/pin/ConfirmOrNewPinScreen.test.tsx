@@ -31,7 +31,7 @@ async function open(params?: { confirmOnly: boolean }) {
   });
 }
 
-/** All before the screen is drawn again, as the touches of a quick hand reach a busy app. */
+/** Presses all keys before the next render, as fast touches do on a busy device. */
 const press = (keys: string) =>
   act(() => {
     for (const key of keys) {
@@ -43,7 +43,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('changes the PIN once the old one was right and the new one was typed twice', async () => {
+it('changes the PIN once the user has entered the old PIN and repeated the new one', async () => {
   await open();
   press('3210');
   expect(device.said.at(-1)).toBe('Wrong PIN');
@@ -61,7 +61,7 @@ it('changes the PIN once the old one was right and the new one was typed twice',
   expect(useAuth.getState().pin).toBe('5566');
 });
 
-it('only confirms when that is all that was asked for', async () => {
+it('only confirms the PIN with `confirmOnly`', async () => {
   await open({ confirmOnly: true });
   press('0123');
   await pass(500);

@@ -7,7 +7,10 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { ConfirmPin } from './ConfirmPin';
 import { NewPin } from './NewPin';
 
-/** Asks for the PIN and, unless that was all, for a new one. The profile settings learn how it ended. */
+/**
+ * Asks for the PIN and then, unless `confirmOnly` is set, for a new one. The profile settings receive the outcome as
+ * a route parameter.
+ */
 export function ConfirmOrNewPinScreen() {
   const params = useParams('ConfirmOrNewPin');
   const { popTo } = useNavigation<NativeStackNavigationProp<MainStackParams>>();

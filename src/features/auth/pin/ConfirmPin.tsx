@@ -22,7 +22,7 @@ export function ConfirmPin({ onConfirmed }: { onConfirmed: () => void }) {
     if (row && row !== pin) showWrongPin();
   };
 
-  // A full row is either right or shown as wrong: it stays until that is over.
+  // A full row cannot be edited: it is either correct, or shown as wrong and then cleared.
   const clearDigit = () => {
     if (!currentPin.isFull()) currentPin.erase();
   };

@@ -27,7 +27,7 @@ export function NewPin({ onChanged }: { onChanged: () => void }) {
   };
 
   const clearDigit = () => {
-    // A full repetition is either right or shown as wrong: it stays until that is over.
+    // A full second entry cannot be edited: it is either correct, or shown as wrong and then cleared.
     if (!repeatedPin.isFull() && !repeatedPin.erase()) newPin.erase();
   };
 

@@ -8,7 +8,7 @@ import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
 
 const SIZE = scaleWidthSize(75);
 
-/** Every cell of the keypad, the empty one too. */
+/** The style of every cell of the keypad, including the empty one. */
 const keyLook: ViewStyle = {
   width: SIZE,
   height: SIZE,
@@ -26,7 +26,7 @@ const DIGITS = [
 interface NumpadProps {
   onChangePin: (digit: string) => void;
   onClearPin: () => void;
-  /** Without it there is no key for biometrics. */
+  /** Without this callback the keypad has no key for biometrics. */
   onBiometricPress?: () => void;
 }
 

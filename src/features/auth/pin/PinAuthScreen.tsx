@@ -12,10 +12,10 @@ import { PinPage } from './PinPage';
 import { usePassGate } from './usePassGate';
 import { usePinRow, useWrongPin } from './usePinRow';
 
-/** How long the first entry of a new PIN stays in sight. */
+/** How long the first entry of a new PIN stays visible. */
 const FIRST_ENTRY_MS = 350;
 
-/** Every way into the signed-in app leads through here. */
+/** Every way into the signed-in app leads through this screen. */
 export function PinAuthScreen() {
   const { t } = useTranslation('pin');
   const [logout] = useLogout();
@@ -27,7 +27,7 @@ export function PinAuthScreen() {
   const { noteLogin, pass } = usePassGate();
 
   const currentPin = usePinRow();
-  /** Of a PIN that is being created; it is typed twice. */
+  /** The first entry of a new PIN, which the user has to type twice. */
   const [firstPin, setFirstPin] = useState('');
   const [isWrongPin, showWrongPin] = useWrongPin();
 
@@ -39,7 +39,7 @@ export function PinAuthScreen() {
   }, [firstPin]);
 
   const offerBiometrics = () => {
-    // A "No" holds also where whoever had this phone before said "Yes".
+    // "No" is stored too, because the previous user of the device may have chosen "Yes".
     const answer = (yes: boolean) => () => {
       pass();
       setSignInWithBiometry(yes);

@@ -12,7 +12,7 @@ interface PinCodeProps {
   isWrongPin: boolean;
 }
 
-/** Shows how many digits are typed, and shakes when they were wrong. */
+/** Shows how many digits are typed, and shakes when the PIN is wrong. */
 export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
   const { isDark } = useTheme();
   const offset = useSharedValue(0);

@@ -7,7 +7,7 @@ import { Numpad } from './Numpad';
 interface PinPageProps {
   header: ReactNode;
   title: string;
-  /** The rows that are typed, and what belongs to them. */
+  /** The rows of typed digits, with the texts and buttons that belong to them. */
   children: ReactNode;
   onDigit: (digit: string) => void;
   onClear: () => void;

@@ -9,10 +9,13 @@ import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
 const PATIENCE_MS = 3000;
 
-/** The calls get ready meanwhile; whoever waits for them, or for an answer that the phone has lost, is let in. */
+/**
+ * Waits for a step of the call setup, but at most `PATIENCE_MS`. A slow step, or a permission request that never
+ * settles, must not keep the user out.
+ */
 const giveTime = (step: Promise<unknown>) => inTime(PATIENCE_MS, step).catch(() => {});
 
-/** Gives the two halves of letting a person in: noting how they showed who they are, and opening the app. */
+/** Returns two functions: `noteLogin` reports how the user has signed in, and `pass` opens the app. */
 export function usePassGate() {
   const navigation = useNavigation();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
@@ -42,11 +45,12 @@ export function usePassGate() {
         const asked = requestMicrophonePermission().catch((error) =>
           logError({ namespace: 'requestMicrophonePermission', errorObject: error }),
         );
-        // On the phone timers stand still while its question is shown.
+        // On Android, timers pause while the permission dialog is shown, so the time that the user needs does not
+        // count.
         await giveTime(asked);
       }
       await giveTime(initCalls());
-      // Whoever has logged out meanwhile stays out.
+      // The app must not open if the user has logged out in the meantime.
       if (isOpen.current) resetToMainBottomTabs(navigation);
     },
   };

@@ -6,8 +6,8 @@ import { triggerHapticFeedback } from '@/ui/kit';
 export const PIN_LENGTH = 4;
 
 /**
- * One row of typed digits. A busy phone hands over several touches at once, before the first of them is drawn,
- * so each key goes by what was typed last and not by what is on screen.
+ * The state of one row of typed digits. A busy device delivers several touches before the next render, so each key
+ * press reads the ref `typed` and not the rendered `digits`.
  */
 export function usePinRow() {
   const [digits, draw] = useState('');
@@ -23,13 +23,13 @@ export function usePinRow() {
     digits,
     fill,
     isFull,
-    /** Gives the row once this digit has completed it. A full row takes no more. */
+    /** Adds a digit and returns the row if it is complete now. A full row ignores further digits. */
     type: (digit: string) => {
       if (isFull()) return undefined;
       fill(typed.current + digit);
       return isFull() ? typed.current : undefined;
     },
-    /** Takes the last digit away, and says whether there was one. */
+    /** Deletes the last digit and returns whether there was one. */
     erase: () => {
       const hadDigit = typed.current !== '';
       fill(typed.current.slice(0, -1));
@@ -40,7 +40,10 @@ export function usePinRow() {
 
 const SHOWN_MS = 1000;
 
-/** Whether a wrong entry is being shown, and the function that shows one. */
+/**
+ * Returns whether a wrong entry is being shown, and a function that shows it. `onShown` is called when the display
+ * has ended.
+ */
 export function useWrongPin(onShown?: () => void) {
   const [isWrongPin, setIsWrongPin] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -61,7 +64,7 @@ export function useWrongPin(onShown?: () => void) {
 
 const PAUSE_MS = 500;
 
-/** Goes on shortly after the entry was right, so that its last dot is seen. */
+/** Calls `goOn` shortly after the entry is correct, so that the user sees the last dot. */
 export function useAfterPause(isRight: boolean, goOn: () => void) {
   const next = useEffectEvent(goOn);
   useEffect(() => {

@@ -22,7 +22,10 @@ const signInFormSchema = z.object({
   rememberMe: z.boolean().optional(),
 });
 
-/** A code that is not asked for may stand half typed: the field stays while another address is entered. */
+/**
+ * If no captcha is required, an incomplete code is ignored. The captcha field may still be visible with a half-typed
+ * code while the user enters another address.
+ */
 const getSignInSchema = (captchaRequired: boolean) =>
   signInFormSchema.extend({
     captcha: captchaRequired ? filledCaptcha : filledCaptcha.optional().catch(undefined),
@@ -36,7 +39,7 @@ const getSignInFormResolver = (captchaRequired: boolean) => (captchaRequired ? w
 type SignInValues = z.output<ReturnType<typeof getSignInSchema>>;
 
 const NAMESPACE = 'SignInForm';
-/** A sign-in can be repeated. Without an end, one whose connection has died would keep the person out. */
+/** A sign-in can safely be repeated. Without a timeout, a dead connection would keep the user out. */
 const GIVE_UP_AFTER_MS = 60_000;
 
 export function SignInForm() {
@@ -44,7 +47,8 @@ export function SignInForm() {
   const { navigate } = useNavigation();
   const spacing = useFormSpacing();
 
-  // What the backend asks of an address is known only after the form holds one.
+  // The resolver reads this requirement from a ref, because it depends on the email address that the user types into
+  // the form.
   const isCaptchaRequired = useRef(false);
   const { control, formState, getFieldState, getValues, handleSubmit, resetField } = useValidatedForm(
     (...given: Parameters<ReturnType<typeof getSignInFormResolver>>) =>
@@ -55,7 +59,7 @@ export function SignInForm() {
   const security = useSignInSecurityStatus({ email, t });
   isCaptchaRequired.current = security.isCurrentEmailCaptchaRequired;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new version voids the typed code
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new version clears the typed code
   useEffect(() => resetField('captcha'), [security.captchaResetVersion, resetField]);
 
   const handleSignInPress = async (values: SignInValues) => {
@@ -80,7 +84,7 @@ export function SignInForm() {
       const status = await security.resolveSecurityStatus(email).catch((failure) => {
         logError({ namespace: `${NAMESPACE}.resolveSecurityStatusAfterError`, errorObject: failure });
       });
-      // The message of the block says enough.
+      // The message about the block is already shown in the form.
       if (!status?.blocked) processError(error);
     }
   };

@@ -12,13 +12,13 @@ import {
 import { syncCallsUser } from '@/features/calls';
 import { errorRecorder } from '@/platform/error-recorder';
 
-/** Tells the analytics that someone got in, and by what. */
+/** Reports a login and its method to the analytics. */
 export function logLogin({ countryId, status }: UserInfo, method: 'password' | 'pin' | 'biometry'): void {
   setAnalyticsUserProps({ country_id: String(countryId), kyc_status: status });
   analyticsLogEvent('login', { country_id: countryId, kyc_status: status, method });
 }
 
-/** The backend counts the people who have opened the app at least once. */
+/** The backend counts the users who have opened the app at least once. */
 async function reportFirstOpening(): Promise<void> {
   try {
     const { hasOpenedApp, commitAppOpening } = api.user.mobile;
@@ -29,8 +29,8 @@ async function reportFirstOpening(): Promise<void> {
 }
 
 /**
- * Makes the app that of the person who has just signed in. The stored token moves it on to the signed-in side;
- * what is told to others after that is recorded when it fails, and never undoes the sign-in.
+ * Stores the session of the user who has just signed in. Setting the token switches the app to the signed-in screens.
+ * The calls after that only inform other services, so their failures are recorded and do not undo the sign-in.
  */
 export function handleSuccessfulSignIn(result: SignInResult): void {
   const { id, email, domain, preRegistration, token } = result;

@@ -4,7 +4,10 @@ import { useKeyboard } from '@/core/hooks';
 
 const MOVE = { duration: 250 };
 
-/** The form draws together while the keyboard is up, so that its button stays in sight. */
+/**
+ * Returns animated styles that reduce the spacing of the form while the keyboard is open, so that the button stays
+ * visible.
+ */
 export function useFormSpacing() {
   const { isKeyboardShown } = useKeyboard();
   const tightness = useSharedValue(0);

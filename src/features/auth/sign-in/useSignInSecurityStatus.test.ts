@@ -15,7 +15,7 @@ const BLOCKED = { captchaRequired: true, blocked: true };
 
 afterEach(() => jest.useRealTimers());
 
-it('drops an answer that a new address or a newer question has overtaken', async () => {
+it('ignores a response if the address has changed or a newer request was sent', async () => {
   const answers: ((status: CaptchaRequirement) => void)[] = [];
   scriptBackend(() => new Promise((resolve) => answers.push((body) => resolve({ body }))));
   const { result, rerender } = open('ann@x.test');
@@ -39,7 +39,7 @@ it('drops an answer that a new address or a newer question has overtaken', async
   rerender({ email: 'Ann@x.test' });
   answers[2]?.(FREE);
   expect(await act(() => asked[2])).toBeUndefined();
-  // The field stays, but its code is no longer asked for.
+  // The captcha field stays visible, but its code is not required.
   expect(result.current).toMatchObject({
     shouldShowCaptcha: true,
     captchaEmail: 'ann@x.test',
@@ -48,11 +48,11 @@ it('drops an answer that a new address or a newer question has overtaken', async
 });
 
 it.each([
-  ['a captcha is new', FREE, CAPTCHA, { picture: 1, code: 1 }],
-  ['the captcha goes on', CAPTCHA, CAPTCHA, { picture: 0, code: 0 }],
-  ['a block comes', CAPTCHA, BLOCKED, { picture: 0, code: 1 }],
+  ['a captcha becomes required', FREE, CAPTCHA, { picture: 1, code: 1 }],
+  ['the captcha stays required', CAPTCHA, CAPTCHA, { picture: 0, code: 0 }],
+  ['a block begins', CAPTCHA, BLOCKED, { picture: 0, code: 1 }],
   ['a block ends', BLOCKED, CAPTCHA, { picture: 1, code: 1 }],
-])('renews picture and typed code when %s', async (_, before, after, renewed) => {
+])('resets the captcha picture and the typed code as needed when %s', async (_, before, after, renewed) => {
   const answers = [before, after];
   scriptBackend(() => ({ body: answers.shift() }));
   const { result } = open('ann@x.test');
@@ -65,7 +65,7 @@ it.each([
   }).toEqual(renewed);
 });
 
-it('gives up a question that stays without an answer', async () => {
+it('stops waiting when the backend does not respond', async () => {
   jest.useFakeTimers();
   scriptBackend(() => new Promise(() => {}));
   const { result } = open('ann@x.test');
@@ -75,7 +75,7 @@ it('gives up a question that stays without an answer', async () => {
   expect(result.current.isResolvingSecurityStatus).toBe(false);
 });
 
-it('asks again when a block ends, then every five seconds, for as long as its address is there', async () => {
+it('checks again when a block ends, then every five seconds until the address changes', async () => {
   jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const requests = scriptBackend(() => ({ body: { ...BLOCKED, blockedUntil: '2026-03-01T12:01:30' } }));

@@ -4,16 +4,19 @@ import { useAppStateChange } from '@/core/hooks';
 import { dateKit, logError } from '@/core/utils';
 import type { Lookup } from '@/i18n';
 
-/** What the backend says of sign-in with one address, as it was typed: letter case and blanks included. */
+/**
+ * The backend's sign-in requirements for one email address. `email` is the address exactly as typed, including letter
+ * case and spaces.
+ */
 export interface SignInSecurityStatus extends CaptchaRequirement {
   email: string;
 }
 
 const ASK_AGAIN_AFTER_MS = 5000;
-/** Nobody can sign in while a question runs, and a connection may die without a word. */
+/** The user cannot sign in while this request is pending, and a dead connection may never report an error. */
 const GIVE_UP_AFTER_MS = 15_000;
 const MINUTE_MS = 60_000;
-/** A timer with a longer wait goes off at once. */
+/** A timer with a longer delay fires immediately. */
 const LONGEST_WAIT_MS = 2 ** 31 - 1;
 
 const wantsCaptcha = (status?: SignInSecurityStatus) => Boolean(status?.captchaRequired && !status.blocked);
@@ -24,7 +27,8 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
   const [captchaResetVersion, setCaptchaResetVersion] = useState(0);
 
-  // Answers are late: these say what holds when one arrives, whichever drawing had asked.
+  // A response may arrive after further renders. This ref holds the current values, so that the handler can detect an
+  // outdated response.
   const latest = useRef({ request: 0, email, status: securityStatus });
   latest.current.email = email;
 
@@ -43,7 +47,10 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
     setSecurityStatus(status);
   };
 
-  /** Gives nothing when the address or a newer question has overtaken the answer. */
+  /**
+   * Requests the status of an address. Returns `undefined` if the address has changed or a newer request was sent in
+   * the meantime.
+   */
   const resolveSecurityStatus = async (asked: string): Promise<SignInSecurityStatus | undefined> => {
     latest.current.request += 1;
     const { request } = latest.current;
@@ -124,14 +131,14 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
       );
     },
 
-    /** A captcha serves one attempt. */
+    /** A captcha is valid for one attempt only. */
     refreshCaptchaAfterSignInRequest: (used: string) => {
       if (used === latest.current.email) renewCaptcha();
     },
   };
 }
 
-/** Draws the component anew every second. */
+/** Re-renders the component every second. */
 function useClock(isRunning: boolean) {
   const [, setTick] = useState(0);
   useEffect(() => {

@@ -28,7 +28,7 @@ export function SignUpForm() {
   });
   const countryId = useWatch({ control, name: 'countryId' });
   const homeCountryId = useHomeCountryId();
-  /** May differ from the country of residence: not everybody has a phone number from there. */
+  /** Can differ from the country of residence, because not everybody has a phone number from there. */
   const [phoneCountryId, setPhoneCountryId] = useState<number>();
   const [phoneField, setPhoneField] = useState(0);
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
@@ -38,11 +38,13 @@ export function SignUpForm() {
     setValue('country', name);
     setValue('countryId', id, { shouldValidate: true });
     setPhoneCountryId(id);
-    // The phone field has stood on it from the start, and a number may be there before the list of countries is.
+    // The phone field starts with the home country, and the user may have typed a number before the list of countries
+    // was loaded.
     if (phoneCountryId === undefined && id === homeCountryId) return;
     setPhoneField((field) => field + 1);
     resetField('phoneNumber');
-    // Judges the whole form again without marking the emptied number, which a reset alone does not.
+    // After `resetField`, react-hook-form 7.94 can still report the form as valid. `trigger` validates all fields,
+    // but shows no error for the emptied phone number.
     trigger('countryId');
   };
 
@@ -94,7 +96,8 @@ export function SignUpForm() {
           name="phoneNumber"
           render={({ field, fieldState }) => (
             <PhoneInput
-              // A country of residence empties the form's number, and a new field its own.
+              // `resetField` clears the number in the form, but not the text in the input. The new key remounts the
+              // input.
               key={phoneField}
               label={t('phoneNumberInput.label')}
               placeholder={t('phoneNumberInput.placeholder')}
@@ -142,7 +145,10 @@ export function SignUpForm() {
   );
 }
 
-/** The country that the phone is set to, once the list of countries is there and if it stands on it. */
+/**
+ * Returns the id of the country that is set as the device's region. Returns `undefined` while the countries are
+ * loading and if the list lacks this country.
+ */
 function useHomeCountryId(): number | undefined {
   const { data } = api.guest.country.useGetSnapshotQuery();
   const region = getLocales()[0]?.regionCode;

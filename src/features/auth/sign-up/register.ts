@@ -33,7 +33,7 @@ const signUpFormSchema = z.object({
 
 export const signUpFormResolver = zodResolver(signUpFormSchema);
 
-export type SignUpValues = z.output<typeof signUpFormSchema>;
+type SignUpValues = z.output<typeof signUpFormSchema>;
 
 async function logSignUp(countryId: number): Promise<void> {
   try {
@@ -46,7 +46,7 @@ async function logSignUp(countryId: number): Promise<void> {
   }
 }
 
-/** Signs the new person in as well: the answer carries the session token, which the HTTP core stores. */
+/** Registers the user and signs them in: the response contains the session token, which the HTTP core stores. */
 export async function register({ captcha, phoneNumber, country: _, ...values }: SignUpValues): Promise<void> {
   const { e164PhoneNumber } = validatePhoneNumber(phoneNumber.phoneCode, phoneNumber.nationalNumber);
   await api.user.user.register({
@@ -55,7 +55,8 @@ export async function register({ captcha, phoneNumber, country: _, ...values }: 
     captchaAnswer: captcha.code,
     phone: e164PhoneNumber,
   });
-  // At once: the app is on its way to the PIN gate, which must not ask for the PIN of whoever had this phone before.
+  // The PIN is cleared immediately. The app is about to open the PIN screen, which must not ask for the PIN of the
+  // device's previous user.
   clearPin();
   setSignInWithBiometry(false);
   logSignUp(values.countryId);

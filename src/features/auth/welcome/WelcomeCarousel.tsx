@@ -19,7 +19,6 @@ interface Slide {
   text: SlideText;
 }
 
-/** What the app is good for, in the order in which it is told. */
 const slides: Slide[] = [
   { picture: require('@/assets/welcome-screen-qj/img_onboarding_01.png'), text: 'carousel-alt.slide1' },
   { picture: require('@/assets/welcome-screen-qj/img_onboarding_02.png'), text: 'carousel-alt.slide2' },
@@ -30,16 +29,16 @@ const slides: Slide[] = [
 ];
 
 const { width, height } = LAYOUT.window;
-/** On a short window the words need the room. */
+/** In a short window the text starts higher, because it needs the space. */
 const WORDS_TOP = Math.min(1.25 * width, 0.58 * height) - 30;
 const PICTURE_TOP = 50;
-/** Below this share of its height a picture is empty, and may lie behind the words. */
+/** The share of a picture's height that contains the drawing. The empty rest may lie behind the text. */
 const DRAWN_SHARE = 0.93;
 const PICTURE_HEIGHT = `${100 / DRAWN_SHARE}%` as const;
 
 export function WelcomeCarousel() {
   const progress = useSharedValue(0);
-  // The first frame does not wait for the slides that lie beside the screen.
+  // The first render leaves out the slides that are outside the screen, so that the welcome screen appears sooner.
   const hasAppeared = useDeferredValue(true, false);
 
   return (
@@ -48,7 +47,7 @@ export function WelcomeCarousel() {
         data={slides}
         loop
         autoplay
-        // Counts the slides beside the one that is shown.
+        // Renders the previous and the next slide in addition to the current one.
         renderWindowSize={2}
         autoplayInterval={3000}
         animation={{ type: 'timing', duration: 1000 }}
@@ -78,7 +77,7 @@ function SlideView({ picture, text }: Slide) {
 
   return (
     <Box flex={1}>
-      {/* Large words take their room from the picture. */}
+      {/* The picture shrinks when large fonts need more space. */}
       <Box flexShrink={1} style={{ marginTop: PICTURE_TOP, height: WORDS_TOP - PICTURE_TOP }}>
         <Image source={picture} resizeMode="contain" style={{ width, height: PICTURE_HEIGHT }} />
       </Box>
@@ -104,17 +103,20 @@ function SlideView({ picture, text }: Slide) {
 }
 
 interface CarouselIndicatorProps {
-  /** 0 on the first slide, 1 on the second; the loop carries it on beyond the last. */
+  /**
+   * The index of the current slide: 0 for the first, 1 for the second. The value keeps growing when the loop
+   * continues after the last slide.
+   */
   absoluteProgress: SharedValue<number>;
   index: number;
 }
 
-/** One bar of the row above the slides, full while its slide is shown. */
+/** One bar of the row above the slides. The bar is full while its slide is shown. */
 function CarouselIndicator({ absoluteProgress, index }: CarouselIndicatorProps) {
   const fill = useAnimatedStyle(() => {
     const count = slides.length;
     const progress = ((absoluteProgress.value % count) + count) % count;
-    // After the last slide comes the first.
+    // The first slide follows the last one.
     const place = index === 0 && progress > count - 1 ? progress - count : progress;
     const percent = interpolate(place, [index - 1, index, index + 1], [0, 100, 0], 'clamp');
     return { width: `${percent}%` };
@@ -131,7 +133,7 @@ const USUAL = { title: 37, line: 41 };
 const NARROW = { title: 32, line: 34 };
 const SMALL = { title: 28, line: 30 };
 
-/** Some languages need more room for the same words. */
+/** Languages with longer texts have smaller fonts. */
 const SIZES: Partial<Record<string, typeof USUAL>> = {
   en: { title: 36, line: 41 },
   es: NARROW,

@@ -16,7 +16,7 @@ export function WelcomeScreen() {
     <Box flex={1} style={{ backgroundColor: COLORS.black, paddingTop: top, paddingBottom: bottom }}>
       <WelcomeCarousel />
       <Box gap="s20" paddingHorizontal="s16" paddingBottom="s20">
-        {/* The page is black in both themes, so the button is white in both. */}
+        {/* The page is black in both themes, so the button must be white in both. */}
         <OnLight>
           <Button variant="white" size="lg" onPress={() => navigate(AuthStackScreens.SignUp)}>
             {t('register')}

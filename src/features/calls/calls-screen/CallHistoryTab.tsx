@@ -66,7 +66,7 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
               </Text>
             }
           />
-          {/* Who has chosen pages so large that one holds everything can still choose smaller ones. */}
+          {/* Also shown for a single page if the user has changed the page size, to change it back. */}
           {(pages > 1 || take !== TAKE_VALUES[0]) && (
             <Pagination
               marginTop="s12"

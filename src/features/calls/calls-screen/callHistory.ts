@@ -8,7 +8,7 @@ function getDateLabel(createdAt: CallRecord['createdAt']): string {
   return day.isSame(today.subtract(1, 'day'), 'day') ? 'Yesterday' : day.format('MMMM D, YYYY');
 }
 
-/** By the phone's days, in the order in which each day first occurs. */
+/** Groups the calls by day in the time zone of the device. The days have the order in which they first occur. */
 export const groupCallsByDate = (calls: readonly CallRecord[]) =>
   groupByDay(calls, ({ createdAt }) => getDateLabel(createdAt));
 
@@ -19,7 +19,7 @@ function formatLength(from: string, to: string): string {
   return hours > 0 ? `${hours}:${rest.format('mm:ss')}` : rest.format('m:ss');
 }
 
-/** A record as the person with this address sees it. */
+/** Describes a call from the perspective of the user with the address `ownEmail`. */
 export function describeCall({ from, to, createdAt, startedAt, endedAt }: CallRecord, ownEmail?: string) {
   const isOutgoing = Boolean(ownEmail) && from?.email === ownEmail;
   const isMissed = !isOutgoing && !startedAt;

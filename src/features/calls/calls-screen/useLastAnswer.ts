@@ -2,7 +2,10 @@ import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { logError } from '@/core/utils';
 
-/** The answer for the latest key. Until it has come, and when it fails, the one before stays; none outlives its tab. */
+/**
+ * Returns the data for the latest `queryKey`. While it is loading, and if loading fails, the previous data is
+ * returned instead. No data is kept after the tab is unmounted.
+ */
 export function useLastAnswer<Answer>(namespace: string, queryKey: QueryKey, load: () => Promise<Answer>) {
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey,

@@ -25,7 +25,10 @@ const offerSettings = () =>
     () => microphone.openSettings().catch((error) => warn('The settings did not open:', error)),
   );
 
-/** Asks for the microphone on entry, and points to the settings when only they can give it. */
+/**
+ * Requests the microphone permission on mount. If the permission can only be granted in the system settings, the user
+ * is offered to open them.
+ */
 export function useMicrophonePermission(): void {
   useEffect(() => {
     requestMicrophonePermission().then(
@@ -44,7 +47,10 @@ function showUnable(user: CallableUser | undefined) {
   });
 }
 
-/** From a press on somebody to their ringing phone: who it is, whether they can be called, microphone, consent. */
+/**
+ * Returns the handler for a press on a person. It finds the user, checks whether they can be called, requests the
+ * microphone permission, and starts the call after a confirmation.
+ */
 export function useOfferCall(client: CallClient, names: { name: string; reportName: string }) {
   const start = useStartCall(client, names);
   const offer = useAction({

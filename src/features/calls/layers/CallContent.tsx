@@ -18,7 +18,6 @@ function statusOf({ phase, isOwn }: CallState) {
   return phase === 'joining' || phase === 'reconnecting' ? 'calls.connecting' : undefined;
 }
 
-/** Who is on the other side, how the call stands, and what can be done with it. */
 export function CallContent({ call, ...handlers }: CallContentProps) {
   const { t } = useTranslation('common');
   const state = useStore(call.state);
@@ -59,7 +58,10 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
   );
 }
 
-/** Counts from the service's start of the call, or else from the moment it was first shown. */
+/**
+ * Shows the time since `startedAt`. If the call service has not provided it, the time since the first render is
+ * shown.
+ */
 export function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number }) {
   const [joinedAt] = useState(Date.now);
   const [now, setNow] = useState(joinedAt);
@@ -67,7 +69,7 @@ export function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number })
     const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, []);
-  // Timers stand still in the background.
+  // Timers pause while the app is in the background.
   useAppStateChange({ onAppBecomeActive: () => setNow(Date.now()) });
   const seconds = Math.max(0, Math.floor((now - (startedAt ?? joinedAt)) / 1000));
 

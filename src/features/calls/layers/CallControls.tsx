@@ -8,7 +8,10 @@ import { Box, Disc, Icon, type IconName, Pressable, Text, triggerHapticFeedback 
 import { COLORS, type ColorToken } from '@/ui/theme';
 import { SpeakerMgr } from './SpeakerMgr';
 
-/** The phone changes the route by itself now and then. */
+/**
+ * video-react-native-sdk 1.31 forgets the user's choice when a headset is connected or disconnected, and when another
+ * app has used the audio. So the choice is applied again at this interval.
+ */
 const REAPPLY_MS = 3000;
 
 interface CallControlsProps {
@@ -17,7 +20,7 @@ interface CallControlsProps {
   onHangUp: () => void;
 }
 
-/** The button stays as it was, which says enough. */
+/** A failure needs no message, because the button keeps showing the previous state. */
 const attempt = (change: Promise<void>) => change.catch((error) => warn('[Calls] A control failed:', error));
 
 export function CallControlsWithSpeaker({ call, onDecline, onHangUp }: CallControlsProps) {
@@ -112,7 +115,7 @@ interface ControlProps {
   icon: IconName;
   label: string;
   ground?: ColorToken;
-  /** Makes it a switch, struck through while it is off. */
+  /** Makes the control a switch. The icon is struck through while the switch is off. */
   isOn?: boolean;
   large?: boolean;
   disabled?: boolean;

@@ -10,20 +10,21 @@ import type { ColorToken } from '@/ui/theme';
 
 interface LayerProps {
   background: ColorToken;
-  /** The back button does nothing unless this is given. */
+  /** Without this callback, the back button does nothing. */
   onBack?: () => void;
   children: ReactNode;
 }
 
 /**
- * A window of its own above the whole app, sheets and PIN gate included. Neither a finger, the back button nor a
- * screen reader gets at what lies below.
+ * A window above the whole app, including the sheets and the PIN screen. Touches, the back button and the screen
+ * reader cannot reach what lies below.
  */
 export function Layer({ background, onBack = () => {}, children }: LayerProps) {
   useStatusBar({ background });
   useEffect(() => {
     Keyboard.dismiss();
-    // The gallery takes the main stack off the screen, and with it every window that belongs to it.
+    // React Native 0.85 closes a `Modal` when its screen is detached, and the image gallery detaches the whole main
+    // stack.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'ImageGallery')
       navigationRef.goBack();
   }, []);
@@ -34,7 +35,7 @@ export function Layer({ background, onBack = () => {}, children }: LayerProps) {
         <Container backgroundColor={background} paddingHorizontal="0">
           {children}
         </Container>
-        {/* The app's own toasts would lie below. */}
+        {/* The app's own toasts would be hidden below the modal. */}
         <Toast config={toastConfig} />
       </direction.Root>
     </Modal>

@@ -15,7 +15,7 @@ interface MissedCall {
   calledAt: string;
 }
 
-/** Tells of the last missed call and offers to call back. It keeps the call while the client is being replaced. */
+/** Shows the last missed call and offers to call back. The missed call is kept while the client is being replaced. */
 export function MissedCallOverlay({ client }: { client: CallClient | null }) {
   const ownId = useUserWithToken()?.id;
   const [missed, setMissed] = useState<MissedCall>();

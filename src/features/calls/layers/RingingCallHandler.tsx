@@ -7,10 +7,13 @@ import { CallContent } from './CallContent';
 import { CallManagerSync, CallTimesSync } from './callSync';
 import { Layer } from './Layer';
 
-/** Leaving takes a while, and a call stays in the client's list until then. */
+/**
+ * Leaving a call takes a while, and the client keeps the call in its list until then. Calls in this set are not shown
+ * again.
+ */
 const finished = new WeakSet<Call>();
 
-/** Shows one call at a time; another that rings meanwhile waits for its turn. */
+/** Shows one call at a time. If another call rings in the meantime, it is shown afterwards. */
 export function RingingCallHandler({ client }: { client: CallClient }) {
   const calls = useStore(client.state, (state) => state.calls);
   const [current, setCurrent] = useState<Call>();
@@ -33,13 +36,13 @@ interface CurrentCallProps {
 function CurrentCall({ client, call, onOver }: CurrentCallProps) {
   const isOver = useStore(call.state, ({ phase }) => phase === 'left' || phase === 'idle');
 
-  /** The layer closes at once, whatever becomes of the last word to the service. */
+  /** Closes the layer immediately, even if the last request to the call service fails. */
   const finish = useCallback(
     (lastWord?: 'endForAll' | 'decline') => {
       if (finished.has(call)) return;
       finished.add(call);
       if (lastWord) call[lastWord]().catch((error) => warn('[Calls] The other side was not told:', error));
-      // No microphone stays open behind a closed layer. A refusal leaves by itself.
+      // The microphone must not stay on after the layer has closed. `decline` leaves the call on its own.
       if (lastWord !== 'decline')
         call.leave().catch((error) => warn('[Calls] The call was not left:', error));
       dismissCallNotifications(client, call.id);
@@ -55,7 +58,7 @@ function CurrentCall({ client, call, onOver }: CurrentCallProps) {
     });
     return () => {
       stopListening();
-      // When the session ends or the screens go, the other side is not left listening to silence.
+      // When the session ends or the screens are unmounted, the call must also end for the other party.
       finish('endForAll');
     };
   }, [client, call, finish]);

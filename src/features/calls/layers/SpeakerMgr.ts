@@ -13,7 +13,7 @@ function choose(on: boolean, source: Source) {
   for (const listener of listeners) listener(on, source);
 }
 
-/** Loudspeaker or earpiece. The choice carries over from one call to the next. */
+/** Switches between the loudspeaker and the earpiece. The choice is kept from one call to the next. */
 export const SpeakerMgr = {
   getSpeakerState: () => isSpeakerOn,
 
@@ -25,7 +25,7 @@ export const SpeakerMgr = {
     ringtonePlayer.setBeepSpeakerOn(on);
   },
 
-  /** The phone has changed the route by itself, so there is nothing to route. */
+  /** Adopts an audio route that the user has not chosen. Only the state is updated. */
   handleAudioRouteChanged(on: boolean): void {
     if (isCallActive && on !== isSpeakerOn) choose(on, 'handleAudioRouteChanged');
   },
@@ -35,19 +35,22 @@ export const SpeakerMgr = {
     return () => listeners.delete(listener);
   },
 
-  /** From the moment a call is joined until it is over. */
+  /** Must be true from the moment a call is joined until it is over. */
   setCallActive(active: boolean): void {
     isCallActive = active;
   },
 
-  /** What was last chosen while no call was joined. Joining resets the phone's route, so it is applied again. */
+  /**
+   * Returns the last choice that was made before a call was joined. Joining can reset the phone's audio route, so the
+   * choice must be applied again.
+   */
   getRingSpeakerPreference: () => ringChoice,
 
   clearRingSpeakerPreference(): void {
     ringChoice = undefined;
   },
 
-  /** The listeners stay. */
+  /** Resets the state, but keeps the listeners. */
   reset(): void {
     isSpeakerOn = false;
     isCallActive = false;

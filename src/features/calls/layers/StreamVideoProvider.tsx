@@ -8,10 +8,10 @@ import { RingingCallHandler } from './RingingCallHandler';
 
 const StreamClientContext = createContext<CallClient | null>(null);
 
-/** The connected client; null while there is none or calls are not for this person. */
+/** Returns the connected client, or `null` if there is none or the user has no access to calls. */
 export const useStreamClientContext = () => useContext(StreamClientContext);
 
-/** Shares the call client with the screens, and lays calls over whichever of them is shown. */
+/** Provides the call client to the screens, and shows calls above the current screen. */
 export function StreamVideoProvider({ children }: { children: ReactNode }) {
   const { data: rights } = api.user.rights.useGet_Query();
   const enabled = Boolean(env.CALL_SERVICE_KEY && rights?.featureRights?.allowCalls);

@@ -16,7 +16,7 @@ function ringOut(Sync: typeof CallManagerSync) {
     isCameraOn: false,
     isMicrophoneOn: true,
   }));
-  // Both only watch the call.
+  // `Sync` reads only the id and the state of the call.
   const { unmount } = render(<Sync call={{ id: 'brimora-1', state } as unknown as Call} />);
   const become = async (phase: CallPhase) => {
     act(() => state.setState({ phase }));
@@ -40,7 +40,7 @@ it.each([
   ['joined', [true, true]],
   ['left', [true]],
 ] as const)(
-  'the choice made while ringing is applied on joining, and again if the call is %s by then',
+  'a speaker choice made while ringing is applied on joining, and again shortly after unless the call has ended: %s',
   async (then, routes) => {
     const { become } = ringOut(CallManagerSync);
     SpeakerMgr.requestSpeakerChange(true);
@@ -54,7 +54,7 @@ it.each([
   },
 );
 
-it('follows a route that the phone has changed, but only in a joined call', () => {
+it('follows audio routes that the phone has changed, but only during a joined call', () => {
   SpeakerMgr.reset();
   const heard = jest.fn();
   const unsubscribe = SpeakerMgr.subscribe(heard);
@@ -68,7 +68,7 @@ it('follows a route that the phone has changed, but only in a joined call', () =
   expect(heard.mock.calls).toEqual([[true, 'handleAudioRouteChanged']]);
 });
 
-it('tries the start again at the next change, and reports each time once', async () => {
+it('retries a failed report of the start at the next change, and reports start and end only once', async () => {
   const requests = scriptBackend(() => ({ status: requests.length === 1 ? 500 : 200 }));
   const { become, unmount } = ringOut(CallTimesSync);
   for (const phase of ['joined', 'reconnecting', 'joined', 'reconnecting', 'joined', 'left'] as const)
@@ -82,7 +82,7 @@ it('tries the start again at the next change, and reports each time once', async
   ]);
 });
 
-it('reports no end in the name of the next session', async () => {
+it('does not report the end of a call after the session has ended', async () => {
   const requests = scriptBackend(() => ({}));
   const { unmount } = ringOut(CallTimesSync);
   clearToken();

@@ -5,10 +5,13 @@ import { type Call, ringtonePlayer } from '@/platform/calls';
 import { reportCallTimes } from '../service/callEvents';
 import { SpeakerMgr } from './SpeakerMgr';
 
-/** The service sets the phone's route itself shortly after joining. */
+/**
+ * video-react-native-sdk 1.31 selects a route itself when it starts the phone's audio, which can be shortly after a
+ * call was joined.
+ */
 const ROUTE_SETTLES_MS = 500;
 
-/** Keeps beep and loudspeaker in step with the call. */
+/** Keeps the beep and the speaker in line with the state of the call. */
 export function CallManagerSync({ call }: { call: Call }) {
   const { phase, isOwn } = useStore(call.state);
   const isRingingOut = isOwn && phase === 'ringing';
@@ -27,7 +30,7 @@ export function CallManagerSync({ call }: { call: Call }) {
     if (choice === undefined) return;
     SpeakerMgr.clearRingSpeakerPreference();
     SpeakerMgr.requestSpeakerChange(choice);
-    // By then the person may have chosen anew.
+    // The current state is used, because the user may have changed the speaker in the meantime.
     const again = () => SpeakerMgr.requestSpeakerChange(SpeakerMgr.getSpeakerState());
     const timer = setTimeout(again, ROUTE_SETTLES_MS);
     return () => clearTimeout(timer);
@@ -38,7 +41,7 @@ export function CallManagerSync({ call }: { call: Call }) {
   return null;
 }
 
-/** Tells the backend when the call was joined and when it was over, each once. */
+/** Reports to the backend when the call was joined and when it ended, each of them once. */
 export function CallTimesSync({ call }: { call: Call }) {
   const { phase, startedAt } = useStore(call.state);
   const isStartSent = useRef(false);
@@ -52,7 +55,7 @@ export function CallTimesSync({ call }: { call: Call }) {
     });
   }, [call, phase, startedAt]);
 
-  // However a call ends, its layer closes.
+  // The end is reported on unmount, because the layer closes however the call ends.
   useEffect(() => {
     const session = getSession();
     return () => {

@@ -27,7 +27,7 @@ export function MyManagerScreen() {
           <Input label={t('myManager.fullName')} value={manager?.fullName ?? ''} editable={false} />
           <CopyField label={t('myManager.email')} value={manager?.email ?? ''} />
           {manager?.contact ? <WhatsApp contact={manager.contact} /> : null}
-          {/* Only account managers are reached by phone, whoever is shown above. */}
+          {/* Only account managers can be reached by phone, even if the fields above show another manager. */}
           {accountManager?.phone ? (
             <CopyField label={t('myManager.phoneNumber')} value={accountManager.phone} />
           ) : null}
@@ -60,7 +60,7 @@ function CopyField({ label, value }: { label: string; value: string }) {
 
 function WhatsApp({ contact }: { contact: string }) {
   const { t } = useTranslation('settings');
-  // Until the system has answered, a press tries its luck.
+  // True until the system has responded, so that an early press still tries to open the app.
   const [canOpen, setCanOpen] = useState(true);
   const [isMarked, setIsMarked] = useState(false);
   useEffect(() => {

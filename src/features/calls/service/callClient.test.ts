@@ -23,7 +23,7 @@ afterEach(async () => {
   await unsubscribeCallsPush();
 });
 
-it('makes a client only when the stale one has gone, and none for who was overtaken', async () => {
+it('creates a client only after the old one is disconnected, and only if it is still wanted', async () => {
   const stale = await connect();
   let letGo = () => {};
   releaseClient(() => new Promise((resolve) => (letGo = resolve)));
@@ -40,7 +40,7 @@ it('makes a client only when the stale one has gone, and none for who was overta
   ]);
 });
 
-it('gives the next person a client although the service never answers the one before', async () => {
+it("creates the next user's client even if the service never responds to the previous one", async () => {
   const stale = await connect();
   stale.devices = () => new Promise(() => {});
   jest.useFakeTimers();
@@ -52,7 +52,7 @@ it('gives the next person a client although the service never answers the one be
   expect(open()).toMatchObject([{ token: 'of Ben' }]);
 });
 
-it('replaces a client that could not connect', async () => {
+it('replaces a client that has failed to connect', async () => {
   device.calls.failing = ['connect'];
   await connect();
   device.calls.failing = [];
@@ -60,7 +60,7 @@ it('replaces a client that could not connect', async () => {
   expect(open()).toMatchObject([{ status: 'connected' }]);
 });
 
-it('makes up for a refused registration, and leaves this phone as the only one', async () => {
+it("retries a failed registration, which makes this phone the user's only device", async () => {
   device.calls.devices = { 1: { 'old phone': 'android' } };
   const client = await connect();
   device.calls.failing = ['addDevice'];
@@ -71,7 +71,7 @@ it('makes up for a refused registration, and leaves this phone as the only one',
   expect(device.calls.devices[1]).toEqual({ 'preview-push-token': 'android' });
 });
 
-it('leaves no device behind when the session ends during the registration', async () => {
+it('removes the device if the session ends during its registration', async () => {
   const client = await connect();
   const add = client.addDevice.bind(client);
   const ended = new Promise((resolve) => {
@@ -85,16 +85,16 @@ it('leaves no device behind when the session ends during the registration', asyn
   expect(device.calls.devices[1]).toEqual({});
 });
 
-it('leaves nothing of a ring that comes later than the end of its call', async () => {
+it('dismisses a ring that arrives after its call has ended', async () => {
   const client = await connect();
   await bootstrapCallsPush(client);
-  // As the service's library does with a call that is over when it hears of it.
+  // When the call service's library learns that a call is over, it leaves the call too.
   client.state.subscribe(({ calls }) => void calls[0]?.leave());
   await device.calls.push('call.ring');
   expect([device.calls.notifications, takePendingCall()]).toEqual([{}, false]);
 });
 
-it('lets no call ring that waited for one when the session ended', async () => {
+it('a waiting call does not ring after the session has ended', async () => {
   const client = await connect();
   await bootstrapCallsPush(client);
   for (const name of ['Cem', 'Dee']) await device.calls.push('call.ring', { id: name, name });

@@ -8,7 +8,7 @@ import { reactToCallEvents } from './callEvents';
 interface Credentials {
   id: string;
   token: string;
-  /** Not known when a push has woken the app. */
+  /** `undefined` when a push message has started the app. */
   name?: string;
 }
 
@@ -16,18 +16,24 @@ interface Held extends Credentials {
   client: CallClient;
 }
 
-/** The one client of this process, and whose it is. It outlives the screens. */
+/**
+ * The only client of this process, with the credentials of its user. The client stays alive when the screens are
+ * unmounted.
+ */
 export const useHeldClient = create<{ held: Held | null }>(() => ({ held: null }));
 
 export const getHeld = () => useHeldClient.getState().held;
 
-/** Settles when every earlier client has gone. */
+/** Resolves when all earlier clients are disconnected. */
 let released: Promise<void> = Promise.resolve();
 
-/** Without a network the service's requests wait for one without end, and the next person's client behind them. */
+/**
+ * Without a network, the requests of video-react-native-sdk 1.31 wait for a connection and have no timeout. The next
+ * user's client would have to wait for them.
+ */
 const ERRAND_HAS_MS = 10_000;
 
-/** Nobody gets the client from now on; it is disconnected once `lastErrand` is done. Never fails. */
+/** Withdraws the client immediately, and disconnects it when `lastErrand` has settled. Never rejects. */
 export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>): Promise<void> {
   const client = getHeld()?.client;
   if (!client) return released;
@@ -48,17 +54,21 @@ const pictureOf = (name?: string) =>
 function serves({ id, token, client }: Held, wanted: Credentials) {
   const { status, calls } = client.state.getState();
   if (id !== wanted.id || status === 'failed') return false;
-  // Passing the PIN gate brings a new token, and a disconnect would hang up.
+  // Passing the PIN screen provides a new token. The client is kept during a call nevertheless, because disconnecting
+  // would end the call.
   return token === wanted.token || calls.length > 0;
 }
 
-/** The client for these credentials, made only after a stale one has gone; none for who was overtaken meanwhile. */
+/**
+ * Returns the client for these credentials. An outdated client is disconnected before a new one is created. Returns
+ * `undefined` if the client is no longer wanted by then.
+ */
 export async function obtainClient(wanted: Credentials, isWanted: () => boolean) {
   const before = getHeld();
   if (before && serves(before, wanted)) return before.client;
   await releaseClient();
   if (!isWanted() || !env.CALL_SERVICE_KEY) return undefined;
-  // A push and the screens may have waited side by side.
+  // A push message and the screens may have waited at the same time, and one of them has already created a client.
   const meanwhile = getHeld();
   if (meanwhile) return meanwhile.id === wanted.id ? meanwhile.client : undefined;
 

@@ -7,7 +7,7 @@ import { clearPendingCall } from './pendingCall';
 
 const refreshHistory = () => invalidate(api.user.mobile.calls.callsHistoryAsyncUrl);
 
-/** Says whether the backend has heard it. The person is told of no failure. */
+/** Reports the times to the backend and returns whether that succeeded. The user is not notified of a failure. */
 export async function reportCallTimes(times: CallTimes, namespace: string): Promise<boolean> {
   try {
     await api.user.mobile.calls.updateCallTimesAsync(times);
@@ -19,7 +19,7 @@ export async function reportCallTimes(times: CallTimes, namespace: string): Prom
   }
 }
 
-/** The ids of the calls that rang while the app was not on the screen. */
+/** The ids of the calls that rang while the app was in the background. */
 const rangInBackground = new Set<string>();
 
 export function noteRinging(callId: string): void {
@@ -29,14 +29,14 @@ export function noteRinging(callId: string): void {
 const hasOtherCall = (client: CallClient | undefined, callId: string) =>
   Boolean(client?.state.getState().calls.some(({ id }) => id !== callId));
 
-/** Takes away what told of a call that is over. Never fails. */
+/** Removes the notifications of a call that is over. Never rejects. */
 export async function dismissCallNotifications(
   client: CallClient | undefined,
   callId: string,
 ): Promise<void> {
   try {
     const [first] = client?.state.getState().calls ?? [];
-    // The end of a waiting call must not stop the service that keeps the first one alive.
+    // The end of a waiting call must not stop the foreground service that keeps the first call alive.
     if (first && first.id !== callId) return await callPushes.cancelNotification(callId);
     if (!hasOtherCall(client, callId)) clearPendingCall();
     await callPushes.cancelAllNotifications();
@@ -45,16 +45,20 @@ export async function dismissCallNotifications(
   }
 }
 
-/** The service goes on listing a call that has rung in vain, and it would be shown as ringing when its turn came. */
+/**
+ * Leaves a call that is still ringing. The client keeps unanswered calls in its list and would later show them as
+ * ringing.
+ */
 export function dropIfRinging(client: CallClient | undefined, callId: string): void {
   const call = client?.state.getState().calls.find(({ id }) => id === callId);
   if (call?.state.getState().phase === 'ringing')
     call.leave().catch((error) => warn('[Calls] The call was not left:', error));
 }
 
-/** For as long as the client lives, with or without a screen. */
+/** Handles the events of a client for its whole lifetime, with or without a mounted screen. */
 export function reactToCallEvents(client: CallClient): void {
-  // At once: the service switches the camera on as soon as it knows of a call, whether or not a screen shows it.
+  // video-react-native-sdk 1.31 turns the camera on when a call is joined, unless the camera was turned off before.
+  // The library may join a call before a screen shows it, so the camera is turned off immediately.
   client.state.subscribe(({ calls }, before) => {
     for (const call of calls.filter((call) => !before.calls.includes(call)))
       call.setCamera(false).catch((error) => warn('[Calls] The camera was not switched off:', error));

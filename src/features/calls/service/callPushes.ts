@@ -11,7 +11,9 @@ import { signOut } from './useCallsAuthentication';
 const USER_ID = 'stream_user_id';
 const USER_TOKEN = 'stream_user_token';
 
-/** Under this name the service knows our registration; its own configuration takes the setting. */
+/**
+ * The provider name under which the device is registered. The push configuration uses `CALL_PUSH_PROVIDER` instead.
+ */
 const REGISTRATION_PROVIDER = 'android';
 
 function storedCredentials() {
@@ -20,7 +22,9 @@ function storedCredentials() {
   return id && token ? { id, token } : undefined;
 }
 
-/** One after the other, and the removal at the session's end after them all. */
+/**
+ * Registrations run one after the other. At the end of a session, the removal of the devices waits for all of them.
+ */
 let registrations: Promise<void> = Promise.resolve();
 let registered: { userId: string; pushToken: string } | undefined;
 let hasAskedPermission = false;
@@ -30,7 +34,7 @@ async function removeDevices(client: CallClient, except?: string): Promise<void>
   await Promise.all(others.map((device) => client.removeDevice(device)));
 }
 
-/** Makes this phone the only one that rings for the user. Never fails. */
+/** Registers this device as the only one that rings for the user. Never rejects. */
 function registerPhone(): Promise<void> {
   const held = getHeld();
   if (held?.client.state.getState().status !== 'connected') return registrations;
@@ -49,7 +53,7 @@ function registerPhone(): Promise<void> {
   return registrations;
 }
 
-/** Lets calls ring while the app is closed. Called again, it makes up for what has failed and repeats nothing. */
+/** Lets calls ring while the app is closed. When this function runs again, it retries only what has failed. */
 export async function bootstrapCallsPush(client: CallClient): Promise<void> {
   const held = getHeld();
   if (held?.client !== client) return;
@@ -62,7 +66,10 @@ export async function bootstrapCallsPush(client: CallClient): Promise<void> {
   await registerPhone();
 }
 
-/** Identity and credentials go at once; then the user's devices are removed and the client is disconnected. */
+/**
+ * Removes the identity and the credentials immediately. After that, the user's devices are removed and the client is
+ * disconnected.
+ */
 export function unsubscribeCallsPush(): Promise<void> {
   signOut();
   encryptedStorage.remove(USER_ID);
@@ -84,7 +91,7 @@ export function unsubscribeCallsPush(): Promise<void> {
 async function clientForPush() {
   const credentials = storedCredentials();
   if (!credentials) return undefined;
-  // The screens may be connecting with a newer token just now.
+  // The screens may already be connecting with a newer token.
   const held = getHeld();
   const wanted = held?.id === credentials.id ? held : credentials;
   return obtainClient(wanted, () => storedCredentials()?.id === wanted.id);
@@ -103,7 +110,8 @@ function setupAndroidPushHandlers(): void {
   callPushes.listen(async ({ type, callId, receiverId, handle }) => {
     const rings = type === 'call.ring';
     if (rings) {
-      // The service may not have heard that the session has ended, and would ring for whoever has the phone now.
+      // The call service may not know yet that the session has ended. Its calls must not ring for the next user of
+      // the device.
       const ownId = storedCredentials()?.id;
       if (!ownId || (receiverId && receiverId !== ownId)) return;
       setPendingCall();
@@ -111,7 +119,7 @@ function setupAndroidPushHandlers(): void {
     }
     await handle().catch((error) => warn('[Calls] A push was not handled:', error));
     const client = getHeld()?.client;
-    // A ring may come later than the end of its call.
+    // The push message of a ringing call may arrive after the call has ended.
     const isGoingOn = rings && client?.state.getState().calls.some(({ id }) => id === callId);
     if (isGoingOn || !callId) return;
     dropIfRinging(client, callId);
@@ -120,7 +128,7 @@ function setupAndroidPushHandlers(): void {
   callPushes.onTokenChange(registerPhone);
 }
 
-/** For the entry: a push may start the app without any screen. */
+/** Called by the entry file of the app, because a push message may start the app without any screen. */
 export function setupCalls(): void {
   onSessionEnd(unsubscribeCallsPush);
   if (!env.CALL_SERVICE_KEY) return;

@@ -11,7 +11,7 @@ const identity = () => useCallsAuthentication.getState();
 
 afterEach(() => queryClient.clear());
 
-it('leaves nobody with the identity of whose session expired before theirs', async () => {
+it('removes the identity of the previous user, even if creating the new one fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   let hasTokens = false;
   scriptBackend(({ path }) => {
@@ -29,7 +29,7 @@ it('leaves nobody with the identity of whose session expired before theirs', asy
   expect(identity()).toMatchObject({ userId: '2', userName: 'Ben Lee', token: 'of Ben' });
 });
 
-it('is asked for again with the other failed reads of the screens', async () => {
+it('is retried together with the other failed queries of the mounted screens', async () => {
   let isConnected = false;
   const answer = { id: 4, featureRights: { allowCalls: true }, token: 'of Dee' };
   scriptBackend(() => (isConnected ? { body: answer } : { status: 500 }));
@@ -47,7 +47,7 @@ it('is asked for again with the other failed reads of the screens', async () => 
 it.each([
   [{}, '3'],
   [{ firstName: 'Cem', lastName: null }, 'Cem'],
-])('lets %j ring as %s', async (names, userName) => {
+])('a user with %j appears in calls as "%s"', async (names, userName) => {
   scriptBackend(() => ({ body: { id: 3, ...names, featureRights: { allowCalls: true }, token: 'of Cem' } }));
   clearToken();
   await initCalls();

@@ -9,19 +9,20 @@ import type { MicrophonePermission } from '@/platform/microphone/types';
 import { unsubscribeCallsPush } from './callPushes';
 import { getUserId, getUserWithToken, signIn } from './useCallsAuthentication';
 
-/** From the cache when the answer is there, however old. */
+/** Returns the cached response, however old it is. A request is sent only if there is none. */
 const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
   queryClient.ensureQueryData({ queryKey: [path], queryFn: call });
 
 async function syncCallsToken(): Promise<void> {
-  // The person may have logged out since.
+  // The user may log out while the requests are pending.
   const session = getSession();
   const isOver = () => session !== getSession();
 
   const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
   const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
   if (isOver()) return;
-  // Nobody may call or be called as the person before, however that one's session has ended.
+  // The stored identity may still be that of the previous user, whichever way their session ended. The new user must
+  // not make or receive calls with it.
   const userId = getUserId();
   if (userId && userId !== String(id)) unsubscribeCallsPush();
 
@@ -33,7 +34,10 @@ async function syncCallsToken(): Promise<void> {
   if (!isOver()) signIn(String(id), name || String(id), token);
 }
 
-/** Whether the person has an identity for calls. It is made once a session, which ends with the cache. */
+/**
+ * The query that creates the user's identity for calls, and returns whether there is one. The identity is created
+ * once per session, because the cache is cleared when the session ends.
+ */
 const identity = () =>
   queryOptions({
     queryKey: [api.user.mobile.calls.generateTokenUrl],
@@ -46,16 +50,16 @@ const identity = () =>
     retry: false,
   });
 
-/** Makes the person known at the video-call service. Never fails. */
+/** Creates the user's identity at the call service. Never rejects. */
 export async function initCalls(): Promise<void> {
   await queryClient.fetchQuery(identity()).catch((error) => warn('[Calls] Init failed:', error));
 }
 
-/** While it stands, an identity that could not be had is asked for again as every failed read is. */
+/** While the component is mounted, a failed creation of the identity is retried like every failed query. */
 export const useIdentityAgain = () =>
   useQuery({ ...identity(), enabled: ({ state }) => state.status === 'error' });
 
-/** Tells the backend's side of the calls that this person is there now, if calls are for them. Never fails. */
+/** Registers the user in the call module of the backend, if they have access to calls. Never rejects. */
 export async function syncCallsUser(): Promise<void> {
   try {
     const { featureRights } = await api.user.rights.get_();
@@ -65,7 +69,7 @@ export async function syncCallsUser(): Promise<void> {
   }
 }
 
-/** Asks for a headset's as well; calls do without one. */
+/** Also requests the permission for wireless headsets. Calls work without that one. */
 export async function requestMicrophonePermission(): Promise<MicrophonePermission> {
   const answer = await microphone.requestPermission();
   if (answer === 'granted')

@@ -1,9 +1,9 @@
 import { plainStorage } from '@/platform/storage';
 
-/** Set by a call that reaches the phone while the app is not running. */
+/** Set when an incoming call reaches the device while the app may not be running. */
 export const PENDING_CALL_KEY = 'stream_pending_incoming_call';
 
-/** Whether a call has started the app. It says so once. */
+/** Returns whether an incoming call has started the app, and resets this information. */
 export function takePendingCall(): boolean {
   const isPending = Boolean(plainStorage.get(PENDING_CALL_KEY));
   if (isPending) clearPendingCall();

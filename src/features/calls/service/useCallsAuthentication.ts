@@ -6,13 +6,13 @@ import { createSelectors } from '@/core/stores/createSelectors';
 interface CallsAuthentication {
   userId: string | null;
   userName: string | null;
-  /** Opens the video-call service to this user. */
+  /** Authenticates the user at the call service. */
   token: string | null;
   signIn(userId: string, userName: string, token: string): void;
   signOut(): void;
 }
 
-/** Who the person is at the video-call service. */
+/** The user's identity at the call service. */
 export const useCallsAuthentication = createSelectors(
   create<CallsAuthentication>()(
     persist(
@@ -38,7 +38,10 @@ export interface CallsUser {
   token: string;
 }
 
-/** Whoever is stored, which may still be the person before: `useUserWithToken` gives only the one signed in. */
+/**
+ * Returns the stored identity, which may still be that of the previous user. `useUserWithToken` returns only the
+ * identity of the signed-in user.
+ */
 export function getUserWithToken(
   { userId, userName, token } = useCallsAuthentication.getState(),
 ): CallsUser | undefined {

@@ -11,7 +11,7 @@ const NO_CALL = createStore<CallState>(() => ({
   isCameraOn: false,
 }));
 
-/** Whether a call has the microphone. */
+/** Returns whether a call is using the microphone. */
 export function useIsInCall(): boolean {
   const client = useHeldClient(({ held }) => held?.client);
   const call = useStore(client?.state ?? NO_CLIENT, ({ calls }) => calls[0]);

@@ -10,14 +10,17 @@ export function showCallFailed() {
 }
 
 interface Starter {
-  /** Names a failed call in error records. */
+  /** The name of a failed call in error records. */
   name: string;
-  /** Likewise for the report of its creation; without a name the backend is not told. */
+  /**
+   * The name in error records if the creation of the call cannot be reported to the backend. Without this name, the
+   * creation is not reported.
+   */
   reportName?: string;
   onStarted?: () => void;
 }
 
-/** The one way to start a call. Once it rings, the call's layer takes over. */
+/** The only way to start a call. Once the call rings, `RingingCallHandler` shows it. */
 export function useStartCall(client: CallClient, { name, reportName, onStarted }: Starter) {
   const ownId = useUserWithToken()?.id;
   return useAction({
@@ -27,7 +30,8 @@ export function useStartCall(client: CallClient, { name, reportName, onStarted }
     perform: async (calleeId: string) => {
       if (!ownId) throw new Error('There is no identity to call with');
       const call = client.newCall(`brimora-${Date.now()}`);
-      // First, or the service would switch it on for a moment.
+      // The camera is turned off before the call rings. Otherwise video-react-native-sdk 1.31 would turn it on for a
+      // moment.
       await call.setCamera(false);
       await call.ring([ownId, calleeId]);
       return call.id;

@@ -11,7 +11,7 @@ import { type CallsUser, getUserWithToken, useCallsAuthentication } from './useC
 
 const RECONNECT_MS = 15_000;
 
-/** The identity for calls, as long as it is that of the person who is signed in. */
+/** Returns the stored identity for calls if it belongs to the signed-in user. */
 export function useUserWithToken(): CallsUser | undefined {
   const identity = getUserWithToken(useCallsAuthentication());
   const { data: fetched } = api.def.user.user.useGetCurrentUserInfoQuery();
@@ -22,7 +22,7 @@ export function useUserWithToken(): CallsUser | undefined {
 
 const NEVER = () => () => {};
 
-/** Keeps one client for the person's identity, and gives it while it is connected. */
+/** Maintains one client for the user's identity, and returns it while it is connected. */
 export function useStreamClient({ enabled }: { enabled: boolean }): CallClient | null {
   useIdentityAgain();
   const user = useUserWithToken();
@@ -58,7 +58,7 @@ export function useStreamClient({ enabled }: { enabled: boolean }): CallClient |
     const bootstrap = () =>
       void bootstrapCallsPush(client).catch((error) => warn('[Calls] Pushes were not set up:', error));
     bootstrap();
-    // Leaving the screen is the last chance for a registration that has failed, and coming back the next.
+    // A failed registration is retried whenever the app goes to the background or returns from it.
     return appState.listen(bootstrap);
   }, [client]);
 

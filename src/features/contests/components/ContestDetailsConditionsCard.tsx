@@ -10,7 +10,7 @@ type Explained<Path = TextPath<'contests'>> = Path extends `contestConditionsToo
   ? Name
   : never;
 
-/** By the name of their texts. One without a value does not apply. */
+/** The text key and the value of each condition. Conditions without a value are not shown. */
 type Conditions = [Explained | 'minTradingDays', string | number | false | null | undefined][];
 
 function useConditions({

@@ -8,7 +8,7 @@ import { COLORS, RV } from '@/ui/theme';
 import { NONE } from '../wording';
 import { GreyBox } from './rows';
 
-/** The series that a contest belongs to, if any. */
+/** The series that the contest belongs to. Renders nothing if there is none. */
 export function ContestDetailsGroupCard({
   data: { groupBreakdown: series, participant },
 }: {

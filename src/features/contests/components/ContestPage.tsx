@@ -8,12 +8,12 @@ import { ShareContest } from './ShareContest';
 interface ContestPageProps {
   id: number;
   login?: string;
-  /** The contest's name unless given. */
+  /** Default: the contest's name. */
   title?: string;
   children: (data: ContestSingleResult) => ReactNode;
 }
 
-/** A screen of cards about one contest, which is asked for anew each time. */
+/** A screen of cards about one contest. The contest is refetched whenever the screen is opened. */
 export function ContestPage({ id, login, title, children }: ContestPageProps) {
   const localize = useLocalizable();
   const query = contestApi.user.contest.useGetSingleQuery(
@@ -33,7 +33,8 @@ export function ContestPage({ id, login, title, children }: ContestPageProps) {
     >
       <QueryView query={query}>
         {(data) => (
-          // A link may put another contest on the open screen: its cards begin at their first pages.
+          // A link may show another contest on the open screen. The key remounts the cards, so that their lists start
+          // at the first page.
           <Box key={id} flex={1}>
             <ScrollView showsVerticalScrollIndicator={false}>
               <Box gap="s16" paddingTop="s8" paddingBottom="s24">

@@ -50,7 +50,7 @@ export function DetailsTopCard({
 
 const DESCRIPTION = { variant: 'secondary15-400', color: 'grayTitles' } as const;
 
-/** Two lines, and the rest on request. */
+/** Shows two lines of the text, and the rest after a press. */
 function ContestDescription({ text }: { text: string }) {
   const { t } = useTranslation('common');
   const [isUnfolded, setIsUnfolded] = useState(false);
@@ -64,7 +64,10 @@ function ContestDescription({ text }: { text: string }) {
       gap="s6"
       overflow="hidden"
     >
-      {/* Only there to be measured: not every target tells the number of a text's lines. */}
+      {/*
+       * Only measures the height of the whole text. react-native-web 0.21 lacks `onTextLayout`, which would report
+       * the number of lines.
+       */}
       <Box position="absolute" top={0} start={0} end={0} opacity={0} pointerEvents="none" aria-hidden>
         <Text {...DESCRIPTION} onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}>
           {text}

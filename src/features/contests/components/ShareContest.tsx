@@ -18,7 +18,10 @@ interface ShareContestProps extends Partial<ButtonIconProps> {
   contestId: number;
 }
 
-/** Offers the contest's link. It waits for the referral code, without which an invitation would earn nothing. */
+/**
+ * Offers the contest's link. Renders nothing until the referral code has loaded, because an invitation without the
+ * code would earn the user nothing.
+ */
 export function ShareContest({ contestId, ...button }: ShareContestProps) {
   const { t } = useTranslation('contests');
   const sheet = useSheet();

@@ -6,7 +6,7 @@ import { Text, type TextProps } from '@/ui/kit';
 
 interface TermsAndConditionsLinkProps extends TextProps {
   contest: Contest;
-  /** The sentence that the link ends. */
+  /** A sentence in front of the link. */
   text?: string;
 }
 

@@ -29,7 +29,7 @@ export function ContestStatusBadge({ status }: { status: ContestStatusOptions })
   return <ContestBadge text={t(title)} backgroundColor={backgroundColor} icon={iconName} />;
 }
 
-/** How it has ended for the person. */
+/** Shows whether the user has won or has been disqualified. */
 export function ContestCardBadge({ contest: { status, participant } }: { contest: Contest }) {
   const { t } = useTranslation('contests');
   if (participant?.status === 'disqualified') {

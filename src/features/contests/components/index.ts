@@ -1,4 +1,4 @@
-/** What several contest screens show. */
+/** Components that several contest screens share. */
 export {
   ContestBadge,
   ContestCardBadge,

@@ -23,10 +23,14 @@ interface PageControlProps extends BoxProps {
   query: PageQuery<unknown>;
 }
 
-/** Turns the pages of a list that the service cuts. Who has chosen a larger size keeps it, to choose again. */
+/**
+ * The page control of a list that the service splits into pages. It stays visible while a larger page size is
+ * selected, so that the user can change it back.
+ */
 export function PageControl({ paging, query, ...box }: PageControlProps) {
   const { page, setPage, take, bar } = paging;
-  // The last count stays while a page loads and when it fails: there must be a way back.
+  // Keeps the last count while a page loads and after a failed request. Otherwise the control would disappear, and
+  // the user could not return to another page.
   const [count, setCount] = useState(0);
   if (query.data && (query.data.count ?? 0) !== count) setCount(query.data.count ?? 0);
   const pages = Math.max(1, Math.ceil(count / take));
@@ -61,7 +65,6 @@ interface RecyclingListProps<Item>
 
 const Gap = () => <Box height={UNITS.s16} />;
 
-/** Cards that fill a tab, one page of them at a time. */
 export function RecyclingListWithPagination<Item>({
   paging,
   query,
@@ -72,7 +75,7 @@ export function RecyclingListWithPagination<Item>({
     <>
       <Box flex={1}>
         <FlashList
-          // Each page starts at its top.
+          // Remounts the list for each page, so that it starts at the top.
           key={`${paging.skip} ${paging.take}`}
           {...list}
           data={query.data?.items}

@@ -10,7 +10,10 @@ import { TermsAndConditionsLink } from './TermsAndConditionsLink';
 
 const { contest: contests } = contestApi.user;
 
-/** One action for all buttons of a contest, so that a second account cannot join while the first is on its way. */
+/**
+ * A contest has one action for joining and one for leaving, whichever button starts it. A second account can
+ * therefore not join while the request for the first one is pending.
+ */
 const useParticipationChange = (
   name: string,
   contest: Contest,
@@ -27,7 +30,7 @@ const useParticipationChange = (
       contests.getMetaAccountsRangeUrl,
       contests.getUserContestsRangeUrl,
       contests.participant.getLeadersUrl,
-      // An account knows its contest, and a demo contest opens a new one.
+      // The record of an account names its contest, and joining a demo contest opens a new account.
       api.user.meta.account.getAllUrl,
       api.user.meta.account.getSingleUrl,
     ],
@@ -40,7 +43,10 @@ interface ParticipationButtonProps extends ButtonProps {
   title?: string;
 }
 
-/** Without an account it leads to the choice of one, unless the contest opens its own. */
+/**
+ * Without an `accountId`, the button leads to the screen on which the user selects an account. A demo contest needs
+ * no selection, because it opens an account of its own.
+ */
 export function JoinContestButton({
   contest,
   accountId,

@@ -21,7 +21,7 @@ export const AvatarImage = ({ uri, size = RV(40) }: { uri?: string | null; size?
     <Picture source={{ uri }} fit="cover" width={size} height={size} style={{ borderRadius: size / 2 }} />
   ) : null;
 
-/** Gold, silver and bronze, each with its rim. */
+/** The face and rim colours of gold, silver and bronze. */
 const METALS = [
   ['#FFD24C', '#E0A100'],
   ['#DDE2E8', '#9BA5B1'],

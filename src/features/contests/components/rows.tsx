@@ -28,7 +28,7 @@ interface ContestInfoRowProps {
   title: string;
   iconName?: IconName;
   tooltipText?: string;
-  /** A text, or what is drawn in its place or after it. */
+  /** The text of the row. `children` are rendered after it, or alone if there is no text. */
   value?: string | number;
   children?: ReactNode;
 }

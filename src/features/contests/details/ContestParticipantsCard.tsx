@@ -7,10 +7,13 @@ import { Box, Card, Icon, Picture, QueryView, Separator, Text, usePaging } from 
 import { COLORS, RV } from '@/ui/theme';
 import { AvatarImage, CardTitle, EmptyContests, Medal, PageControl, TableHeading } from '../components';
 
-/** Not scaled, as its figures are not. A change of place that finds no room goes under the place. */
+/**
+ * Not scaled to the screen, because the texts in this column are not scaled either. A change of rank that does not
+ * fit beside the place wraps below it.
+ */
 const PLACE_WIDTH = 68;
 
-/** The leaderboard. */
+/** The leaderboard of a contest. */
 export function ContestParticipantsCard({ contest }: { contest: Contest }) {
   const { t } = useTranslation('contests');
   const paging = usePaging([10]);
@@ -52,7 +55,7 @@ export function ContestParticipantsCard({ contest }: { contest: Contest }) {
 
 function LeaderItem({ leader }: { leader: ContestLeader }) {
   const { countryLogoId, participantId } = leader;
-  // Nobody sees a nickname or a picture that has not passed the review.
+  // A nickname or a picture is shown only after it has passed the review.
   const info = leader.info?.personalDataStatus === 'approved' ? leader.info : undefined;
   const avatar = useCreateLinkWithToken({
     baseUrl: `${contestApi.guest.contest.participant.getImageUrl}/${participantId}`,

@@ -9,7 +9,7 @@ import { GreyBox, JoinContestButton, LeaveContestButton, Note } from '../compone
 import { shouldShowAccountInfo, useContestButtonsValidation } from '../rules';
 import { contestTime, NONE, resultText } from '../wording';
 
-/** The person's own part in a contest, and what they can do about it. */
+/** The user's participation in a contest, with the buttons to join and to leave. */
 export function JoinContestSection({ data }: { data: ContestSingleResult }) {
   const { t } = useTranslation('contests');
   const localize = useLocalizable();

@@ -45,7 +45,8 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
   const { id, conditions } = data.contest;
   const paging = usePaging();
   const { skip, take } = paging;
-  // Who comes back from a deposit or with a new account has their accounts judged anew.
+  // Refetches when the screen regains the focus, because a deposit or a new account may have changed which accounts
+  // can join.
   const enabled = useIsFocused();
   const query = contestApi.user.contest.useGetMetaAccountsRangeQuery(skip, take, id, {
     query: { queryKey: [skip, take, id], staleTime: 0, placeholderData: keepPreviousData, enabled },

@@ -39,7 +39,7 @@ export function ContestsAccountItem({ data, account, isJoinAllowed }: ContestsAc
             </Text>
           ) : null}
         </Box>
-        {/* In a narrow column the currency stands above the number, which never breaks. */}
+        {/* In a narrow column the text wraps between the currency and the number. The number itself never breaks. */}
         <Text variant="secondary14-500" color="gray900" flex={1} numberOfLines={2} adjustsFontSizeToFit>
           {formatMoney(balance, { currency })}
         </Text>
@@ -65,7 +65,10 @@ export function ContestsAccountItem({ data, account, isJoinAllowed }: ContestsAc
   );
 }
 
-/** The contest service knows too little of an account for a payment, so the main backend is asked first. */
+/**
+ * The contest service returns too few fields of an account for a payment, so the account is fetched from the main
+ * backend.
+ */
 function DepositButton({ accountId }: { accountId: number }) {
   const { t } = useTranslation('contests');
   const { handleDepositPress } = useDepositWithdrawalHandlers('contest');

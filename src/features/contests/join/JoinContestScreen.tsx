@@ -8,7 +8,7 @@ import {
 } from '../components';
 import { ContestAccountsCard } from './ContestAccountsCard';
 
-/** Where the person chooses the account to take part with. */
+/** The screen on which the user selects the account that joins the contest. */
 export function JoinContestScreen() {
   const { t } = useTranslation('contests');
   const { id } = useParams('JoinContest');

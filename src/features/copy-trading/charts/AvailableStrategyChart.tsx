@@ -6,7 +6,7 @@ import { resampled } from './series';
 
 export const CURVE_WIDTH = 76;
 const HEIGHT = 44;
-/** Keeps the line whole at its highest and lowest. */
+/** Keeps the line from being cut off at its highest and lowest points. */
 const INSET = 2;
 
 function curveOf(values: number[]) {
@@ -27,7 +27,10 @@ function curveOf(values: number[]) {
   return { line, area: `${line}V${HEIGHT}H0Z` };
 }
 
-/** A row's growth curve. It is a bare path: a page has up to a hundred, and the chart library's are heavy. */
+/**
+ * The growth curve in a list row. It is a bare SVG path, because a page has up to a hundred rows and the components
+ * of react-native-gifted-charts 1.4 are heavy.
+ */
 export function AvailableStrategyChart({ item: { yieldChart, cumulativeGrowth } }: { item: CtStrategy }) {
   const shade = useId();
   const curve = useMemo(() => curveOf(resampled(yieldChart?.map(({ y }) => y) ?? [])), [yieldChart]);

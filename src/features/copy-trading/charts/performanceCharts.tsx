@@ -51,7 +51,7 @@ export function TradingPerformanceChart({ strategyId }: { strategyId: number }) 
   );
 }
 
-/** What a strategy has yielded in each month or week of a year. */
+/** A strategy's yield in each month or week of a year. */
 export function TradingPerformanceBarChart({ strategyId }: { strategyId: number }) {
   const { t } = useTranslation('copyTrading');
   const thisYear = dateKit().year();
@@ -88,7 +88,9 @@ export function TradingPerformanceBarChart({ strategyId }: { strategyId: number 
 
 interface ChartAreaProps {
   query: Read<CtYieldPoint[]>;
-  /** The same in every state, so that the page does not jump when a filter changes. */
+  /**
+   * The minimum height in every state (loading, chart, error), so that the page does not jump when a filter changes.
+   */
   height: number;
   children: (points: CtYieldPoint[]) => ReactNode;
 }

@@ -1,4 +1,4 @@
-/** The only file that knows the chart library. It is loaded with the first chart that is shown. */
+/** The only file that imports react-native-gifted-charts. It is loaded lazily, with the first chart that is shown. */
 import { I18nManager, useWindowDimensions, View } from 'react-native';
 import { BarChart, CurveType, LineChart } from 'react-native-gifted-charts';
 import type { CtYieldPoint } from '@/api';
@@ -23,12 +23,18 @@ const GRID = {
   endSpacing: 0,
 } as const;
 
-/** Where the system lays the app out from the right, the library mirrors its line: axis and dates must follow it. */
+/**
+ * On a right-to-left system, react-native-gifted-charts 1.4 mirrors the line, so the axis and the dates must follow
+ * the system's direction. Otherwise all of them stay left to right.
+ */
 const Direction = I18nManager.isRTL ? View : LeftToRight;
 
 const percent = (value: number) => `${value.toFixed(2).replace(/^-(?=0\.00)/, '')}%`;
 
-/** The axis is as wide as its longest label, and the plot takes what a screen's margins leave beside it. */
+/**
+ * The axis labels and the widths of a chart. The axis is as wide as its longest label, and the plot takes the rest of
+ * the screen's width between the margins.
+ */
 function useFrame({ lowest, step, sections }: Axis) {
   const yAxisLabelTexts = Array.from({ length: sections + 1 }, (_, line) => percent(lowest + line * step));
   const yAxisLabelWidth = 6 + 6.5 * Math.max(...yAxisLabelTexts.map(({ length }) => length));
@@ -45,10 +51,10 @@ interface YieldLineProps {
   color: string;
 }
 
-/** The cumulative yield, which comes in per cent. */
+/** A chart of the cumulative yield, which the backend sends in per cent. */
 export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
   const yields = points.map(({ y }) => y);
-  // A line needs two ends.
+  // A line needs at least two points.
   const values = yields.length === 1 ? [...yields, ...yields] : stretched(yields);
   const { lowest, step, sections } = axisOf(values);
   const frame = useFrame({ lowest, step, sections });
@@ -59,7 +65,8 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
       <LineChart
         {...GRID}
         {...frame}
-        // The library's axis always begins at zero.
+        // By default, the axis of react-native-gifted-charts 1.4 begins at zero, so the values are shifted by
+        // `lowest`.
         data={values.map((value) => ({ value: value - lowest }))}
         maxValue={sections * step}
         noOfSections={sections}
@@ -79,7 +86,10 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
         startOpacity={0.13}
         endOpacity={0.01}
       />
-      {/* The library gives a label no more room than lies between two points. */}
+      {/*
+       * Own labels, because those of react-native-gifted-charts 1.4 are only as wide as the distance between two
+       * points.
+       */}
       <Box height={16} marginTop="s8">
         {dateLabels(points, dateFormat).map(({ place, text }) => (
           <Text
@@ -106,7 +116,10 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
   );
 }
 
-/** The yield of each period, which comes as a fraction of 1. The bars scroll sideways beside their axis. */
+/**
+ * A chart of the yield of each period, which the backend sends as a fraction of 1. The bars scroll sideways beside
+ * their axis.
+ */
 export function YieldBars({ points }: { points: CtYieldPoint[] }) {
   const bars = points.map(({ x, y }) => ({
     value: y * 100,
@@ -135,7 +148,7 @@ export function YieldBars({ points }: { points: CtYieldPoint[] }) {
         height={above * stepHeight}
         barWidth={barWidth}
         spacing={room - barWidth}
-        // The library leaves this room twice.
+        // react-native-gifted-charts 1.4 applies this spacing twice.
         initialSpacing={(room - barWidth) / 4}
         endSpacing={8}
         rulesLength={frame.width}

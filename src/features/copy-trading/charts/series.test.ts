@@ -11,7 +11,7 @@ test.each([
   [200, 200, [0, 1, 2]],
   [201, 101, [0, 2, 4]],
   [401, 134, [0, 3, 6]],
-])("a row's curve of %d yields has %d points", (count, length, beginning) => {
+])('the small curve for %d yields has %d points', (count, length, beginning) => {
   const values = resampled(upTo(count));
   expect([values.length, values.slice(0, 3)]).toEqual([length, beginning]);
 });
@@ -21,7 +21,7 @@ test.each([
   [2, ['1 at 0', '2 at 10']],
   [10, ['1 at 0', '4 at 6', '7 at 12', '10 at 18']],
   [28, ['1 at 0', '8 at 7', '15 at 14', '22 at 21']],
-])('the dates of %d points stand under their own values', (count, expected) => {
+])('the date labels of %d points are below their own values', (count, expected) => {
   const points = upTo(count).map((day) => ({ x: new Date(Date.UTC(2024, 2, day + 1)).toISOString(), y: 0 }));
   expect(dateLabels(points, 'D').map(({ text, place }) => `${text} at ${place}`)).toEqual(expected);
 });
@@ -30,15 +30,15 @@ test.each([
   ['all zero', [0, 0], [-10, 10]],
   ['flat above zero', [5, 5], [0, 5]],
   ['flat below zero', [-5], [-5, 0]],
-  ['across zero', [-12.6, 9], [-15, 10]],
+  ['above and below zero', [-12.6, 9], [-15, 10]],
   ['far from zero', [1331, 1340.55], [1330, 1342]],
-  ['finer than the labels', [0.001, 0.002], [0, 0.01]],
-])('the axis of a series that is %s', (_, values, bounds) => {
+  ['finer than the labels can show', [0.001, 0.002], [0, 0.01]],
+])('the axis fits a series that is %s', (_, values, bounds) => {
   const { lowest, step, sections } = axisOf(values);
   expect([lowest, lowest + step * sections]).toEqual(bounds);
 });
 
-test('the line asks for a span that ends now, the bars for a year in UTC', () => {
+test('the line chart requests a period that ends now, the bar chart a year in UTC', () => {
   jest.useFakeTimers({ now: new Date('2024-01-20T10:00:00Z') });
   expect([lineRequest(7, 'allPeriods'), lineRequest(7, 'oneWeek'), barsRequest(7, 2024, 'week')]).toEqual([
     { id: 7, cumulative: true, timeFrame: 'month', from: '1970-01-01T00:00:00.000Z' },

@@ -6,20 +6,24 @@ const MOST_POINTS = 200;
 
 const repeatsOf = (count: number) => (count < 2 ? 1 : Math.ceil(FEWEST_POINTS / count));
 
-/** A short series has each value several times, or smoothing would make waves of it that never were. */
+/**
+ * Repeats each value of a short series, because smoothing only a few points would show waves that the data does not
+ * have.
+ */
 export const stretched = (values: number[]) =>
   values.flatMap((value) => Array<number>(repeatsOf(values.length)).fill(value));
 
-/** The values of a list row's small curve. */
+/** The values for the small curve in a list row. */
 export function resampled(values: number[]) {
   const step = Math.ceil(values.length / MOST_POINTS);
   return step > 1 ? values.filter((_, place) => place % step === 0) : stretched(values);
 }
 
-/** About four dates, each with its place among the stretched values. */
+/** About four date labels. `place` is the index of the label's point among the stretched values. */
 export function dateLabels(points: CtYieldPoint[], format: string) {
   const step = Math.round(points.length / 4);
-  // Hours are moments; all longer steps begin with a calendar day.
+  // Hourly points are moments in the device's time zone. `formatDay` would take the one at midnight UTC for a
+  // calendar day.
   const write = format === LINE_PERIODS.oneDay.format ? formatDate : formatDay;
   return points.flatMap(({ x }, point) =>
     step > 0 && point % step === 0
@@ -35,12 +39,12 @@ export interface Axis {
   sections: number;
 }
 
-/** An axis in round steps that holds all values. A flat series is measured against zero. */
+/** An axis with round steps that contains all values. If all values are equal, the axis also contains zero. */
 export function axisOf(values: number[]): Axis {
   let [low, high] = [Math.min(...values), Math.max(...values)];
   if (low === high) [low, high] = low === 0 ? [-10, 10] : [Math.min(low, 0), Math.max(high, 0)];
 
-  // Labels have two decimals: finer steps would repeat them.
+  // Labels have two decimals, so finer steps would repeat the same label.
   const rough = Math.max((high - low) / 5, 0.01);
   const magnitude = 10 ** Math.floor(Math.log10(rough));
   const step = magnitude * ([1, 2, 5].find((times) => times * magnitude >= rough) ?? 10);

@@ -6,16 +6,16 @@ type Figure = ComponentProps<typeof InfoCardItem>;
 interface FiguresCardProps {
   head: ReactNode;
   figures: Figure[];
-  /** Shown under the others once "Show more" is pressed. */
+  /** Shown below `figures` after a press on "Show more". */
   moreFigures: Figure[];
-  /** The card's foot. */
+  /** Shown at the bottom of the card. */
   children: ReactNode;
 }
 
 const inPairs = (figures: Figure[]) =>
   figures.flatMap((first, place) => (place % 2 ? [] : [{ first, second: figures[place + 1] }]));
 
-/** So many characters fit into half a narrow phone at full size. */
+/** The number of characters that fit into half the width of a narrow phone at the larger text size. */
 const LONGEST_VALUE = 11;
 
 const Cell = (figure: Figure) => (
@@ -28,7 +28,7 @@ const Cell = (figure: Figure) => (
   </Box>
 );
 
-/** The card of a strategy or an investment: its figures, two in a row. */
+/** The card of a strategy or an investment, with two figures in each row. */
 export function FiguresCard({ head, figures, moreFigures, children }: FiguresCardProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (

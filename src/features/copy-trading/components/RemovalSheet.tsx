@@ -15,7 +15,10 @@ interface RemovalSheetProps extends Pick<ConfirmSheetProps, 'ref' | 'title' | 'a
   maintenanceText: ComponentProps<typeof MaintenanceAlert>['translationKey'];
 }
 
-/** Asks before a connection or a strategy is ended, which a trade server in maintenance cannot do. */
+/**
+ * Asks for confirmation before a connection or a strategy is ended. Neither can be ended while its trade server is
+ * under maintenance.
+ */
 export const RemovalSheet = ({
   question,
   isUnderMaintenance,
@@ -32,7 +35,6 @@ export const RemovalSheet = ({
   </ConfirmSheet>
 );
 
-/** A card's button with its `RemovalSheet`. */
 export function RemovalButton({ label, ...removal }: Omit<RemovalSheetProps, 'ref'> & { label: string }) {
   const sheet = useSheet();
   return (

@@ -22,7 +22,7 @@ interface ShareStrategyProps {
   variant?: 'icon' | 'button';
 }
 
-/** Offers the link of a strategy's public page. Who signs up through it joins the sharer's network. */
+/** Offers the link to a strategy's public page. A user who signs up through this link joins the sharer's network. */
 export function ShareStrategy({ strategyId, variant = 'icon' }: ShareStrategyProps) {
   const { t } = useTranslation('copyTrading');
   const sheet = useSheet();
@@ -64,10 +64,11 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
   const partner = api.user.partner.useGetInfoQuery();
 
-  // A link copied before the referral code has come would bring the sharer nothing.
+  // A link that is copied before the referral code has loaded would not credit the sharer.
   if (user.isLoading || partner.isLoading) return <Waiting />;
   if (!user.data?.domain) return <LoadingFailed onRetry={() => user.refetch()} />;
-  // A refusal says that there is no code; silence says nothing.
+  // If the backend refuses the request, the user has no referral code. A request without its response leaves that
+  // open.
   if (!partner.data && partner.isError && isUnanswered(partner.error))
     return <LoadingFailed onRetry={() => partner.refetch()} />;
 
@@ -82,7 +83,7 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   );
 }
 
-/** For the end of a screen's bar. */
+/** The share button for the `rightComponent` of a `Screen`. */
 export const ShareInBar = ({ strategyId }: { strategyId: number }) => (
   <Box flex={1} alignItems="flex-end">
     <ShareStrategy strategyId={strategyId} />

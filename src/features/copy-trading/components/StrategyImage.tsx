@@ -7,7 +7,7 @@ interface StrategyImageProps {
   size: number;
 }
 
-/** A strategy's logo, on a grey ground that holds its place while it loads. */
+/** A strategy's logo. A grey disc is its placeholder while it loads. */
 export function StrategyImage({ strategyId, size }: StrategyImageProps) {
   const uri = useCreateLinkWithToken({ baseUrl: `${api.user.ct.rating.getAvatarUrl}/${strategyId}` });
   return (

@@ -7,7 +7,7 @@ import { Text } from '@/ui/kit';
 const openTerms = () =>
   openInAppBrowser(env.COPY_TRADING_TERMS_URL).catch((failure) => reportFailure('CopyTradingTerms', failure));
 
-/** The words within a sentence that lead to the terms of copy trading. */
+/** A link to the terms of copy trading, for use within a sentence. */
 export function TermsLink({ children }: { children?: ReactNode }) {
   const { t } = useTranslation('common');
   return (

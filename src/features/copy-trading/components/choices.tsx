@@ -7,7 +7,7 @@ interface ChoiceProps<Value extends string | number> {
   onChange: (value: Value) => void;
   /** The title of the sheet. */
   header?: string;
-  /** For a choice whose effect is seen behind the sheet. */
+  /** Keeps the sheet open after a choice, for choices whose effect is visible behind the sheet. */
   staysOpen?: boolean;
 }
 
@@ -38,12 +38,12 @@ function Choice<Value extends string | number>({
   );
 }
 
-/** One choice of a few, as a filter's chip. */
+/** A choice between a few options, shown as a filter chip. */
 export const FilterByBottomSheet = <Value extends string | number>(choice: ChoiceProps<Value>) => (
   <Choice {...choice}>{(title, open) => <FilterButton label={title} onPress={open} />}</Choice>
 );
 
-/** One choice of a few, as a field of a form. */
+/** A choice between a few options, shown as a form field. */
 export const ChoiceField = <Value extends string | number>({
   label,
   tooltipText,

@@ -20,7 +20,7 @@ interface EmptyResultProps {
   onPress: () => void;
 }
 
-/** Nothing is here yet, and a button leads to where that can be changed. */
+/** An empty state whose button leads to the next step, for example to the available strategies. */
 export const EmptyResult = ({ title, subtitle, buttonText, onPress }: EmptyResultProps) => (
   <EmptyState
     picture={<Icon name="CopytradingEmpty" height={110} />}

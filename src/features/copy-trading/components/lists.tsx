@@ -3,7 +3,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Box, type BoxProps, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
 import { COLORS, UNITS } from '@/ui/theme';
 
-/** A title, with its filter at the end of the line or, where there is no room, below it. */
+/** A title and its filter. The filter wraps below the title where the line is too short for both. */
 export const SectionHead = ({ title, children, ...box }: BoxProps & { title: string }) => (
   <Box
     flexDirection="row"
@@ -20,7 +20,10 @@ export const SectionHead = ({ title, children, ...box }: BoxProps & { title: str
   </Box>
 );
 
-/** Lies over rows that are about to be replaced, so that nobody acts on them. They keep their place and their sheets. */
+/**
+ * Covers rows that are about to be replaced, so that they cannot be pressed. The rows stay mounted, so the list keeps
+ * its height and open sheets stay open.
+ */
 export const ListLoading = () => (
   <Box
     style={StyleSheet.absoluteFill}
@@ -41,7 +44,7 @@ interface CardsPageProps<Item> {
   renderCard: (item: Item) => ReactElement;
 }
 
-/** A page of cards that is pulled to be read anew. */
+/** A page of cards that can be refreshed by pulling it down. */
 export function CardsPage<Item extends { id: number }>({
   query,
   items,

@@ -41,7 +41,7 @@ const resolver = zodResolver(createStrategySchema);
 
 const MANAGER_TAB = { screen: BottomTabsScreens.CopyTrade, params: { targetTabId: 3 } };
 
-/** Turns one of the person's trading accounts into a strategy. */
+/** Turns one of the user's trading accounts into a strategy. */
 export function CreateStrategy() {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();

@@ -33,12 +33,12 @@ test.each<[object, string | undefined]>([
   [entryFee('percentage', '100'), undefined],
   [entryFee('percentage', '101'), `entryFee.amount: ${OVER_100}`],
   [entryFee('amountInUsd', '5', '101'), `entryFee.partnerShareInPercentage: ${OVER_100}`],
-])('%j gives %s', (change, expected) => {
+])('the error for %j is: %s', (change, expected) => {
   const issue = createStrategySchema.safeParse({ ...FILLED, ...change }).error?.issues[0];
   expect(issue && `${issue.path.join('.')}: ${issue.message}`).toBe(expected);
 });
 
-test('sections that are off travel as zeros, whatever they held, and the password not at all', () => {
+test('sends zeros for sections that are switched off, and no password', () => {
   const values = createStrategySchema.parse({
     ...FILLED,
     minInvestment: ',5',

@@ -15,7 +15,10 @@ const whole = z
 
 const isAtMost100 = (text: string) => !(Number(text) > 100);
 
-/** Its rules hold only while its switch is on, and its texts are passed on only then. */
+/**
+ * A part of the form with its own switch. Its fields are validated only while the switch is on, and are dropped from
+ * the result while it is off.
+ */
 const section = <Fields extends z.ZodObject<{ isOn: z.ZodLiteral<true> }>>(on: Fields) =>
   z.discriminatedUnion('isOn', [z.object({ isOn: z.literal(false) }), on]);
 
@@ -44,7 +47,7 @@ export const createStrategySchema = z.object({
   password: section(
     z.object({
       isOn,
-      // The list of rules under the field speaks for it.
+      // No message, because the list of password rules below the field already shows what is missing.
       password: z.string().min(8, { error: '' }),
       numberOfActivations: whole,
       passwordDescription: description,
@@ -76,7 +79,7 @@ export const createStrategySchema = z.object({
 
 export type CreateStrategyFormValues = z.infer<typeof createStrategySchema>;
 
-/** What a section holds whenever its switch has been turned. */
+/** The values of each section after its switch has been turned on or off. */
 export const BLANK_SECTIONS = {
   password: { isOn: false, password: '', numberOfActivations: '', passwordDescription: '' },
   performanceFee: { isOn: false, percentage: '', partnerShareInPercentage: '' },
@@ -96,7 +99,7 @@ export const FIRST_VALUES: Partial<CreateStrategyFormValues> = {
   ...BLANK_SECTIONS,
 };
 
-/** A fee that is switched off travels all the same, as zero. */
+/** Builds the request, which contains zeros for the fees that are switched off. */
 export function toRequest(values: CreateStrategyFormValues, logo: MFileRef): CtCreateStrategyRequest {
   const { password, performanceFee, entryFee, subscriptionFee } = values;
   const agentsPart = (fee: { isOn: false } | { isOn: true; partnerShareInPercentage: string }) => ({

@@ -131,7 +131,7 @@ interface SelectStrategyCoefficientProps {
   onChange: (coefficients: number[]) => void;
 }
 
-/** Every strategy can be copied one to one, so 1 always stays. */
+/** The coefficient 1 is always selected, because every strategy can be copied one to one. */
 export const SelectStrategyCoefficient = ({ value, onChange }: SelectStrategyCoefficientProps) => (
   <Select
     isMulti

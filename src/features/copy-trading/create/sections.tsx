@@ -26,7 +26,7 @@ interface SectionProps extends InForm {
   children: ReactNode;
 }
 
-/** A switch, and its fields while it is on. Turning it forgets what they held. */
+/** A switch that shows its fields while it is on. Turning the switch clears the fields. */
 function Section({ form, name, label, children }: SectionProps) {
   const { field } = useController({ control: form.control, name: `${name}.isOn` });
   const turn = (isOn: boolean) => {

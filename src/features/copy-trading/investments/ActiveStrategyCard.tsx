@@ -16,11 +16,11 @@ import { feeFigures, withdrawalPolicyText } from '../terms';
 
 interface ActiveStrategyCardProps {
   item: CtInvestor;
-  /** False on the connection's own screen, which the card leaves once it is disconnected. */
+  /** `false` on the connection's own screen, which closes after the user has disconnected. */
   showOpen?: boolean;
 }
 
-/** A current connection: which strategy an account follows, at what risk, and how it has fared. */
+/** The card of a current connection: which strategy an account follows, at what risk, and with what result. */
 export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCardProps) {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();

@@ -8,12 +8,13 @@ import { ShareInBar } from '../components/ShareStrategy';
 import { HistoryOfTrades, OpenTrades } from '../trades/tradeLists';
 import { ActiveStrategyCard } from './ActiveStrategyCard';
 
-/** A current connection with its strategy's yield and its own trades. */
+/** The screen of a current connection, with the yield of its strategy and the trades of its account. */
 export function ActiveStrategyDetails() {
   const { t } = useTranslation('copyTrading');
   const { strategy: opened } = useParams('ActiveStrategyDetails');
   const query = api.user.ct.investor.useGetSingleQuery(opened.id, {
-    // The route brings the record fresh, so none is kept from an earlier visit.
+    // The route's params hold a record that has just been fetched. `initialData` is ignored while an older record is
+    // cached, so `gcTime: 0` drops the record when the screen is unmounted.
     query: { queryKey: [opened.id], initialData: opened, gcTime: 0 },
   });
   const pull = usePullToRefresh(query.refetch);

@@ -10,7 +10,7 @@ import { CardsPage, SectionHead } from '../components/lists';
 import { ShareStrategy } from '../components/ShareStrategy';
 import { ActiveStrategyCard } from './ActiveStrategyCard';
 
-/** The person's connections to strategies, current and past. */
+/** The user's connections to strategies, current and past. */
 export function InvestmentResults({ onFindStrategy }: { onFindStrategy: () => void }) {
   const { t } = useTranslation('copyTrading');
   const [search, setSearch] = useState('');

@@ -12,7 +12,7 @@ import { EmptyResult, NoData } from '../components/emptyStates';
 import { CardsPage, SectionHead } from '../components/lists';
 import { ManagerItem } from './ManagerItem';
 
-/** The strategies that the person runs or has run. */
+/** The strategies that the user manages or has managed. */
 export const ForMoneyManager = () => (
   <ManagedStrategies key={useListBeginning(api.user.ct.manager.getAllUrl)} />
 );

@@ -23,11 +23,11 @@ const STATUS_COLORS = {
 
 interface ManagerItemProps {
   item: CtManagerStrategy;
-  /** False on the strategy's own overview, which the card leaves once the strategy is deleted. */
+  /** `false` on the strategy's own screen, which closes after the strategy has been deleted. */
   showOpen?: boolean;
 }
 
-/** A current strategy as its manager sees it. */
+/** The card of a current strategy, as its manager sees it. */
 export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();

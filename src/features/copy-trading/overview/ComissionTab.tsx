@@ -26,7 +26,10 @@ type Fee = keyof typeof FEE_TITLES;
 
 const KINDS = ['performanceFee', 'subscriptionFee', 'entryFee'] as const;
 
-/** What the investors have paid in a period. The kind of fee only chooses the table's figures. */
+/**
+ * The fees that the investors have paid in a period. The kind of fee only selects the amounts in the table and is not
+ * part of the request.
+ */
 export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
   const { t } = useTranslation('copyTrading');
   const [fee, setFee] = useState<Fee>('all');

@@ -15,12 +15,12 @@ interface InputButtonProps {
   value: string;
   disabled?: boolean;
   field: InputProps;
-  /** Takes out of a typed text what the field does not hold. */
+  /** Removes the characters that the field does not accept. */
   clean?: (text: string) => string;
   onSubmit: (text: string) => void;
 }
 
-/** Shows a saved value, which is changed in a sheet. */
+/** Shows a saved value. A press opens a sheet in which the value can be edited. */
 export function InputButton({ label, value, disabled, field, clean = String, onSubmit }: InputButtonProps) {
   const { t } = useTranslation('common');
   const sheet = useSheet();

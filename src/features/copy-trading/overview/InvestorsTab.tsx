@@ -23,7 +23,7 @@ import { useInvestors } from './queries';
 
 const DAY = 'DD.MM.YYYY';
 
-/** Those who follow the strategy now. */
+/** The investors who follow the strategy now. */
 export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
   const { t } = useTranslation('copyTrading');
   const everybody: CtManagerInvestorFilter = {
@@ -88,7 +88,7 @@ function InvestorsList({
   const { t } = useTranslation('copyTrading');
   const heads = 'forMoneyManager.investorsTable';
   const { manager } = api.user.ct;
-  // One sheet for all rows: it outlasts the row of the investor who goes.
+  // All rows share one sheet, because a row is unmounted when its investor is disconnected.
   const [sheet, chosen, open] = useSheetFor<CtManagerInvestor>();
   const detach = useAction({
     name: 'DetachInvestor',
@@ -114,7 +114,7 @@ function InvestorsList({
         columns={[
           { label: t(`${heads}.email`), width: 220, cell: (row) => row.email },
           { label: t(`${heads}.accountNumber`), width: 150, cell: (row) => row.login },
-          // The calendar above sends days in UTC.
+          // In UTC, because the calendar above filters by days in UTC.
           {
             label: t(`${heads}.connectionDate`),
             width: 150,

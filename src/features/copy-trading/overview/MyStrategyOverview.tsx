@@ -21,11 +21,12 @@ const TABS = [
   { id: 'settings', Content: SettingsTab },
 ] as const;
 
-/** Where a manager looks after one of their strategies. */
+/** The page of one strategy for its manager. */
 export function MyStrategyOverview() {
   const { t } = useTranslation('copyTrading');
   const { strategy: opened } = useParams('MyStrategyOverview');
-  // The list is read anew when an investor has been disconnected.
+  // The record from the route's params goes out of date. The list is refetched, for example after an investor has
+  // been disconnected.
   const strategy = api.user.ct.manager.useGetAllQuery().data?.find(({ id }) => id === opened.id) ?? opened;
   const [activeTab, setActiveTab] = useState(0);
   const { id, Content } = TABS[activeTab] ?? TABS[0];
@@ -75,16 +76,16 @@ function OverviewTab({ strategy }: { strategy: CtManagerStrategy }) {
 }
 
 const PAGE_SIZES = [5, 10, 15, 20] as const;
-/** Holds millions of dollars on one line. */
+/** Fits millions of dollars on one line. */
 const AMOUNT_WIDTH = 120;
 
-/** They come all at once, and are drawn a page at a time. */
+/** The backend returns all investors at once, so the pages of this table are cut here. */
 function InvestorsTable({ investors }: { investors: CtStrategyInvestorRow[] }) {
   const { t } = useTranslation('copyTrading');
   const heads = 'forMoneyManager.investorsTable';
   const { page: wantedPage, take, bar } = usePaging(PAGE_SIZES);
   const pages = Math.ceil(investors.length / take);
-  // The last page may have lost its investors.
+  // The selected page may no longer exist after investors have left.
   const page = Math.max(Math.min(wantedPage, pages - 1), 0);
 
   return (

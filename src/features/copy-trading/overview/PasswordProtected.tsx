@@ -8,7 +8,9 @@ import { SwitchOption } from '@/ui/sheets';
 import { InputButton } from './InputButton';
 import { Passwords } from './Passwords';
 
-/** Who may connect. What is shown is what the backend has, but for the moment in which a change is on its way. */
+/**
+ * Controls who may connect. Shows the values that the backend has, or the sent ones while an update is in progress.
+ */
 export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDetails }) {
   const { t } = useTranslation('copyTrading');
   const { manager } = api.user.ct;
@@ -26,7 +28,8 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
       return manager.update(strategy.id, settings);
     },
     outdates: [manager.getSingleUrl],
-    // The switch must not fall back while the record is read anew, or when that fails.
+    // Writes the change into the cache. Otherwise the switch would flip back until the record has been refetched, or
+    // for good if the refetch fails.
     onSuccess: (_, settings) =>
       queryClient.setQueriesData<CtManagerStrategyDetails>({ queryKey: [manager.getSingleUrl] }, (held) =>
         held?.id === strategy.id ? { ...held, ...settings } : held,

@@ -19,7 +19,7 @@ import { InputButton } from './InputButton';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** The passwords that open a protected strategy, each for a number of investors. */
+/** The passwords that open a protected strategy. Each of them admits a limited number of investors. */
 export function Passwords({ ctManagerId }: { ctManagerId: number }) {
   const passwords = api.user.ct.manager.password;
   const query = passwords.useGetRangeQuery(
@@ -34,7 +34,8 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
     perform: ({ id, maxNumberOfUsages, password }: CtStrategyPassword) =>
       passwords.update(id, { maxNumberOfUsages, password }),
     outdates: [passwords.getRangeUrl],
-    // The old number must not come back while the list is read anew, or when that fails.
+    // Writes the change into the cache. Otherwise the old number would come back until the list has been refetched,
+    // or for good if the refetch fails.
     onSuccess: (_, changed) =>
       queryClient.setQueriesData<typeof query.data>(
         { queryKey: [passwords.getRangeUrl] },

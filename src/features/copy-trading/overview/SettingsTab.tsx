@@ -22,7 +22,7 @@ export function SettingsTab({ strategy }: { strategy: CtManagerStrategy }) {
   );
 }
 
-/** A new logo is reviewed by the broker before others see it. */
+/** Shows and replaces the strategy's logo. The broker reviews a new logo before other users see it. */
 function UploadImage({ strategyId }: { strategyId: number }) {
   const { t } = useTranslation('copyTrading');
   const { application } = api.user;

@@ -6,7 +6,7 @@ import { FILTER_DELAY } from '../terms';
 export const useManagedStrategy = (id: number) =>
   api.user.ct.manager.useGetSingleQuery(id, { query: { queryKey: [id] } });
 
-/** The first twenty investors that pass a filter, once it has stood still. */
+/** The first twenty investors that match the filter. A changed filter is sent after `FILTER_DELAY`. */
 export function useInvestors(filter: CtManagerInvestorFilter) {
   const sent = useDebounceValue(filter, FILTER_DELAY);
   return api.user.ct.manager.investor.useGetRangeQuery(0, 20, sent, {

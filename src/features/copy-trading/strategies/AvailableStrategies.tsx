@@ -19,7 +19,7 @@ const FIRST_FILTER: CtRatingFilter = {
   direction: 'desc',
 };
 
-/** A changed filter is sent when it has stood still; another page is asked for at once, with the filter as it is. */
+/** A changed filter is sent after `FILTER_DELAY`. Turning to another page sends the current filter at once. */
 function useRating() {
   const [filter, setFilter] = useState(FIRST_FILTER);
   const [sent, setSent] = useState(FIRST_FILTER);
@@ -44,7 +44,7 @@ function useRating() {
   return { query, filter, changeFilter, page, pages, turnTo, setTake };
 }
 
-/** The strategies that can be followed. */
+/** The strategies that the user can follow. */
 export function AvailableStrategies() {
   const { t } = useTranslation('copyTrading');
   const { query, filter, changeFilter, page, pages, turnTo, setTake } = useRating();

@@ -5,7 +5,7 @@ import { StrategyImage } from '../components/StrategyImage';
 
 interface CardHeadInfoProps {
   item: CtStrategy;
-  /** Of the logo. */
+  /** The diameter of the logo. */
   size: number;
   nameVariant: TextVariant;
 }

@@ -35,7 +35,7 @@ function riskLabel(risk: number) {
   return title ? translate(`copyTrading:${title.key}`, { risk }) : `${risk}x`;
 }
 
-/** Has the partner code and the password confirmed. The connection itself is made by a deposit into the strategy. */
+/** Checks the partner code and the password. The connection itself is made by a deposit into the strategy. */
 export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrategy }) {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();
@@ -52,7 +52,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const { depositAfterCheck } = useDepositWithdrawalHandlers(SOURCE);
   const connect = useAction({
     name: 'ConnectToStrategy',
-    // It only asks, and its answer is about what was entered here.
+    // This action only runs checks, and their result applies only to the values entered in this sheet.
     perComponent: true,
     perform: async () => {
       if (partnerCode && (await api.user.partner.isReferralCodeValid(partnerCode)) !== true) {

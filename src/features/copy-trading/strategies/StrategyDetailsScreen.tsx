@@ -13,7 +13,7 @@ import { HistoryOfPastTrades } from '../trades/tradeLists';
 import { CardHeadInfo } from './CardHeadInfo';
 import { ConnectToStrategyBottomSheet } from './ConnectToStrategyBottomSheet';
 
-/** A strategy as everybody sees it. Its own manager cannot connect to it. */
+/** The public view of a strategy. Its own manager cannot connect to it. */
 export function StrategyDetailsScreen() {
   const { t } = useTranslation('copyTrading');
   const { strategy, isManager = false } = useParams('StrategyDetails');

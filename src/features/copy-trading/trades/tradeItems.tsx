@@ -29,7 +29,7 @@ export function OpenTradesItem({ position }: { position: CtPosition }) {
   );
 }
 
-/** A closed deal. Unlike an open position, it is told in the phone's own time. */
+/** A closed deal. Its times are in the device's time zone, unlike those of an open position, which are in UTC. */
 export function TradeItem({ item: { params } }: { item: CtDeal }) {
   const { t } = useTranslation('copyTrading');
   return (
@@ -55,7 +55,7 @@ interface TradeCardProps {
   details: [name: string, value: string][];
 }
 
-/** A trade, which unfolds to its details. */
+/** A trade whose details are shown after a press. */
 function TradeCard({ symbol, isBuy, profit, details }: TradeCardProps) {
   const { t } = useTranslation('copyTrading');
   const [isExpanded, setIsExpanded] = useState(false);
@@ -93,7 +93,7 @@ function TradeCard({ symbol, isBuy, profit, details }: TradeCardProps) {
   );
 }
 
-/** The arrow tells the side of a trade, the colour its result. */
+/** The arrow shows whether the trade was a buy or a sell, the colour whether it made a profit. */
 const TradeTypeIcon = ({ isBuy, isProfit }: { isBuy: boolean; isProfit: boolean }) => (
   <Disc size={RV(28)} backgroundColor={isProfit ? 'darkGreenTagBackground' : 'red01'}>
     <Icon

@@ -9,7 +9,10 @@ import { NoData } from '../components/emptyStates';
 import { ListLoading, SectionHead } from '../components/lists';
 import { OpenTradesItem, TradeItem } from './tradeItems';
 
-/** The page that is shown of the trades of a strategy or a connection, and how to ask for it. */
+/**
+ * The selected page of a trade list and the query options for it. `ownerId` is the id of a strategy or of a
+ * connection.
+ */
 function useTradePaging(ownerId: number) {
   const paging = usePaging([5, 10, 15, 20]);
   const options = {

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/stores/auth';
 import { useUserInfo } from '@/core/stores/userInfo';
 
 export interface CopyTradingVisibilityState {
-  /** Whether the backend has been asked and has answered or failed to. */
+  /** `true` once the backend has returned the visibility or the request has failed. */
   isResolved: boolean;
   isVisible: boolean;
 }
@@ -13,7 +13,7 @@ const UNKNOWN: CopyTradingVisibilityState = { isResolved: false, isVisible: fals
 
 const Visibility = createContext(UNKNOWN);
 
-/** Copy trading is there only for the people to whom the backend grants it. */
+/** Copy trading is visible only to the users to whom the backend grants it. */
 export function CopyTradingVisibilityProvider({ children }: { children: ReactNode }) {
   const fxToken = useAuth.use.fxToken();
   const user = useUserInfo.use.user();

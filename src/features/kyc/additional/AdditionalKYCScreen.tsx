@@ -29,7 +29,7 @@ const BANNERS = {
   verified: { ground: 'green', icon: 'CheckCircle' },
 } as const;
 
-/** A second set of documents that the broker may ask for. Each of its steps opens in place. */
+/** A second set of documents that the broker may request. Each step expands in place. */
 export function AdditionalKYCScreen() {
   const { t } = useTranslation('kyc');
   const { additionalStatus } = useRegulation();

@@ -15,11 +15,11 @@ import { ProcessingOverlay } from './ProcessingOverlay';
 
 interface KycPageProps extends ComponentProps<typeof FormPage> {
   isBusy?: boolean;
-  /** The backend is examining what was just handed in. */
+  /** Shows that the backend is checking what was just submitted. */
   isProcessing?: boolean;
 }
 
-/** The frame of every screen of the verification. */
+/** The layout of every verification screen. */
 export function KycPage({ isBusy = false, isProcessing, children, ...page }: KycPageProps) {
   const { t } = useTranslation('kyc');
   return (
@@ -49,7 +49,7 @@ export const Subtitle = (text: ComponentProps<typeof Text>) => (
   <Text variant="secondary16-400" color="grayTitles" {...text} />
 );
 
-/** Stands at the foot of a page that is shorter than the screen. */
+/** The main button of a page. The button lies at the bottom of the screen if the page is shorter than the screen. */
 export const MainButton = (button: ButtonProps) => (
   <Button variant="primary" size="lg" marginTop="auto" {...button} />
 );

@@ -10,11 +10,14 @@ import { KycPage } from './KycPage';
 export interface StepProps {
   record: KycRecord;
   step: ObjectOfProof;
-  /** The record is being asked for anew: what is shown may be about to change. */
+  /** The record is being refetched, so the displayed data may change. */
   isRefreshing: boolean;
 }
 
-/** Reads the record anew and draws one of its steps. A step that the record does not have is skipped. */
+/**
+ * Refetches the record and renders one of its steps. If the record lacks this step, the next open step or the home
+ * screen replaces the screen.
+ */
 export function KycStep({ kind, children }: { kind: StepKind; children: (step: StepProps) => ReactNode }) {
   const query = api.user.kyc.useGetSingleQuery({ query: { staleTime: 0 } });
   const { data: record, isFetching, isError } = query;
@@ -41,13 +44,13 @@ function Skip({ record }: { record: KycRecord }) {
   return null;
 }
 
-/** Opens the next step, or the home screen when there is none. */
+/** Returns a function that opens the given step. Without a step, the function opens the home screen. */
 export function useGoOn() {
   const navigation = useNavigation();
   return (next?: StepKind) =>
     next ? navigation.navigate(kindToScreen[next]) : resetToMainBottomTabs(navigation);
 }
 
-/** A step that was handed in changes its record, and with it what the person may do. */
+/** Submitting a step changes its record and the rights of the user, so both are refetched. */
 export const refreshStatuses = (recordUrl: string = api.user.kyc.getSingleUrl) =>
   invalidate(api.def.user.user.getCurrentUserInfoUrl, recordUrl, api.user.confirmation.profile.getSingleUrl);

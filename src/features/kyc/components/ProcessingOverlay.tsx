@@ -9,7 +9,7 @@ import { COLORS, RV } from '@/ui/theme';
 
 const ASK_EVERY_MS = 15_000;
 
-/** Waits while the backend examines the pictures by itself, and then leads home. */
+/** Shown while the backend checks the pictures automatically. Opens the home screen when the check has ended. */
 export function ProcessingOverlay() {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import { Card, Text } from '@/ui/kit';
 
 interface RejectedMessageProps {
   reason?: string | null;
-  /** The backend's own check rejected it, not a reviewer. */
+  /** Whether the backend's automatic check rejected the document, and not a reviewer. */
   isAutomatic?: boolean;
 }
 

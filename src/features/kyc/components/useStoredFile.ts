@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useGetImage } from '@/core/http/useGetImage';
 import { API_URL, detectMimeType } from '@/core/utils';
 
-/** In place of a file that it does not have, the backend sends a few bytes. */
+/** The backend sends a placeholder of a few bytes for a file that it does not have. */
 const PLACEHOLDER_BYTES = 1000;
 
 interface StoredFile {
@@ -11,14 +11,16 @@ interface StoredFile {
   isPdf: boolean;
 }
 
-/** The backend's label says little about a document: its first bytes decide how it is shown. */
+/** The MIME type from the backend is unreliable for documents, so the type is detected from the first bytes. */
 function storedFile(dataUrl: string, size: number): StoredFile {
   const type = detectMimeType(dataUrl);
   const uri = type ? `data:${type};base64${dataUrl.slice(dataUrl.indexOf(','))}` : dataUrl;
   return { uri, size, isPdf: type === 'application/pdf' };
 }
 
-/** A file that the person handed in earlier. It stays in memory, and only as long as it is shown. */
+/**
+ * Loads a file that the user uploaded earlier. The file is only kept in memory, and only as long as it is displayed.
+ */
 export function useStoredFile(path: string | undefined) {
   const { getImageBlob } = useGetImage();
   const { data, isLoading } = useQuery({
@@ -30,6 +32,6 @@ export function useStoredFile(path: string | undefined) {
       return image && size > PLACEHOLDER_BYTES ? storedFile(image, size) : null;
     },
   });
-  // While it has not come, it is on record all the same, and the form works without the picture.
+  // The form also works without `data`, because the backend has the file even if it could not be loaded.
   return { ...data, loading: isLoading };
 }

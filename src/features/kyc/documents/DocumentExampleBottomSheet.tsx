@@ -4,7 +4,10 @@ import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, Box, Icon, Pressable, Text, useSheet } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 
-/** A specimen on a canvas of 220 by 157: the paper, its coloured band, where the portrait is, and lines of print. */
+/**
+ * An example document on a canvas of 220 by 157: the paper, an optional portrait, and the lines of text as an SVG
+ * path.
+ */
 interface Specimen {
   paper: { x: number; y: number; width: number; height: number };
   portrait?: { x: number; y: number };
@@ -64,7 +67,7 @@ function Drawing({ paper, portrait, print }: Specimen) {
   );
 }
 
-/** Shows how a document should look, and what must be seen on it. */
+/** A button that opens an example of the document, with the requirements for its picture. */
 export function DocumentExampleBottomSheet({ name }: { name: string }) {
   const { t } = useTranslation('kyc');
   const sheet = useSheet();

@@ -50,15 +50,18 @@ const FILE_KINDS = [
 interface KycMediaAreaNoUploadProps {
   label: string;
   picked?: PickedFile;
-  /** Where the backend keeps the page, when it has one. */
+  /** The backend's path of the page, if the page was uploaded earlier. */
   storedPath?: string;
-  /** Without it the scanner is the only source. */
+  /** If false, the scanner is the only source. */
   offersUpload: boolean;
   disabled: boolean;
   onPick: (file: PickedFile) => void;
 }
 
-/** Takes one page of a document, from the scanner or from a file, and shows it. Its form sends it. */
+/**
+ * Lets the user scan one page of a document or select a file, and shows it. The form uploads the page when it is
+ * submitted.
+ */
 export function KycMediaAreaNoUpload({
   label,
   picked,
@@ -83,7 +86,7 @@ export function KycMediaAreaNoUpload({
       sheet.current?.dismiss();
       onPick(file);
     },
-    // The scanner tells of its own failure; a picker that fails is as one that was closed.
+    // The scanner shows its own error message. A file picker that fails is treated like one that was closed.
     onFailure: () => true,
   });
 

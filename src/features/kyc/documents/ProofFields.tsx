@@ -44,7 +44,7 @@ function KycSectionField({ form, field }: { form: ProofForm; field: KycField }) 
   if (typeof value === 'boolean') {
     return (
       <Checkbox
-        // The box keeps its own tick, and must follow a record that arrives later.
+        // `Checkbox` keeps its own state. The key remounts it when a record with another value arrives later.
         key={String(field.value)}
         title={label}
         initialValue={value}
@@ -64,7 +64,7 @@ function KycSectionField({ form, field }: { form: ProofForm; field: KycField }) 
   return <Input {...input} value={value} keyboardType={field.type === 'number' ? 'numeric' : 'default'} />;
 }
 
-/** One area for each page of the chosen document. */
+/** One upload area for each page of the chosen document. */
 export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; isAutomatic?: boolean }) {
   const { t } = useTranslation('kyc');
   const pages = isAutomatic ? [...form.pages].sort((one, other) => one.order - other.order) : form.pages;
@@ -84,12 +84,12 @@ export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; 
 interface HandInProps {
   form: ProofForm;
   submit: ReturnType<typeof useSubmitProof>;
-  /** What must hold besides that all pages are there. */
+  /** Whether everything except the pages is complete. */
   isReady: boolean;
   label: string;
 }
 
-/** The foot of a form, once a document is chosen: its example, and the button that sends it. */
+/** The end of a form, with an example of the chosen document and the submit button. */
 export function HandIn({ form, submit, isReady, label }: HandInProps) {
   if (!form.document) return null;
   return (

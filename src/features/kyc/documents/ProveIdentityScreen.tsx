@@ -25,7 +25,10 @@ export function ProveIdentityScreen() {
   return <KycStep kind="identity">{(step) => <Form {...step} />}</KycStep>;
 }
 
-/** Some documents prove the address as well. */
+/**
+ * Returns the step that follows the identity step. Some identity documents also prove the address, so that the
+ * address step is skipped.
+ */
 function stepAfter(record: KycRecord, document?: KycDocumentType): StepKind | undefined {
   const address = stepOf(record, 'address');
   const isProved =
@@ -34,7 +37,7 @@ function stepAfter(record: KycRecord, document?: KycDocumentType): StepKind | un
   return stepOf(record, 'questions') && 'questions';
 }
 
-/** For a reviewer. */
+/** The form for documents that a reviewer checks. */
 function IdentityForm({ record, step, isRefreshing }: StepProps) {
   const { t } = useTranslation('kyc');
   const goOn = useGoOn();
@@ -78,7 +81,7 @@ function IdentityForm({ record, step, isRefreshing }: StepProps) {
   );
 }
 
-/** For the backend, which reads the document by itself. */
+/** The form for documents that the backend checks automatically. */
 function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
   const { t } = useTranslation('kyc');
   const localize = useLocalizable();

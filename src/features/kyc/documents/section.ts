@@ -9,7 +9,10 @@ export const holdsData = ({ type }: KycField) => !WITHOUT_DATA.includes(type);
 const storedValue = ({ type, value }: KycField) =>
   type === 'boolean' ? Boolean(value) : String(value ?? '');
 
-/** A section as the form shows and sends it: what was typed lies over what is stored. Hidden fields have no part. */
+/**
+ * Merges the typed values of a section over the stored ones, for display and for submission. Hidden fields are left
+ * out.
+ */
 export function fillSection(section: KycSection | undefined, typed: FieldValues) {
   const fields = (section?.fields ?? [])
     .filter(({ hidden }) => !hidden)

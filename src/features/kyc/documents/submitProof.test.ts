@@ -10,7 +10,7 @@ const SEQUENCE = [
   '/api.user.kyc.object.of.proof.submitAndComplete',
 ];
 
-it.each(SEQUENCE)("sends nothing in the next person's name when they sign in during %s", async (slow) => {
+it.each(SEQUENCE)('stops if the next user signs in during %s', async (slow) => {
   const uri = files.at(files.cachesFolder, 'page');
   files.write(uri, 'AAAA', true);
   const pages = [{ id: 10, file: { uri, name: 'page.png', type: 'image/png', size: 3 } }];

@@ -2,7 +2,7 @@ import { api, type KycFormData, type MFileRef } from '@/api';
 import { toFileRef } from '@/core/files/pickedFiles';
 import type { PickedFile } from '@/platform/pickers/types';
 
-/** A record with the operations that belong to it. */
+/** A kind of verification record, with its operations. */
 export interface Dossier {
   recordUrl: string;
   storedPageUrl: string;
@@ -33,18 +33,19 @@ interface Proof {
   stepId?: number;
   pages: { id: number; file: PickedFile }[];
   data: KycFormData;
-  /** Becomes the person's country. */
+  /** Stored as the user's country. */
   countryId?: number;
-  /** The pages and the form's data have arrived. */
+  /** Called when the pages and the form's data are uploaded. */
   onSaved?: () => void;
 }
 
-/** Hands in one step. The first failure ends it, so that nothing goes to review with a part missing. */
+/** Submits one step. The first failure stops the process, so that no incomplete step goes to review. */
 export async function submitProof(dossier: Dossier, { stepId, pages, data, countryId, onSaved }: Proof) {
   const reading = pages.map(async ({ id, file }) => ({ id, file: await toFileRef(file) }));
   const read = await Promise.all(reading);
   const uploads = read.map(({ id, file }) => dossier.upload(id, file));
-  // An upload still under way after a failure could overtake the page that is sent with the next press.
+  // All uploads must settle first, even if one has failed. An upload that is still in progress could otherwise
+  // overwrite the page that the user sends with the next attempt.
   await Promise.allSettled(uploads);
   await Promise.all(uploads);
   await dossier.update(data);

@@ -10,7 +10,7 @@ import { type Dossier, MAIN, submitProof } from './submitProof';
 
 export type ProofForm = ReturnType<typeof useProofForm>;
 
-/** What the person has chosen, typed and photographed for one step of a record. Nothing of it is sent yet. */
+/** Holds what the user has chosen, typed and photographed for one step of a record. `useSubmitProof` sends it. */
 export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Dossier = MAIN) {
   const keep = useDiscardOnLeave();
   const [chosenCountryId, chooseCountry] = useState<number>();
@@ -19,7 +19,7 @@ export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Do
   const [typed, setTyped] = useState<FieldValues>({});
 
   const types = record.documentTypes ?? {};
-  // A document of which the backend has a page already cannot be changed for another.
+  // Once the backend has a page of a document, the user can no longer choose another document.
   const begunKey = Object.keys(types).findLast(
     (key) => step.explicitDocumentTypes?.includes(key) && types[key]?.pages?.some(({ uploaded }) => uploaded),
   );
@@ -60,22 +60,25 @@ export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Do
 }
 
 interface Submission {
-  /** Names the form in error records. */
+  /** The name of the form in error records. */
   name: string;
-  /** In place of the section's values. */
+  /** Sent instead of the section's values. */
   data?: KycFormData;
-  /** A first submission makes the document's country the person's. */
+  /** The first submission also sets the user's country to that of the document. */
   setsCountry?: boolean;
-  /** The step that follows reads the record by itself, so nobody waits for it here. */
+  /** The next step refetches the record on its own, so the submission does not wait for the refetch. */
   hasNextStep?: boolean;
-  /** Pages and values have arrived; the step is yet to be handed in. `documentType` is the document's name as analytics knows it. */
+  /**
+   * Called when the pages and values are uploaded, before the step is submitted. `documentType` is the document's
+   * name in the format of the analytics.
+   */
   onSaved?: (documentType?: string) => void;
   onSent?: (documentType?: string) => void;
-  /** `wasSent` is false for a step that had been handed in before. */
+  /** `wasSent` is false if the step had already been submitted earlier. */
   onward: (wasSent: boolean) => void;
 }
 
-/** The press on "Submit". After a failure the form holds all that it held, for the next press. */
+/** Returns the action of the "Submit" button. After a failure the form keeps its content for the next attempt. */
 export function useSubmitProof(
   { step, dossier, document, pages, picks, section, countryId, isEditable }: ProofForm,
   { name, data = section.data, setsCountry, hasNextStep, onSaved, onSent, onward }: Submission,
@@ -88,7 +91,7 @@ export function useSubmitProof(
       const documentType = document?.name?.toLowerCase().replace(/\s+/g, '_');
       await submitProof(dossier, {
         stepId: step.id,
-        // What a form that is read-only still shows has been sent.
+        // The pages that a read-only form shows are already uploaded.
         pages: pages.flatMap(({ id }) => (isEditable && picks[id] ? [{ id, file: picks[id] }] : [])),
         data,
         countryId: setsCountry && step.status === 'notVerified' ? countryId : undefined,

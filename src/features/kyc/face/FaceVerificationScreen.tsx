@@ -71,7 +71,7 @@ function FaceVerifcationForm({ step }: StepProps) {
         <UploadedImage {...shown} />
       </Box>
       <SelfieInstructions />
-      {/* What goes to review must be the picture on the screen, not an earlier one that the backend still has. */}
+      {/* Only the displayed picture may go to review, not an earlier one that the backend still has. */}
       <MainButton disabled={taken ? !taken.isUploaded : !isStored} onPress={submit.run}>
         {t('identitySubmit')}
       </MainButton>

@@ -14,13 +14,16 @@ type Status = DbQFormStatusEnumOptions;
 export const stepOf = (record: KycRecord | undefined, kind: ObjectOfProof['kind']) =>
   record?.objectsOfProof?.find((step) => step.kind === kind);
 
-/** The person may still change what the step holds. */
+/** Whether the user can still change the step. */
 export const isOpen = (step?: ObjectOfProof) => step?.status === 'notVerified' || step?.status === 'rejected';
 
-/** Sending the step again would change nothing. */
+/** Whether the step is already submitted, so that sending it again would change nothing. */
 export const isHandedIn = ({ status }: ObjectOfProof) => status === 'verified' || status === 'inReview';
 
-/** An identity document may prove the address as well: then there is nothing to ask for. */
+/**
+ * Whether the identity document also proves this step, as it may do for the address. The user then does not need to
+ * complete the step.
+ */
 export const isProvedByIdentity = (record: KycRecord, step: ObjectOfProof) =>
   step.status !== 'rejected' &&
   Object.values(record.documentTypes ?? {}).some(
@@ -28,12 +31,15 @@ export const isProvedByIdentity = (record: KycRecord, step: ObjectOfProof) =>
       step.implicitDocumentTypes?.includes(name) && pages?.some(({ uploaded }) => uploaded),
   );
 
-/** The way through the verification. */
+/** The steps of the verification in their order. */
 const kycSteps = ['identity', 'address', 'questions', 'faceVerification'] as const;
 
 export type StepKind = (typeof kycSteps)[number];
 
-/** The first step that waits for the person, else one in review, else the first of all that the record has. */
+/**
+ * Returns the first step that the user has to complete. If there is none, returns the first step in review, or else
+ * the first step of the record.
+ */
 export function firstOpenStep(record: KycRecord): StepKind | undefined {
   const steps = kycSteps.flatMap((kind) => {
     const step = stepOf(record, kind);
@@ -84,7 +90,7 @@ export const statusToDescription: Record<Status, TextPath<'common'>> = {
 
 const spoken = (status?: DbQFormStatusEnumOptions) => (status && statusToAnalytics[status]) ?? 'unavailable';
 
-/** What analytics learns when somebody enters the verification. */
+/** Returns the parameters of the analytics event for opening the verification. */
 export function kycOpeningEvent(record?: KycRecord, settings?: KycSettings) {
   const identityStatus = stepOf(record, 'identity')?.status;
   const spokenOf = (kind: StepKind) => {

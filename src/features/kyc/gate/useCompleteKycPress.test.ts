@@ -10,7 +10,7 @@ it.each([
   [[questions, address('rejected')], 'address'],
   [[questions, address('notVerified')], 'questions'],
   [[], undefined],
-])('of the steps %j opens %s', (objectsOfProof, kind) => {
-  // The rule reads no more of a record.
+])('of the steps %j, opens the step %s', (objectsOfProof, kind) => {
+  // `stepToOpen` reads only `objectsOfProof`.
   expect(stepToOpen({ objectsOfProof } as KycRecord)).toBe(kind);
 });

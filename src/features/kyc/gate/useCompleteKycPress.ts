@@ -2,13 +2,16 @@ import type { KycRecord } from '@/api';
 import { askedSteps } from '../notices/Notification';
 import { useVerificationInfo } from './useVerificationInfo';
 
-/** Of a verification that has been handed in: the identity before all, else the first step that is asked for. */
+/**
+ * Returns the step to open when the verification has already been submitted: the identity step, or else the first
+ * required one.
+ */
 export function stepToOpen(record?: KycRecord) {
   const steps = askedSteps(record);
   return (steps?.find(({ kind }) => kind === 'identity') ?? steps?.[0])?.kind;
 }
 
-/** The way to that part of the verification which stands between the person and what they want. */
+/** Returns a handler that opens the part of the verification that the user still has to complete. */
 export function useCompleteKycPress() {
   const gate = useVerificationInfo();
   const { isVerified, kycStatus, additionalStatus } = gate;

@@ -8,7 +8,7 @@ import { invalidate, queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { firstOpenStep, kindToScreen, kycOpeningEvent } from './kycTables';
 
-/** How far the person's verification has come, and the way to what is next. */
+/** Returns the state of the user's verification, and handlers that open its parts. */
 export function useVerificationInfo() {
   const { navigate } = useNavigation();
   const { isVerified, kycStatus, additionalStatus } = useRegulation();
@@ -20,7 +20,8 @@ export function useVerificationInfo() {
   const { data: rights } = api.user.rights.useGet_Query();
   const isExternalSumsub = settings?.processingKind === 'external';
 
-  // A review ends while the app is open: the user tells of it first, and the steps must follow.
+  // When a review ends while the app is open, the user record changes first. The verification record must then be
+  // refetched.
   const isOutdated = !!kycData && kycData.status !== kycStatus;
   useEffect(() => {
     if (isOutdated)
@@ -49,7 +50,7 @@ export function useVerificationInfo() {
 
   const openKyc = useAction({
     name: 'useVerificationInfo',
-    // One for all notices, on whichever screen they stand.
+    // All notices share this key, so the action is busy for each of them, on every screen.
     key: 'flow',
     perform: async (flowType: DbQFormFlowTypeOptions) => {
       logOpening();
@@ -57,7 +58,7 @@ export function useVerificationInfo() {
       return isExternalSumsub ? MainStackScreens.SumSubVerification : findOpenStep();
     },
     onward: (screen) => navigate(screen),
-    // The switch may have gone through all the same.
+    // The backend may have switched the flow even though the request failed.
     onFailure: () => invalidate(api.user.kyc.getSettingsUrl),
   });
 

@@ -25,7 +25,7 @@ interface NotificationProps {
   isDisabled?: boolean;
 }
 
-/** A card that says what is still to do, and leads there. */
+/** A card that describes the state of the verification, or of one step, and opens it when pressed. */
 export function Notification({
   icon,
   title,
@@ -58,7 +58,10 @@ export function Notification({
 const asksForAddress = (record: KycRecord, address: ObjectOfProof) =>
   address.status === 'rejected' || (!!record.documentTypes && !isProvedByIdentity(record, address));
 
-/** The steps that are asked of the person, in their order. */
+/**
+ * Returns the steps that are required of the user, in order. The address step is left out if the identity document
+ * proves the address.
+ */
 export const askedSteps = (record?: KycRecord) =>
   record?.objectsOfProof
     ?.filter((step) => step.name !== 'Address' || asksForAddress(record, step))
@@ -69,7 +72,7 @@ interface KycStepsNotificationProps {
   onPress: (kind: ObjectOfProof['kind']) => void;
 }
 
-/** How each step of the verification stands. */
+/** Shows the status of each required step. */
 export function KycStepsNotification({ record, onPress }: KycStepsNotificationProps) {
   const { t } = useTranslation('common');
   const localize = useLocalizable();

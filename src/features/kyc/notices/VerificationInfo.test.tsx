@@ -123,7 +123,7 @@ it.each<[string, Situation, string[], string]>([
     'ProveQuestionsScreen',
   ],
   [
-    'KYC with the outside service',
+    'KYC with the external service',
     { user: unverified, settings: { processingKind: 'external' } },
     ['Complete KYC'],
     'SumSubVerificationScreen',
@@ -135,13 +135,13 @@ it.each<[string, Situation, string[], string]>([
     'ProveIdentityScreen',
   ],
   [
-    'a review by the outside service',
+    'a review by the external service',
     { user: { status: 'inReview' }, settings: { processingKind: 'external' } },
     ['KYC verification: In review'],
     'SumSubVerificationScreen',
   ],
   [
-    'a rejected step, in the order of the steps',
+    'a rejected step, with the steps in their order',
     {
       user: { status: 'rejected' },
       record: { objectsOfProof: [step('address', 'rejected'), step('identity', 'verified')] },
@@ -170,7 +170,7 @@ it.each<[string, Situation, string[], string]>([
     ['Complete Additional KYC'],
     'AdditionalKYCScreen',
   ],
-])('leads on from %s', async (_, situation, titles, route) => {
+])('shows the notice and opens the right screen for %s', async (_, situation, titles, route) => {
   show(situation);
   await waitFor(() => {
     const notices = screen.getAllByRole('button');
@@ -183,7 +183,7 @@ it.each<[string, Situation, string[], string]>([
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
 });
 
-it('offers the bonus for KYC with its amount', async () => {
+it('offers the KYC bonus with its amount', async () => {
   const requests = show({ user: unverified, bonus: true });
   fireEvent.click(await screen.findByText(/get a special 20\.00\s€ Welcome bonus/));
   await waitFor(() =>
@@ -193,7 +193,7 @@ it('offers the bonus for KYC with its amount', async () => {
   );
 });
 
-it('asks for nothing once all is verified', async () => {
+it('shows no notice to a verified user', async () => {
   const requests = show({});
   await waitFor(() => expect(requests).toHaveLength(3));
   expect(screen.queryByRole('button')).toBeNull();

@@ -5,7 +5,7 @@ import { statusToDescription, statusToIconName, statusToTranslate } from '../gat
 import { useVerificationInfo } from '../gate/useVerificationInfo';
 import { KycBonusNotification, KycStepsNotification, Notification } from './Notification';
 
-/** The one notice that applies to the person's verification, or nothing once it is complete. */
+/** The notice for the current state of the user's verification. Renders nothing once the verification is complete. */
 export function VerificationInfo({ screenName }: { screenName?: string }) {
   const { t } = useTranslation('common');
   const gate = useVerificationInfo();

@@ -47,7 +47,7 @@ function useSumSubVerification() {
   return { ...launch, hasFailed };
 }
 
-/** The outside service verifies the person on screens of its own; this one starts it and tells its verdict. */
+/** The external service verifies the user on its own screens. This screen starts the service and shows the result. */
 export function SumSubVerificationScreen() {
   const { t } = useTranslation('kyc');
   const record = api.user.kyc.useGetSingleQuery({ query: { staleTime: 0 } });
@@ -57,7 +57,8 @@ export function SumSubVerificationScreen() {
     <KycPage title={t('sumsub.title')} isBusy={launch.isBusy}>
       <QueryView query={record}>
         {(record) =>
-          // The form only adds the service's last word: where it cannot be had, the person can still begin.
+          // The form only adds the service's latest result. If the form cannot be loaded, the user can still start
+          // the verification.
           form.isLoading ? (
             <Waiting />
           ) : (

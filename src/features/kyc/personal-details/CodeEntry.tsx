@@ -11,7 +11,7 @@ export function SentTo({ text, address }: { text: string; address: string }) {
     <Text variant="secondary16-400" color="grayTitles">
       {`${text} `}
       <Text variant="secondary16-400" color="greenTextButton">
-        {/* The groups of a number keep their order in a text that runs from right to left. */}
+        {/* The control characters keep the digit groups of a phone number in order within right-to-left text. */}
         {`\u202A${address}\u202C`}
       </Text>
     </Text>
@@ -19,19 +19,19 @@ export function SentTo({ text, address }: { text: string; address: string }) {
 }
 
 interface CodeEntryProps {
-  /** Names the place in error records. */
+  /** The name of the step in error records. */
   name: string;
-  /** Each has an entry of its own, with an empty field. */
+  /** The code that was sent. Each code needs a `CodeEntry` with its own `key`, so that the field starts empty. */
   code: SentCode;
   length?: number;
   verify: (id: number, secret: string, pin: string) => Promise<CodeVerdict>;
   onResend: () => void;
-  /** The code was right, wherever the person is by now. */
+  /** Called when the code was correct, even if the user has left the screen. */
   onVerified: () => void;
   onDone: () => void;
 }
 
-/** Takes the code that was sent, and checks it with its last digit. */
+/** Lets the user enter the code that was sent. The last digit starts the verification of the code. */
 export function CodeEntry({ name, code, length, verify, onResend, onVerified, onDone }: CodeEntryProps) {
   const { t } = useTranslation('personalDetails');
   const [wait] = useState(() => waitAfter(code));
@@ -71,7 +71,8 @@ export function CodeEntry({ name, code, length, verify, onResend, onVerified, on
         }}
       />
       {isRight ? (
-        // Still here, so what follows the code has failed. The code is used up; the rest can be tried again.
+        // If this button is visible, the action after the verification has failed. The code cannot be used again, but
+        // the button repeats that action.
         <MainButton onPress={onDone}>{t('next')}</MainButton>
       ) : (
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" gap="s8">

@@ -15,7 +15,10 @@ const personalVerificationFormSchema = z.object({
   fullName: firstAndLastName('personalDetails:fullNameInput.label'),
 });
 
-/** It judges the name only when the field is left: everybody has one word before they have two. */
+/**
+ * The form validates the name only when the field loses the focus, because a name is invalid until its second word is
+ * typed.
+ */
 export const useNameForm = () =>
   useForm({
     resolver: zodResolver(personalVerificationFormSchema),

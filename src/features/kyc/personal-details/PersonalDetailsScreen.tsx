@@ -13,18 +13,19 @@ import { EnterPersonalDetailsStep, useNameForm } from './EnterPersonalDetailsSte
 import { VerifyEmailStep } from './VerifyEmailStep';
 import { VerifyPhoneStep } from './VerifyPhoneStep';
 
-/** By the flag of the user that says that it is done. */
+/** Each step has the name of the flag in the user record that marks it as confirmed. */
 const STEPS = ['profile', 'phone', 'email'] as const;
 
 type Step = (typeof STEPS)[number];
 
 const isLeft = (step: Step) => !getUser()?.confirmation?.[step];
 
-/** Confirms name, phone number and email address, as far as they are not confirmed yet. */
+/** Lets the user confirm their name, phone number and email address. Steps that are already confirmed are skipped. */
 export function PersonalDetailsScreen() {
   const navigation = useNavigation();
   const nameForm = useNameForm();
-  // The step itself, not its place among those that are left: they become fewer behind the person's back.
+  // The state holds the step itself and not its index among the unconfirmed steps, because their number can decrease
+  // at any time.
   const [step, setStep] = useState(() => STEPS.find(isLeft));
   const place = step ? STEPS.indexOf(step) : 0;
 
@@ -41,7 +42,10 @@ export function PersonalDetailsScreen() {
 
   const standing = useRef(step);
   standing.current = step;
-  /** Also when the person has left the wizard by then. Who has stepped back in it confirms what they change first. */
+  /**
+   * Also called when a response arrives after the user has left the wizard. If the user has gone back to an earlier
+   * step, the call is ignored, because that step must be completed first.
+   */
   const onDone = () => {
     if (standing.current !== step) return;
     const next = STEPS.slice(place + 1).find(isLeft);

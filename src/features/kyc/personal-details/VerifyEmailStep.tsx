@@ -49,7 +49,10 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
             value={email}
             editable={false}
           />
-          {/* The backend took this address and it cannot be changed here: a stricter rule would lock people out. */}
+          {/*
+           * The address is not validated again. The backend has accepted it and the user cannot change it here, so a
+           * stricter rule would lock users out.
+           */}
           <MainButton disabled={!email} onPress={request.run}>
             {t('next')}
           </MainButton>

@@ -20,7 +20,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { data: record } = api.user.kyc.useGetSingleQuery();
 
   const [chosenCountryId, chooseCountry] = useState<number>();
-  // Empty while what is typed is no valid number.
+  // `undefined` until the user types, and empty while the typed number is invalid.
   const [typed, setTyped] = useState<string>();
   const storedPhone = user.data?.phone ?? '';
   const isConfirmed = user.data?.confirmation?.phone === true;
@@ -50,7 +50,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     onward: onDone,
   });
   const sendCode = () => (isConfirmed ? onDone() : request.run({ phone, countryId }));
-  // The way to another number.
+  // Discards the code, so that the user can enter another number when this step opens again.
   const onBackPress = () => {
     if (code) request.forget();
     page.onBackPress();
@@ -91,7 +91,8 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                   placeholder={t('enterPhoneInput.label')}
                   value={storedPhone}
                   editable={!isConfirmed}
-                  // A stored number keeps its own calling code, whatever country the documents are from.
+                  // A stored number keeps its own calling code. The country of the documents is only the default for
+                  // a new number.
                   selectedCountryId={chosenCountryId ?? (storedPhone ? undefined : record?.countryId)}
                   onCountrySelect={({ id }) => chooseCountry(id)}
                   onChangePhone={(code, number) =>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 export interface WizardStepProps {
-  /** The wizard's bar, and whether it is confirming the profile. */
+  /** The props for the step's `KycPage`. `isBusy` is true while the wizard confirms the profile. */
   page: { title: ReactNode; isBusy: boolean; onBackPress: () => void };
-  /** Leads to the next step that is left; after the last one it confirms the profile. */
+  /** Opens the next unconfirmed step. After the last step it confirms the profile. */
   onDone: () => void;
 }

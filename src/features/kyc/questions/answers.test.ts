@@ -4,7 +4,7 @@ import { isAnswered, type Reply, storedReplies, toSubmission, withChoice, withTe
 const text = { translations: {} };
 const DETAILED = 3;
 
-/** Has the answers 1, 2 and 3, of which the last asks for a text. */
+/** Returns a question with the answers 1, 2 and 3. Answer 3 has a text field. */
 const question = (kind: string, more = {}, stored: Record<number, Partial<KycAnswer>> = {}) =>
   ({
     id: 7,
@@ -40,7 +40,7 @@ it.each<[string, object, Reply | undefined, boolean]>([
   ['ownAnswer', {}, reply([3], 'baker'), true],
   ['ownAnswer', optional, undefined, true],
   ['unheardOf', optional, undefined, false],
-])('a question of kind %s %j with %j is answered: %s', (kind, more, given, expected) => {
+])('a question of the kind %s with %j is answered by %j: %s', (kind, more, given, expected) => {
   expect(isAnswered(question(kind, more), given)).toBe(expected);
 });
 
@@ -59,11 +59,11 @@ it.each<[string, Record<number, Partial<KycAnswer>>, unknown]>([
     ],
   ],
   ['ownAnswer', { 3: { inputFieldValue: 'baker' } }, [[3, 'baker']]],
-])('stored answers of kind %s %j are sent again', (kind, stored, expected) => {
+])('resends the stored answers to a question of the kind %s: %j', (kind, stored, expected) => {
   expect(sent(question(kind, {}, stored))).toEqual(expected);
 });
 
-it('sends answers in the order of ticking, and a detail only with its answer', () => {
+it('sends answers in the order in which they were ticked, and a detail only with its answer', () => {
   const many = question('multipleOptions');
   const after = (...presses: number[]) =>
     sent(
@@ -77,7 +77,7 @@ it('sends answers in the order of ticking, and a detail only with its answer', (
   ]);
 });
 
-it('leaves out a free text that has no answer to go under', () => {
+it('omits a free text if the question has no answer to which it could belong', () => {
   const bare = question('ownAnswer', { answers: [] });
   expect(sent(bare, withText(bare, 'baker'))).toBeUndefined();
 });

@@ -1,19 +1,24 @@
 import type { KycAnswerSubmission, KycQuestion } from '@/api';
 
-/** What the person has said to one question. */
+/** The user's reply to one question. */
 export interface Reply {
-  /** Ids of answers, in the order in which they were chosen. A free text is the detail of the one answer. */
+  /**
+   * The ids of the chosen answers, in the order of selection. A free text is stored as the detail of a single answer.
+   */
   chosen: number[];
-  /** By the answer's id. They outlast the choice, and come back with it. */
+  /**
+   * The typed texts by answer id. A text is kept when its answer is deselected, and reappears when the answer is
+   * selected again.
+   */
   details: Record<number, string>;
 }
 
-/** By the question's id; a question that was never touched has none. */
+/** The replies by question id. Questions that the user has not touched have no entry. */
 export type Replies = Record<number, Reply>;
 
 export const NO_REPLY: Reply = { chosen: [], details: {} };
 
-/** The answer under which a free text is sent. */
+/** Returns the answer under which a free text is sent. */
 const textAnswerOf = ({ answers }: KycQuestion) => answers?.find(({ inputField }) => inputField);
 
 function storedReply(question: KycQuestion): Reply | undefined {
@@ -36,7 +41,7 @@ export const storedReplies = (questions: KycQuestion[]): Replies =>
     }),
   );
 
-/** Holds a free text for which the question has no answer to send it under. */
+/** The id for a free text that cannot be sent, because the question has no answer with a text field. */
 const UNSENDABLE = -1;
 
 export function withText(question: KycQuestion, text: string): Reply {

@@ -59,7 +59,7 @@ function ClaimedText({ lastClaimed }: { lastClaimed: string }) {
   );
 }
 
-/** Opens the sheet in which the coins are claimed. */
+/** Opens the details of an achievement, in which its coins can be claimed. */
 function AchievementButton({ rule }: { rule: LpRule }) {
   const { t } = useTranslation('loyaltyProgram');
   const sheet = useRef<BottomSheetRef>(null);

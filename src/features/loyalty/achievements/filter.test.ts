@@ -17,7 +17,7 @@ it.each<[Group, Chip[], number[]]>([
   ['active', ['kyc', 'deposit'], [2, 1, 3]],
   ['active', ['kyc', 'own'], [1]],
   ['active', ['partners'], [3]],
-])('shows under %s with the chips %j the rules %j', (group, chips, ids) => {
-  // The filter reads no more of a rule.
+])('in the group %s, the chips %j select the rules %j', (group, chips, ids) => {
+  // The filter reads only these fields of a rule.
   expect(filterRules(RULES as LpRule[], group, chips).map(({ ruleId }) => ruleId)).toEqual(ids);
 });

@@ -4,7 +4,7 @@ export type Group = 'active' | 'past';
 
 type Meaning = { conditions?: LpRule['conditions']; consider?: LpRule['consider'][] };
 
-/** What each chip stands for. */
+/** The field values by which each chip selects rules. */
 const CHIPS = {
   kyc: { conditions: ['registration', 'verification', 'kyc'] },
   deposit: { conditions: ['firstDeposit', 'deposit'] },
@@ -16,11 +16,14 @@ const CHIPS = {
 
 export type Chip = keyof typeof CHIPS;
 
-/** A rule that has ended without being achieved is in neither group. */
+/** A rule that has ended without being achieved belongs to neither group. */
 const isIn = (group: Group, rule: LpRule) =>
   group === 'past' ? rule.achieved : !(rule.achieved || rule.ruleHasFinished || rule.ruleHasPassed);
 
-/** Chips of one kind widen the choice, and the two kinds narrow each other. What can be claimed comes first. */
+/**
+ * A rule must match one of the chosen `conditions` and one of the chosen `consider` values. Rules whose coins can be
+ * claimed come first.
+ */
 export function filterRules(rules: readonly LpRule[], group: Group, chips: readonly Chip[]): LpRule[] {
   const meanings = chips.map((chip): Meaning => CHIPS[chip]);
   const conditions = meanings.flatMap((meaning) => meaning.conditions ?? []);

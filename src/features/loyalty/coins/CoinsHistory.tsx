@@ -19,7 +19,7 @@ import {
 } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 
-/** Its end is read with each request, so coins that have just come or gone are in it. */
+/** `to` is a getter, so that each request ends at the current time and includes the latest operations. */
 const UNTIL_NOW: Period = {
   from: '1970-01-01T00:00:00.000Z',
   get to() {
@@ -32,7 +32,7 @@ export function CoinsHistory({ header, onScroll }: ScrollingPage) {
   const query = api.user.lp.operation.useGetRangeInfiniteQuery(UNTIL_NOW, {
     query: { queryKey: [], staleTime: 0 },
   });
-  // The balance above is of the same moment.
+  // Refetches the balance together with the history, so that both show the same state.
   const isReadAnew = query.isFetching && !query.isFetchingNextPage;
   useEffect(() => {
     if (isReadAnew) invalidate(api.user.lp.getPointsUrl);

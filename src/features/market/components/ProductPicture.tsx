@@ -3,9 +3,9 @@ import { useCreateLinkWithToken } from '@/core/hooks';
 import { Box, type BoxProps, Picture } from '@/ui/kit';
 
 interface ProductPictureProps extends BoxProps {
-  /** Without one the area stays blank. */
+  /** If omitted, the area stays blank. */
   imageId?: number;
-  /** The picture as it stands for its product in the market. */
+  /** Fetches the version of the picture that serves as the product's logo. */
   asLogo?: boolean;
 }
 

@@ -20,7 +20,7 @@ interface PurchaseNotAvailableProps {
   noSizesAvailable?: boolean;
 }
 
-/** Why a product cannot be bought now; nothing when it can. */
+/** Explains why a product cannot be bought now. Renders nothing if it can. */
 export function PurchaseNotAvailable({
   purchaseItem,
   marketType,

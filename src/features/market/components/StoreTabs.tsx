@@ -14,11 +14,11 @@ interface StoreTabsProps {
   onChangeTab: (index: number) => void;
 }
 
-/** The row of pages under the balance. */
+/** The tabs below the coin balance. */
 export function StoreTabs({ tabs, activeTab, onChangeTab }: StoreTabsProps) {
   const { t } = useTranslation();
   const row = useRef<FlatList<TabItem>>(null);
-  // In a language of long words the last head lies beyond the edge.
+  // In languages with long words the last tab lies outside the screen, so the active tab is scrolled into view.
   useEffect(() => {
     if (activeTab > 0) row.current?.scrollToIndex({ index: activeTab, viewPosition: 0.5, animated: false });
   }, [activeTab]);

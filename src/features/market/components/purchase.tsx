@@ -14,10 +14,13 @@ import {
   Icon,
 } from '@/ui/kit';
 
-/** What every purchase makes out of date. */
+/** The queries that every purchase makes outdated. */
 export const coinsAndHistory = () => [api.user.lp.getPointsUrl, api.user.lp.operation.getRangeUrl];
 
-/** A toast outlives its screen and its session: its button leads on only where a link of a signed-in person may. */
+/**
+ * Whether the button of a toast may navigate. A toast can outlive its screen and its session, so the button only
+ * works where a signed-in user could also follow a link.
+ */
 export const mayLeadOn = () => getDeeplinkStatus() === 'main';
 
 interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
@@ -25,7 +28,10 @@ interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
   onConfirm: () => void;
 }
 
-/** Asks once more. The button waits for the order. */
+/**
+ * A button that asks for confirmation before a purchase. The sheet closes first, and the button is busy until the
+ * order has been processed.
+ */
 export function BuyButton({ product, onConfirm, children, ...button }: BuyButtonProps) {
   const { t } = useTranslation('loyaltyProgram');
   const name = useLocalizable()(product.displayName);

@@ -30,7 +30,7 @@ import { useGoodsOrder } from './useGoodsOrder';
 const TEXTS = 'coinsTab.marketTab.goodsForm';
 const AS_IF_TYPED = { shouldValidate: true, shouldTouch: true };
 
-/** The size, the address and the order of a good. */
+/** The order form of a good, with its size and the delivery address. */
 export function GoodsDeliveryForm({ good }: { good: LpGood }) {
   const { t } = useTranslation('loyaltyProgram');
   const deliveryTime = useLocalizable()(good.deliveryTime);
@@ -58,7 +58,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
 
   const sizes = good.sizes ?? [];
   const noSizesAvailable = good.showSizes && sizes.length === 0;
-  // The chosen size may have run out since.
+  // The chosen size may have sold out since.
   const hasSize = !good.showSizes || (!!size && sizes.includes(size));
   const named = (field: 'country' | 'phoneNumber') => ({
     label: t(labelOf(field)),
@@ -118,11 +118,14 @@ interface DeliveryInputProps {
   name: TextField;
 }
 
-/** Keeps its error to itself until it has been left once: a name is too short while its first letter is typed. */
+/**
+ * Shows its error only after the field has been left once, because a name is too short while its first letter is
+ * typed.
+ */
 function DeliveryInput({ control, name }: DeliveryInputProps) {
   const { t } = useTranslation();
   const { field, fieldState } = useController({ control, name });
-  // Both are read from the start: the form tells a field only of what it has read.
+  // Both are read in every render, because react-hook-form re-renders a field only for the properties that were read.
   const { isTouched, error } = fieldState;
   return (
     <Input

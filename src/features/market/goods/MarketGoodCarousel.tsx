@@ -18,7 +18,7 @@ interface Medium {
   videoId?: string;
 }
 
-/** In their order, without the videos that cannot be played. */
+/** The pictures and videos in their order, without the videos that cannot be played. */
 const mediaOf = (items: LpProductImage[]) =>
   [...items]
     .sort((one, other) => one.position - other.position)
@@ -28,7 +28,6 @@ const mediaOf = (items: LpProductImage[]) =>
       return videoId ? [{ id, videoId }] : [];
     });
 
-/** The pictures and videos of a good. */
 export function MarketGoodCarousel({ good }: { good: LpGood }) {
   const items = api.user.lp.product.image.useGetProductImagesQuery(good.id, {
     query: { queryKey: [good.id], staleTime: 0, gcTime: 0 },
@@ -52,7 +51,7 @@ function Gallery({ media }: { media: Medium[] }) {
   const [index, setIndex] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
   const strip = useRef<FlatList<Medium>>(null);
-  // No sound goes on behind another screen.
+  // Stops the video when another screen covers this one.
   useFocusEffect(useCallback(() => () => setIsPlaying(false), []));
 
   const selected = media[index];

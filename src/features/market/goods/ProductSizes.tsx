@@ -3,7 +3,7 @@ import { ProductSizeOptions } from '@/api';
 import { Box, Button } from '@/ui/kit';
 
 interface ProductSizesProps {
-  /** Those in stock; the others are shown struck through. */
+  /** The sizes in stock. The other sizes are shown struck through. */
   sizes: readonly ProductSizeOptions[];
   value?: ProductSizeOptions;
   onSizeChange: (size: ProductSizeOptions) => void;

@@ -31,7 +31,7 @@ const getUserTextMessages = (
   TOO_LONG: translate('common:forms.errors.too_long'),
 });
 
-/** A field that was never filled holds nothing, which is missing as an empty text is. */
+/** An untouched field is `undefined`. It must count as missing, as an empty text does. */
 const createRequiredUserTextSchema = (schema: z.ZodString) => z.string().catch('').pipe(schema);
 
 const text = (

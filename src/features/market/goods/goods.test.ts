@@ -22,7 +22,7 @@ it.each<[object, string?]>([
   [{ postalCode: '12_3' }, 'Use a combination of numbers, symbols and letters'],
   [{ phoneNumber: { phoneCode: '44' } }, 'Phone Number field is required'],
   [{ phoneNumber: { phoneCode: '44', nationalNumber: '74' } }, 'Invalid number format'],
-])('says of a delivery with %j: %s', (...[change, message]) => {
+])('the error for a delivery with %j is: %s', (...[change, message]) => {
   const { error } = goodDeliveryFormSchema.safeParse({ ...DELIVERY, ...change });
   expect(error?.issues.map((issue) => issue.message).join()).toBe(message);
 });
@@ -40,6 +40,6 @@ it.each([
   [`https://youtube.com/watch?v=${ID}');alert('`, undefined],
   [`https://youtube.com/channel/${ID}`, undefined],
   [12345678901, undefined],
-])('reads from %j the video %s', (value, id) => {
+])('extracts from %j the video id %s', (value, id) => {
   expect(extractVideoId(value)).toBe(id);
 });

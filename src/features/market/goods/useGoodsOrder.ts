@@ -10,7 +10,7 @@ import type { Delivery } from './deliverySchema';
 
 const TEXTS = 'coinsTab.marketTab.goodsForm';
 
-/** The way back from the orders is that of somebody who came through the menu. */
+/** Opens the user's orders with the same way back as if the user had come through the menu. */
 function showOrders() {
   if (!mayLeadOn()) return;
   navigationRef.dispatch({

@@ -2,7 +2,7 @@ import { env } from '@/core/env';
 
 const VIDEO_ID = /^[\w-]{11}$/;
 
-/** What an absolute address of the service gives as the id, be it one or not. */
+/** Returns the part of the video service's address that should be the id. The result may still be invalid. */
 function namedInAddress(text: string) {
   try {
     const { hostname, pathname, searchParams } = new URL(text);
@@ -18,7 +18,7 @@ function foundInText(text: string) {
   return new RegExp(`(?:${main}/(?:watch\\?v=|embed/|v/)|${short}/)([\\w-]{11})`).exec(text)?.[1];
 }
 
-/** The id goes into an address and into the player's page, so nothing else is let through. */
+/** The id becomes part of an address and of the player's page, so only valid ids are returned. */
 export function extractVideoId(value: unknown): string | undefined {
   if (typeof value !== 'string') return undefined;
   const text = value.trim();

@@ -22,7 +22,7 @@ import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 
 const TEXTS = 'coinsTab.marketTab.ordersHistoryItem';
 
-/** The link to an order's details, where a parcel's arrival is confirmed. */
+/** A link to the details of an order, in which the user can confirm that a parcel has arrived. */
 export function OrderDetailsBottomSheet({ orderId }: { orderId: number }) {
   const { t } = useTranslation('loyaltyProgram');
   const sheet = useRef<BottomSheetRef>(null);
@@ -71,7 +71,7 @@ interface OrderDetailsProps {
   onReceived: () => void;
 }
 
-/** Made when the sheet opens, and so read anew each time. */
+/** Mounted only while the sheet is open, so the order is refetched each time. */
 function OrderDetails({ orderId, isConfirming, onReceived }: OrderDetailsProps) {
   const { t } = useTranslation('loyaltyProgram');
   const record = api.user.lp.order.useGetSingleQuery(orderId, {

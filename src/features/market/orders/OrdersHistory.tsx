@@ -44,7 +44,7 @@ function OrdersHistoryItem({ item }: { item: LpOrder }) {
       <Separator />
       <InfoItem name="Order" value={String(item.id)} />
       <InfoItem name="Date" value={formatDateUtc(item.createdAt, 'DD.MM.YYYY, HH:mm')} />
-      {/* A row that is used again must not turn an open sheet to another order. */}
+      {/* The list recycles its rows. Without the key, an open sheet could switch to another order. */}
       <OrderDetailsBottomSheet key={item.id} orderId={item.id} />
     </Box>
   );

@@ -30,7 +30,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
     key: serviceItem.id,
     perform: async () => {
       await services.order(serviceItem.id);
-      // The button stays busy until it is known whether the service can be bought again.
+      // Awaited, so that the button stays busy until it is known whether the service can be bought again.
       await invalidate(services.getSingleUrl);
     },
     advice: t('coinsTab.marketTab.checkPromotions'),
@@ -47,7 +47,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
     onFailure: (failure) => {
       invalidate(services.getSingleUrl);
       if (leavesOutcomeOpen(failure)) return false;
-      // Anything may have been thrown.
+      // The failure can be any value that was thrown.
       const message = (failure as Partial<ApiFailure> | undefined)?.data?.message;
       showToastMessage({
         type: 'error',

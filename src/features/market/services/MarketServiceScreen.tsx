@@ -32,7 +32,7 @@ export function MarketServiceScreen() {
     query: { queryKey: [service.id], staleTime: 0, gcTime: 0 },
   });
   const { displayName, description, mainImageId } = service;
-  // The price that is paid is that of now, not that of the list.
+  // The user pays the current price, which may differ from the price in the list.
   const { priceInPoints } = record.data ?? service;
 
   return (

@@ -9,7 +9,7 @@ const CATEGORIES = Object.entries(RANGES).map(([name, steps]) => {
   return { name, edges };
 });
 
-/** Inside a range an odd number of edges has been passed. */
+/** A code point lies within a range if the number of edges up to it is odd. */
 function isWithin(edges: number[], codePoint: number) {
   let [passed, ahead] = [0, edges.length];
   while (passed < ahead) {
@@ -20,7 +20,7 @@ function isWithin(edges: number[], codePoint: number) {
   return passed % 2 === 1;
 }
 
-/** The text with L for each letter, M for each mark and N for each number; all else stays. */
+/** Replaces each letter with L, each mark with M and each number with N. All other characters stay. */
 const shapeOf = (text: string) =>
   Array.from(text, (character) => {
     const codePoint = character.codePointAt(0) ?? 0;

@@ -1,6 +1,6 @@
-// Written by scripts/unicodeRanges.mjs from Unicode 17.0.0; not to be changed by hand.
+// Written by scripts/unicodeRanges.mjs from Unicode 17.0.0. Do not edit.
 
-/** Where each range of a category begins and where it is over, as steps from the edge before, in base 36. */
+/** The first code point of each range and the first one after it, as distances from the previous edge in base 36. */
 export const RANGES = {
   L: `
     1t q 6 q 1b 1 a 1 4 1 5 n 1 v 1 cq 4 c e 5 7 1 1 1 3l 5 1 2 2 4 1 1 6 1 1 3 1 1 1 k 1 2b 1 3v 8 4m 1

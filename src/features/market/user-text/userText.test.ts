@@ -20,7 +20,7 @@ it.each<[Field, string, string]>([
   ['address', '  ', ''],
   ['postalCode', 'LS2  7HY', 'LS2 7HY'],
   ['postalCode', '١٢٣٤٥\u20136789', '١٢٣٤٥-6789'],
-])('takes the %s %j as %j', (field, typed, taken) => {
+])('normalises the %s %j to %j', (field, typed, taken) => {
   expect(FIELDS[field].parse(typed)).toBe(taken);
 });
 
@@ -49,7 +49,7 @@ it.each<[Field, string, ...string[]]>([
   );
 });
 
-it('knows as many letters, numbers and marks as Unicode 17 has', () => {
+it('recognises all letters, numbers and marks of Unicode 17', () => {
   const everyCharacter = Array.from({ length: 0x110000 }, (_, at) => String.fromCodePoint(at));
   const known = everyCharacter.filter(
     (one) => PERSON_NAME_FORMAT_PATTERN.test(one) || HAS_LETTER_OR_NUMBER_PATTERN.test(one),

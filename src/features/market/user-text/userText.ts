@@ -64,7 +64,7 @@ const createConstraintResult = (normalizedValue: string, errors: ConstraintError
 
 type Validator = (text: string) => ConstraintResult;
 
-/** An empty text passes: whether one is needed is another rule. */
+/** An empty text is valid here, because a separate rule checks whether the field is required. */
 const contentValidator =
   (allowed: Pattern, format: Pattern[], normalization?: Normalization): Validator =>
   (typed) => {
@@ -93,7 +93,7 @@ export const validatePostalCode = contentValidator(POSTAL_CODE_ALLOWED_PATTERN, 
 export const validateRequired: Validator = (text) =>
   createConstraintResult(text, text ? [] : [errorOf('REQUIRED')]);
 
-/** In code points. */
+/** Lengths in code points. */
 interface Limits {
   minLength?: number;
   maxLength?: number;
@@ -111,13 +111,13 @@ export function validateLength(
   return createConstraintResult(text, errors);
 }
 
-export interface TextFieldOptions extends Limits {
+interface TextFieldOptions extends Limits {
   required?: boolean;
-  /** Asked when a rule fails: a schema may be older than the texts. */
+  /** Called when a rule fails, because the schema may have been created before the texts were loaded. */
   messages?: () => Partial<Record<UserTextErrorCode, string>>;
 }
 
-/** A field that gives the normalised text, with one issue for each rule that it breaks. */
+/** A schema that returns the normalised text and reports one issue for each rule that the text breaks. */
 export const createTextFieldSchema = (
   validate: Validator,
   options: TextFieldOptions = {},

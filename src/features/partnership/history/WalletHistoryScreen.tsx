@@ -38,10 +38,10 @@ const FIRST_PERIOD = 'this_month';
 const EARLIEST_DAY = new Date(2025, 0, 1);
 
 const PAGE_SIZES = [10, 20, 50, 100] as const;
-/** Quick choices, one after the other, cost one request. */
+/** The delay after a change of the filter or period, so that several quick changes cause only one request. */
 const SETTLING_MS = 500;
 
-/** The report for what was chosen last. A new filter or period starts at the first page. */
+/** The report for the selected filter, period and page. A new filter or period starts at the first page. */
 function useWalletHistory() {
   const [wanted, setWanted] = useState(() => {
     const { from, to } = DATE_VALUES[FIRST_PERIOD];
@@ -64,7 +64,7 @@ function useWalletHistory() {
   };
 }
 
-/** The commission wallet, day by day. */
+/** The daily history of the commission wallet. */
 export function WalletHistoryScreen() {
   const { t } = useTranslation('settings');
   const { report, request, page, take, isBehind, choose, turn } = useWalletHistory();

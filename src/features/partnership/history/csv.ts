@@ -9,7 +9,7 @@ const amount = (figure: number) => plain(Number(figure) || 0);
 export const reportDay = ({ reportFor }: WalletOperationsRow) =>
   reportFor ? formatDateUtc(reportFor, 'YYYY-MM-DD') : '';
 
-/** The headers are English in every language: spreadsheets are built on them. */
+/** The headers are English in every language, because partners build spreadsheets on them. */
 const COLUMNS: Column[] = [
   ['ID', ({ id }) => String(id)],
   ['Date', reportDay],
@@ -19,7 +19,7 @@ const COLUMNS: Column[] = [
   ['Withdrawal to Wallet', ({ withdrawal }) => amount(withdrawal)],
 ];
 
-/** Without quotes, a byte-order mark or a last line feed. */
+/** Returns the rows as CSV without quotes, a byte-order mark or a trailing line feed. */
 export function toCsv(rows: readonly WalletOperationsRow[], withCashback: boolean): string {
   const columns = COLUMNS.filter(([header]) => withCashback || header !== 'Cashback');
   const lines = [

@@ -12,7 +12,7 @@ const TEXTS = 'partnershipSection.walletHistoryTable';
 
 interface SummaryProps {
   summary: WalletOperationsSummary;
-  /** Only who receives cashback is shown any. */
+  /** Whether the user receives cashback. Other users do not see the cashback figures. */
   isRecipient: boolean;
 }
 
@@ -44,7 +44,7 @@ interface RowsProps extends Pick<SummaryProps, 'isRecipient'> {
   data: WalletOperationsRow[];
 }
 
-/** Saves the rows that are shown. */
+/** Saves the rows of the current page as a CSV file. */
 export function DownloadCSVButton({ data, isRecipient }: RowsProps) {
   const download = useAction({
     name: 'DownloadCSVButton',

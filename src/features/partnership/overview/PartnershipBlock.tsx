@@ -13,7 +13,7 @@ import { CardIcon, CardTitle, PartnershipCard, RowBlockCell, TextLink } from '..
 import { SecuritiesInfo } from './SecuritiesInfo';
 import { WithdrawToWallet } from './WithdrawToWallet';
 
-/** What the partner has earned in a period, and what can be taken out. */
+/** The partner's earnings in a period, and the commission that is available for withdrawal. */
 export function PartnershipBlock() {
   const { t } = useTranslation('settings');
   const [filter, setFilter] = useState<PartnerReportFilter>(() => ({
@@ -28,7 +28,8 @@ export function PartnershipBlock() {
     { type: 'commission' },
     { query: { queryKey: ['commission'], staleTime: 0 } },
   );
-  // Who has never earned a commission has no such wallet.
+  // The backend returns `null` for a partner who has no commission wallet because they have never earned a
+  // commission.
   const balance = wallet.data === null ? 0 : wallet.data?.balanceInUsd;
 
   const choose = (change: Partial<PartnerReportFilter>) => {
@@ -86,7 +87,7 @@ const FilterButton = ({ label, onPress }: { label: string; onPress: () => void }
   </Pressable>
 );
 
-/** The captions stand while the figures are on their way, so that the card keeps its height. */
+/** The captions are shown even while the figures load, so that the card keeps its height. */
 function Results({ summary }: { summary?: PartnerReportSummary }) {
   const { t } = useTranslation('settings');
   const securities = summary?.securities ?? [];

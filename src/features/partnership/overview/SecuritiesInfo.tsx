@@ -10,12 +10,12 @@ import { ScrollingSheet, TextLink } from '../parts';
 const PAGE_SIZES = [10, 20] as const;
 
 interface SecuritiesInfoProps {
-  /** Nothing while it is not known. */
+  /** `undefined` until it has loaded. */
   tradedVolume?: number;
   securities: PartnerReportSummary['securities'];
 }
 
-/** The traded lots, which open into their breakdown. */
+/** The traded lots. A press on them opens the breakdown by security. */
 export function SecuritiesInfo({ tradedVolume, securities }: SecuritiesInfoProps) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
@@ -23,7 +23,7 @@ export function SecuritiesInfo({ tradedVolume, securities }: SecuritiesInfoProps
   if (tradedVolume === undefined) return <Text variant="secondary18-600">{UNKNOWN}</Text>;
 
   const pages = Math.ceil(securities.length / take);
-  // Another period may have fewer pages.
+  // The selected page may not exist in another period.
   const page = wantedPage < pages ? wantedPage : 0;
   return (
     <>

@@ -20,7 +20,7 @@ import {
 } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
-/** The whole text must be the number: read only as far as its comma, "1,200" would send 1. */
+/** The whole text must be a number. A parser that stops at the comma would read "1,200" as 1. */
 const DECIMAL = /^\s*-?(\d+\.?\d*|\.\d+)\s*$/;
 
 const createWithdrawToWalletFormSchema = (commission: number) =>
@@ -43,7 +43,7 @@ function idOf(wallets: Wallet[], type: Wallet['type']) {
   return wallet.id;
 }
 
-/** Moves commission into the primary wallet; not before it is known how much there is. */
+/** Moves commission into the primary wallet. The button is disabled until the available amount has loaded. */
 export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?: number }) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
@@ -51,7 +51,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     zodResolver(createWithdrawToWalletFormSchema(availableToWithdraw ?? 0)),
     { amount: '' },
   );
-  // The amount stays in the form, and the balance may have fallen below it.
+  // The entered amount stays in the form, so it is validated again when the balance has changed.
   useEffect(() => {
     if (availableToWithdraw !== undefined && getValues('amount')) trigger('amount');
   }, [availableToWithdraw, getValues, trigger]);
@@ -63,7 +63,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     movesMoney: true,
     perform: async (amountInUsd: number) => {
       isMoneyAskedFor.current = false;
-      // Asked anew: the commission wallet may be younger than the list that the app holds.
+      // Fetched again, because the commission wallet may be newer than the cached list of wallets.
       const wallets = await api.user.wallet.getAll();
       const [from, to] = [idOf(wallets, 'commission'), idOf(wallets, 'primary')];
       isMoneyAskedFor.current = true;
@@ -74,7 +74,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     onward: () => sheet.current?.dismiss(),
     onFailure: (failure) => {
       if (isMoneyAskedFor.current) return false;
-      // Nothing has moved, so there is no history to look at first.
+      // No money has been requested yet, so the message leaves out the advice to look into the payment history.
       processError(failure);
       return true;
     },

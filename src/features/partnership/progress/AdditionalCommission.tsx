@@ -12,10 +12,13 @@ import { ascending, daysLeftInMonth, type Level, parseLotsToWidthCoeff } from '.
 const TEXTS = 'partnershipSection.partnerCommission';
 const BAR_HEIGHT = 14;
 const POINT = 3.8571;
-/** With more of them, labels of the usual size run into each other on a narrow phone. */
+/** With more levels than this, labels of the usual size would overlap on a narrow phone. */
 const ROOMY_LEVELS = 5;
 
-/** The levels that the direct clients' lots can reach in this month, and how far they have come. */
+/**
+ * The commission levels that the partner can reach this month through the lots of their direct clients, and the
+ * progress so far.
+ */
 export function AdditionalCommission() {
   const { t } = useTranslation('settings');
   const summary = api.user.partner.brimora.main.ib.useGetSummaryQuery(undefined, { query: { queryKey: [] } });
@@ -87,7 +90,10 @@ interface LabelsProps {
   reached: number;
 }
 
-/** One figure of each level, centred on the end of its step; the outer ones stay within the bar. */
+/**
+ * One figure for each level, centred on the end of the level's section. The first and last labels stay within the
+ * bar.
+ */
 function Labels({ start, levels, figure, reached }: LabelsProps) {
   const variant = levels.length > ROOMY_LEVELS ? 'secondary8-400' : 'secondary12-500';
   const label = (text: string, isReached: boolean) => (

@@ -7,7 +7,7 @@ import { ProgressBar } from './ProgressBar';
 
 const TEXTS = 'partnershipSection.partnerProgress';
 
-/** Where the partner stands on the way to master introducing broker. The backend decides who is one. */
+/** The partner's progress towards the status of master introducing broker, which the backend assigns. */
 export function PartnerProgressBlock() {
   const { t } = useTranslation('settings');
   const isMaster = api.user.partner.useGetInfoQuery().data?.isMain === true;

@@ -6,10 +6,10 @@ import { Box, type BoxProps, Pressable, Text } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { plain } from '../figures';
 
-/** The lots at the bar's end. */
+/** The number of lots at the end of the bar. */
 const SCALE = 1000;
 const MONTH_NAMES = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-/** Their heights tell two months of the same volume apart. */
+/** The pins have different heights, so that two months with the same volume can be told apart. */
 const PINS = [
   { height: 50, color: COLORS.gray900 },
   { height: 27, color: COLORS.gray500 },
@@ -18,12 +18,15 @@ const PINS = [
 const PILL_WIDTH = 50;
 const TOOLTIP_MS = 3000;
 
-/** The network's last three monthly volumes over the red, the yellow and the green zone. */
+/**
+ * The monthly volumes of the partner's network in the last three months, above a bar with a red, a yellow and a green
+ * zone.
+ */
 export function ProgressBar() {
   return (
     <Box paddingHorizontal="sz4" paddingVertical="s16">
       <Months />
-      {/* Set in by half a pill, so that a pin at either end has room. */}
+      {/* Inset by half a pill, so that the pins at both ends have room. */}
       <Box style={{ marginHorizontal: PILL_WIDTH / 2 }}>
         <Box flexDirection="row" height={22} borderRadius={4} overflow="hidden">
           <Box
@@ -96,12 +99,15 @@ interface MonthProps {
   color: string;
   name: string;
   lots: number;
-  /** Whether its tooltip shows. */
+  /** Whether the month's tooltip is shown. */
   isVisible: boolean;
   onPress: (name: string) => void;
 }
 
-/** A pin between two spaces that share the bar as its lots do. The tooltip stands in the wider one. */
+/**
+ * A pin between two flexible spaces. Their ratio puts the pin at the position of its lots on the bar, and the wider
+ * space holds the tooltip.
+ */
 function Month({ height, color, name, lots, isVisible, onPress }: MonthProps) {
   const before = Math.min(Math.max(lots, 0), SCALE);
   const isInFirstHalf = before < SCALE / 2;

@@ -10,7 +10,7 @@ it.each([
   [30, [120], 0.25],
   [0, [0, 100], 0.5],
   [10, [], 0],
-])('%d lots over the levels %j fill %d of the bar', (lots, steps, share) => {
+])('%d lots with the levels %j fill %d of the bar', (lots, steps, share) => {
   const levels = ascending(steps.map((lotsInUsd, id) => ({ id, lotsInUsd, commissionInUsd: 0 })));
   expect(parseLotsToWidthCoeff(lots, levels)).toBeCloseTo(share);
 });

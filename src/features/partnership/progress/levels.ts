@@ -6,7 +6,10 @@ export type Level = MainIbSummary['levels'][number];
 export const ascending = (levels: readonly Level[] | null | undefined) =>
   [...(levels ?? [])].sort((one, other) => one.lotsInUsd - other.lotsInUsd);
 
-/** How much of the bar the lots fill, from 0 to 1. Each of the ascending levels has an equal part of it. */
+/**
+ * Returns which part of the bar the lots fill, from 0 to 1. `levels` must be in ascending order, and each level takes
+ * an equal part of the bar.
+ */
 export function parseLotsToWidthCoeff(lots: number, levels: readonly Level[]): number {
   if (levels.length === 0 || lots < 0) return 0;
   const reached = levels.filter(({ lotsInUsd }) => lotsInUsd <= lots).length;
@@ -16,5 +19,5 @@ export function parseLotsToWidthCoeff(lots: number, levels: readonly Level[]): n
   return (reached + (lots - start) / (next.lotsInUsd - start)) / levels.length;
 }
 
-/** Counted by the calendar, since a day on which the clocks change has not 24 hours. */
+/** Counts calendar days, because a day on which the clocks change does not have 24 hours. */
 export const daysLeftInMonth = (now: Dayjs) => now.daysInMonth() - now.date();

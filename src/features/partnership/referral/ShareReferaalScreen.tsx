@@ -8,7 +8,7 @@ import { Box, Icon, type IconName, OnLight, Pressable, QrCode, QueryView, Screen
 import { COLORS } from '@/ui/theme';
 import { recordShareFailure, useModifiedLink } from './sharing';
 
-/** The referral link as a code for a friend's camera. */
+/** The referral link as a QR code that a friend can scan. */
 export function ShareReferaalScreen() {
   const { t } = useTranslation('settings');
   const referral = api.user.partner.useGetInfoQuery();

@@ -12,12 +12,14 @@ import { CopyInput, ModalStep } from './toolCard';
 const STEPS = 'telegramBot.settingsModalSteps';
 
 interface BotConfigurationProps {
-  /** Nothing for a new one. */
+  /** `undefined` for a new bot. */
   bot?: TelegramBot;
   onSave: (token: string) => void;
 }
 
-/** The content of the sheet: how to make a bot, then its link or the field for a new one's token. */
+/**
+ * The content of the sheet: how to create a bot, then the link of an existing bot or the token field for a new one.
+ */
 export function BotConfiguration({ bot, onSave }: BotConfigurationProps) {
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const showEnd = useCallback(() => scroll.current?.scrollToEnd(), []);
@@ -78,14 +80,14 @@ function BotLink({ link }: { link: string }) {
 
 const REFUSALS = { invalid: 'invalid', alreadyUsed: 'used', valid: undefined } as const;
 
-/** Long enough for the sheet to have made room for the keyboard or for a new line. */
+/** The time that the sheet takes to resize for the keyboard or for a new line. */
 const SETTLING_MS = 300;
 
-/** A new bot's token: entered, checked, saved. */
+/** The token field of a new bot, with buttons to check and to save the token. */
 function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'> & { showEnd: () => void }) {
   const { t } = useTranslation('settings');
   const [token, setToken] = useState('');
-  // An answer belongs to the token it was asked for, and both are forgotten when the field changes.
+  // The result is cached under its token and dropped when the field changes, so it never applies to another token.
   const check = api.user.partner.telegram.bots.useValidateAccessTokenQuery(token, {
     query: { queryKey: [token], enabled: false, gcTime: 0 },
   });

@@ -49,7 +49,7 @@ const BACKGROUNDS = [
 
 type Background = (typeof BACKGROUNDS)[number]['id'];
 
-/** Writes the code that puts the registration form on a partner's own site. */
+/** Generates the code with which partners add the registration form to their own websites. */
 export function InvitationSettingsItem({ kind }: { kind: keyof typeof WIDGETS }) {
   const { t } = useTranslation('settings');
   const { iconName, texts, firstStep, useSecret, codeOf } = WIDGETS[kind];
@@ -99,7 +99,7 @@ export function InvitationSettingsItem({ kind }: { kind: keyof typeof WIDGETS })
                 }
               </QueryView>
             </ModalStep>
-            {/* Not every platform breaks a line at the line separator. */}
+            {/* Not every platform breaks a line at the line separator (U+2028). */}
             <ModalStep step={3} subTitle={t('invitation.modalStep3').replaceAll('\u2028', '\n')}>
               <SamplePicture isModal={kind === 'modal'} />
             </ModalStep>
@@ -133,7 +133,10 @@ function LanguageSelect({
           />
         )}
       </QueryView>
-      {/* Stays while the list is asked for: made anew after each failure, it would ask without end. */}
+      {/*
+       * Stays mounted while the languages are loading. If it were remounted after each failure, it would fetch them
+       * endlessly.
+       */}
       <LanguagesListModal
         ref={list}
         handlePressLanguage={(language) => {

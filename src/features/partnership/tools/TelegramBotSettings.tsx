@@ -9,7 +9,7 @@ import { BotConfiguration } from './BotConfiguration';
 import { CopyInput, PartnershipMenuItemWrapper } from './toolCard';
 
 const { bots } = api.user.partner.telegram;
-/** The limit is one of the rights. */
+/** The limit for bots is one of the user's rights. */
 const OUTDATED = [bots.getAllUrl, api.user.rights.getUrl];
 
 /** The bots through which clients register into the partner's network. */

@@ -13,7 +13,7 @@ interface PartnershipMenuItemWrapperProps {
   children: ReactNode;
 }
 
-/** The frame of a tool's card. */
+/** The card of a partner tool, with an explanation of how the tool works. */
 export const PartnershipMenuItemWrapper = ({
   title,
   subTitle,
@@ -33,7 +33,7 @@ export const PartnershipMenuItemWrapper = ({
 interface CopyInputProps extends BoxProps {
   title: string;
   value: string;
-  /** Cuts what is shown, not what is copied. */
+  /** Truncates only the shown text, not the copied one. */
   numberOfLines?: number;
   onDelete?: () => void;
 }
@@ -85,7 +85,6 @@ interface ModalStepProps {
   children?: ReactNode;
 }
 
-/** One step of a guide in a sheet. */
 export function ModalStep({ step, subTitle, children }: ModalStepProps) {
   const { t } = useTranslation('settings');
   return (

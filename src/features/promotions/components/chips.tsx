@@ -12,7 +12,7 @@ interface ChipProps {
   bonus: BonusProgramToUser;
 }
 
-/** `forcedTitle` is shown in place of the status, in its colour. */
+/** `forcedTitle` replaces the text of the status. The colour stays that of the status. */
 export function BonusStatusChip({ bonus: { status }, forcedTitle }: ChipProps & { forcedTitle?: string }) {
   const { t } = useTranslation('promotions');
   const known = STATUSES.find((one) => one === status) ?? 'unknown';

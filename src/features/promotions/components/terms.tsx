@@ -16,18 +16,18 @@ export function getLotsText(voucher: BonusVoucher) {
 
 interface TermProps {
   name: string;
-  /** Without one there is no row. */
+  /** The row is rendered only if this is a string. */
   value: string | false | 0 | null | undefined;
   large?: boolean;
 }
 
-/** A row of a bonus's terms. */
+/** A row in the terms of a bonus. */
 export const Term = ({ name, value, large }: TermProps) =>
   typeof value === 'string' ? (
     <InfoItem name={name} value={value} textVariant={large ? 'secondary17-400' : undefined} />
   ) : null;
 
-/** What a bonus without tiers gives. */
+/** The amount or percentage of a bonus without tiers. */
 export function BonusValue({ bonus, large }: { bonus: BonusProgramToUser; large?: boolean }) {
   const { t } = useTranslation('promotions');
   const { currency, value } = bonus.bonusProgram;

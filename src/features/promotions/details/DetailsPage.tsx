@@ -9,14 +9,14 @@ import { ProgrammePicture } from '../components/terms';
 
 interface DetailsPageProps {
   programme: BonusProgram;
-  /** Stands above the title. */
+  /** Shown above the title. */
   chip?: ReactNode;
-  /** Stays in sight below the page: the button, and what keeps it from being pressed. */
+  /** Stays visible below the scrolling page. Holds the button and the reasons why it is disabled. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A programme's picture and title above its terms. */
+/** A page with the picture and title of a programme above its terms. */
 export function DetailsPage({ programme, chip, footer, children }: DetailsPageProps) {
   const { t } = useTranslation('promotions');
 
@@ -63,7 +63,7 @@ function BonusTitle({ programme }: { programme: BonusProgram }) {
   );
 }
 
-/** Says above the button why it cannot be pressed. */
+/** The reason why the button below is disabled. */
 export const FooterNote = ({ icon, children }: { icon: IconName; children: string }) => (
   <Box
     flexDirection="row"

@@ -18,7 +18,7 @@ interface GetBonusButtonProps {
   disabled: boolean;
 }
 
-/** Activates a bonus that comes with its own account; any other is taken with a deposit. */
+/** Activates a bonus that comes with an account of its own. All other bonuses are taken with a deposit. */
 export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   const { t } = useTranslation('promotions');
   const { navigate } = useNavigation();
@@ -28,8 +28,8 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   const { depositAfterCheck } = useDepositWithdrawalHandlers(SOURCE);
   const { isUndecided } = useRegulation();
 
-  // Only a list that is up to date can say that there is no such account, and none is opened for a deposit that may
-  // yet be refused.
+  // The button waits for an up-to-date list, which alone can show that there is no suitable account. It also waits
+  // until it is known whether the user may deposit, so that no account is opened for a deposit that is then refused.
   const isLooking = !account && ((accounts.isFetching && !accounts.isError) || isUndecided('deposit'));
   const hasNone = !account && accounts.isSuccess && !accounts.isFetching;
   const mayOpenOne = hasNone && programme.autoCreateMetaAccountEnabled;
@@ -59,7 +59,8 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
     onward: () => setIsActivated(true),
   });
 
-  // An account that was opened and could not be read is read again, not opened again.
+  // The id of an account that was opened but could not be fetched. The next press fetches it instead of opening
+  // another one.
   const openedId = useRef<number>(undefined);
   const openAccount = useAction({
     name: 'createAccountForBonus',

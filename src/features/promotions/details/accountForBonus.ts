@@ -1,6 +1,9 @@
 import type { BonusProgram, MetaAccount } from '@/api';
 
-/** The first account that can take a deposit for the programme. One that names no currency is in dollars. */
+/**
+ * Returns the first account that can take a deposit for the programme. A programme without a currency is in US
+ * dollars.
+ */
 export function accountForBonus(
   { currency, metaAccountTypeIds }: Pick<BonusProgram, 'currency' | 'metaAccountTypeIds'>,
   accounts: readonly MetaAccount[],

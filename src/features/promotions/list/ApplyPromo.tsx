@@ -12,7 +12,7 @@ import { getPromocodeResultText } from '../bonuses';
 import { GREEN_GRADIENT } from '../components/chips';
 import { bonusLists } from '../queries';
 
-/** Takes a promo code or the code of a voucher: the backend tells them apart. */
+/** Takes a promo code or the code of a voucher. The backend recognises which of them it is. */
 export function ApplyPromo() {
   const { t } = useTranslation('promotions');
   const [code, setCode] = useState('');

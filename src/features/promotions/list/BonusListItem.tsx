@@ -10,7 +10,7 @@ import { getPeriodText, getValidityText } from '../bonuses';
 import { BonusCominSoonChip, BonusQjclusiveChip, BonusStatusChip } from '../components/chips';
 import { BonusValue, isPercent, ProgrammePicture, Term } from '../components/terms';
 
-/** A programme on offer, or a bonus that the person holds. */
+/** A programme on offer, or a bonus that the user already has. */
 export function BonusListItem({ item }: { item: BonusProgramToUser }) {
   const { t } = useTranslation('promotions');
   const localize = useLocalizable();

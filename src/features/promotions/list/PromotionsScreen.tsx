@@ -28,7 +28,7 @@ const asOffer = (bonusProgram: BonusProgram): BonusProgramToUser => ({
 });
 
 const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type === 'voucher';
-/** An item that lacks its programme or its voucher has nothing to show. */
+/** An item without its programme or its voucher has nothing to show. */
 const isWhole = (item: BonusProgramToUser) => item.bonusProgram && (item.voucher || !isVoucher(item));
 const Gap = () => <Box height={UNITS.s20} />;
 
@@ -63,7 +63,8 @@ function Promotions() {
             <BonusesTabs currentTab={tab} onChangeTab={setTab} />
           </>
         }
-        // Says so when a part of the list is still missing, or when all of it is there and holds nothing.
+        // Shows a spinner or an error while a part of the list is missing, and the empty state if the whole list is
+        // empty.
         ListFooterComponent={
           <QueryView query={together(own, offers)}>{() => shown.length === 0 && <NoBonuses />}</QueryView>
         }

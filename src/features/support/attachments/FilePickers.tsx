@@ -23,13 +23,13 @@ interface FilePickerProps {
   onChange: (files: FileToUpload[]) => void;
 }
 
-/** Each pick makes a copy with an address of its own, so a file is known again by its name and what it holds. */
+/** Every pick creates a copy with a new URI, so files are compared by their name, size and content. */
 const isSameFile = async (one: FileToUpload, other: FileToUpload) =>
   one.name === other.name && one.size === other.size && (await files.isCopy(one.uri, other.uri));
 
 function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChange']) {
   const keep = useDiscardOnLeave();
-  // The list may change while a picker is open or its file is being copied.
+  // A ref, because the list may change while a picker is open or a file is being copied.
   const latest = useRef(value);
   latest.current = value;
 

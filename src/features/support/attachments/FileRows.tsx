@@ -8,7 +8,7 @@ import { type FileToUpload, getDataSizeString, isPicture } from './attachments';
 
 interface FileProps {
   title: string;
-  /** In bytes. */
+  /** The size in bytes. */
   size: number;
 }
 
@@ -55,7 +55,7 @@ interface FileListToUploadProps {
   onChange: (files: FileToUpload[]) => void;
 }
 
-/** What has been picked, the newest on top. */
+/** The picked files, the newest first. */
 export function FileListToUpload({ files, onChange }: FileListToUploadProps) {
   const remove = (uri: string) => onChange(files.filter((file) => file.uri !== uri));
   return (

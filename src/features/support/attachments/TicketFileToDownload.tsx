@@ -6,7 +6,10 @@ import { Box, ButtonIcon, Pressable, Text } from '@/ui/kit';
 import { decodedSize, isPicture, saveAttachment } from './attachments';
 import { ImageFile, NotImageFile } from './FileRows';
 
-/** An attachment of a comment. It is fetched only when asked for; then a picture is shown and a document saved. */
+/**
+ * An attachment of a comment. It is downloaded only when the user presses it. A picture is then displayed, and a
+ * document is saved.
+ */
 export function TicketFileToDownload({ id }: { id: number }) {
   const { t } = useTranslation('tickets');
   const { data: file, refetch } = api.user.ticket.comment.file.useGetSingleRefQuery(id, {

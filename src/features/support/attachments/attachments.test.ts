@@ -10,21 +10,21 @@ test.each([
   [1536, '1.50kb'],
   [1048576, '1024.00kb'],
   [1048577, '1.00mb'],
-])('%d bytes are written as %s', (bytes, text) => {
+])('formats %d bytes as %s', (bytes, text) => {
   expect(getDataSizeString(bytes)).toBe(text);
 });
 
-test('the size of a download is that of its bytes, however its text is padded', () => {
+test('calculates the decoded size of a download, whatever its base64 padding', () => {
   expect([3072, 3073, 3074].map((size) => decodedSize(btoa('x'.repeat(size))))).toEqual([3072, 3073, 3074]);
 });
 
-test('a document without a type is known as a PDF by its ending only', async () => {
+test('recognises a document without a type as a PDF only by its file extension', async () => {
   jest.spyOn(files, 'read').mockResolvedValue('AAAA');
   const picked = ['a.pdf', 'a.docx'].map((name) => ({ uri: 'copy', name, type: '', size: 3 }));
   expect((await getFilesFromPath(picked)).map(({ type }) => type)).toEqual(['application/pdf', '']);
 });
 
-test('the saver is asked for one document at a time, also after it has failed', async () => {
+test('opens one save dialog at a time, and the next one even after a failure', async () => {
   const failures: ((error: Error) => void)[] = [];
   const save = jest
     .spyOn(files, 'save')

@@ -7,7 +7,7 @@ export type FileToUpload = PickedFile;
 
 const KB = 1024;
 
-/** A new ticket's attachments must stay under this, all together. */
+/** The total size of a new ticket's attachments must be below this number of bytes. */
 export const MAX_TICKET_FILES_TOTAL_SIZE = 20 * KB * KB;
 
 const PDF = 'application/pdf';
@@ -17,7 +17,7 @@ const TEXT = 'text/plain';
 
 export const TICKET_DOCUMENT_TYPES = [PDF, XLSX, DOCX, 'image/*', TEXT];
 
-/** The short forms by which the saver finds a file's ending. */
+/** The short MIME types from which `saveBase64File` derives the file extension. */
 const TICKET_SAVE_MIME_TYPES = new Map([
   [DOCX, 'application/docx'],
   [TEXT, 'text/txt'],
@@ -31,7 +31,7 @@ export function getDataSizeString(bytes: number): string {
   return bytes > KB * KB ? `${(bytes / KB / KB).toFixed(2)}mb` : `${(bytes / KB).toFixed(2)}kb`;
 }
 
-/** How many bytes a base64 text stands for. */
+/** Returns the number of bytes that a base64 string represents. */
 export function decodedSize(data: string): number {
   const padding = data.endsWith('==') ? 2 : Number(data.endsWith('='));
   return Math.floor(((data.length - padding) * 3) / 4);
@@ -40,12 +40,15 @@ export function decodedSize(data: string): number {
 const getFileFromPath = ({ uri, name, type }: FileToUpload) =>
   toFileRef({ uri, name, type: type || (name.endsWith('.pdf') ? PDF : '') });
 
-/** Fails when one of the files cannot be read: a message must not go without what it speaks of. */
+/** Rejects if one of the files cannot be read, because a message must not be sent without its attachments. */
 export const getFilesFromPath = (files: readonly FileToUpload[]) => Promise.all(files.map(getFileFromPath));
 
 let lastSave = Promise.resolve();
 
-/** The system's saver takes one file at a time, so all attachments of all comments wait in one line. */
+/**
+ * @react-native-documents/picker 12.1 refuses to save a file while another one is being saved, so the attachments of
+ * all comments are saved one after the other.
+ */
 export function saveAttachment({ data, fileName, type }: MFileRef): Promise<void> {
   const save = () => saveBase64File({ data, fileName, mimeType: TICKET_SAVE_MIME_TYPES.get(type) ?? type });
   lastSave = lastSave.then(save, save);

@@ -6,10 +6,10 @@ import { LoadingFailed, LoadingOverlay, Screen } from '@/ui/kit';
 
 const CHAT_PATH = '/customer/action/open_chat';
 const BAR_IS_GONE = 'elementFound';
-/** The service may change its page: a bar that never comes must not hide the chat for good. */
+/** If the service changes its page, the bar may never be found. The chat must then be shown anyway. */
 const LONGEST_SEARCH_MS = 10_000;
 
-/** The chat's own bar would stand under ours as a second one. */
+/** The chat page has a header bar of its own, which would appear below the app's. */
 const REMOVE_AGENT_BAR = `(function () {
   function check() {
     var bar = document.getElementById('agent-bar');
@@ -27,7 +27,7 @@ function chatPage() {
   return { uri: `${service}${CHAT_PATH}?license_id=${encodeURIComponent(env.LIVE_CHAT_ACCOUNT)}` };
 }
 
-/** The chat page of the outside live-chat service. */
+/** The chat page of the external live-chat service. */
 export function SupportScreen() {
   const { t } = useTranslation('settings');
   const page = useMemo(chatPage, []);

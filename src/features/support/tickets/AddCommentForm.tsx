@@ -15,7 +15,7 @@ import { commentSchema } from './schemas';
 
 const resolver = zodResolver(commentSchema);
 
-/** Of the field with one line; the buttons beside it are as high. */
+/** The height of the field with one line of text. The buttons beside the field have the same height. */
 const LINE_HEIGHT = 48;
 const FIVE_LINES = { minHeight: LINE_HEIGHT, maxHeight: 128, paddingEnd: 12 };
 
@@ -33,7 +33,7 @@ export function AddCommentForm({ id }: { id: number }) {
       await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
     },
     outdates: [api.user.ticket.getSingleUrl],
-    // A late answer finds the next comment here.
+    // If the response arrives late, the form may already contain the next comment, which must not be cleared.
     onSuccess: (_, { body }) => {
       if (getValues('body') === body) reset();
     },
@@ -55,7 +55,7 @@ export function AddCommentForm({ id }: { id: number }) {
           <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
             <CommentFilePicker value={files} onChange={setFiles} />
           </Box>
-          {/* Leaving the field is not told to the form: an empty one is no fault until it is sent. */}
+          {/* `onBlur` is not passed on: an empty field is only an error when the comment is sent. */}
           <Input
             containerProps={{ flex: 1 }}
             style={FIVE_LINES}

@@ -34,7 +34,7 @@ export function AddTicketScreen() {
       api.user.ticket.create({ subject, body, files: await getFilesFromPath(files) }),
     addsTo: api.user.ticket.getRangeUrl,
     outdates: [api.user.ticket.getRangeUrl],
-    // A late answer finds the next ticket here.
+    // If the response arrives late, the form may already contain the next ticket, which must not be cleared.
     onSuccess: (_, { body }) => {
       if (getValues('body') === body) reset();
     },

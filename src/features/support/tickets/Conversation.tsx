@@ -8,7 +8,10 @@ import { formatDateUtc } from '@/core/utils';
 import { Box, Separator, Text } from '@/ui/kit';
 import { TicketFileToDownload } from '../attachments/TicketFileToDownload';
 
-/** New rows are measured by then. */
+/**
+ * @shopify/flash-list 2.0 measures new rows only after rendering them, so the list scrolls to its end after this
+ * delay.
+ */
 const SCROLL_DELAY_MS = 250;
 const RADIUS = 16;
 
@@ -19,11 +22,14 @@ interface ConversationProps {
 
 const renderComment = ({ item }: { item: TicketCommentRecord }) => <TicketComment comment={item} />;
 
-/** The comments of a ticket, opened at the last one. */
+/** The comments of a ticket. The list scrolls to the last one when it opens. */
 export function Conversation({ comments, onRefresh }: ConversationProps) {
   const list = useRef<FlashListRef<TicketCommentRecord>>(null);
   const contentHeight = useRef(0);
-  /** How far the person has scrolled back. It is kept when the keyboard or the form takes room or gives it. */
+  /**
+   * How far the user has scrolled up from the end. The distance is kept when the keyboard or the form changes the
+   * height of the list.
+   */
   const distanceToEnd = useRef(0);
   const pull = usePullToRefresh(onRefresh);
 
@@ -70,7 +76,7 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
 
 const TicketComment = memo(function TicketComment({ comment }: { comment: TicketCommentRecord }) {
   const user = useUserInfo.use.user();
-  // A comment names its author and has no id of theirs.
+  // A comment contains only the name of its author, not the author's id.
   const isOwn = comment.user === `${user?.firstName} ${user?.lastName}`;
   return (
     <Box gap="s8" paddingTop="s20">

@@ -45,7 +45,7 @@ export function TicketDetailsScreen() {
   );
 }
 
-/** Closes an open ticket and reopens a closed one. A pending one is the support's to move. */
+/** Lets the user close an open ticket and reopen a closed one. Only the support team can change a pending ticket. */
 function CloseTicket({ details: { id, status } }: { details: Ticket }) {
   const { t } = useTranslation('tickets');
   const navigation = useNavigation();

@@ -33,7 +33,7 @@ function TicketList() {
         <QueryView query={tickets}>
           {(items) => (
             <FlashList
-              // Another page begins at its top.
+              // The key makes every page start at the top.
               key={JSON.stringify([pager.page, pager.take, filter])}
               data={items}
               keyExtractor={({ id }) => String(id)}
@@ -50,7 +50,7 @@ function TicketList() {
         </QueryView>
         <FetchingOverlay isVisible={isRefreshing} />
       </Box>
-      {/* With another size the pager stays for a single page too: the size is changed back there. */}
+      {/* Also shown for a single page if the user has changed the page size, to change it back. */}
       {pager.pages > 1 || pager.page > 0 || pager.take !== TAKE_VALUES[0] ? (
         <Pagination
           marginTop="0"

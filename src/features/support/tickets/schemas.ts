@@ -7,5 +7,5 @@ export const commentSchema = z.object({
   files: z.custom<FileToUpload[]>(),
 });
 
-/** A ticket is its first comment with a title. */
+/** A ticket consists of a subject and its first comment. */
 export const ticketSchema = commentSchema.extend({ subject: requiredText('tickets:addTicket.title') });

@@ -7,17 +7,17 @@ import { usePaging } from '@/ui/kit';
 
 export const TAKE_VALUES = [10, 20, 30] as const;
 
-/** One page of the person's tickets, with the filter and the pager that choose it. */
+/** Returns one page of the user's tickets, with the filter and the pagination. */
 export function useTicketList() {
   const [chosen, setChosen] = useState<TicketRangeFilter>({ search: '' });
   const paging = usePaging(TAKE_VALUES);
   const { page, setPage, skip, take } = paging;
 
-  // Read each time, so that a list that stays open over midnight takes in the new day.
+  // Read on every render, so that a list that stays open past midnight includes the new day.
   const { from, to } = DATE_VALUES.all_period;
   const filter = { from: from.toISOString(), to: to.toISOString(), ...chosen };
   const queryKey = [skip, take, filter];
-  // The answer before only keeps the pager in place; its tickets are not shown.
+  // The previous response only keeps the pagination in place. Its tickets are not shown.
   const query = api.user.ticket.useGetRangeQuery(skip, take, filter, {
     query: { queryKey, placeholderData: keepPreviousData },
   });
@@ -35,7 +35,7 @@ export function useTicketList() {
   return {
     tickets: { data: answer && (answer.items ?? []), isError: query.isError, refetch: query.refetch },
     isRefreshing: answer !== undefined && query.isFetching && !query.isError,
-    /** As far as is known the person has no tickets at all, so there is nothing to filter. */
+    /** As far as is known, the user has no tickets at all, so there is nothing to filter. */
     isFirstUse: page === 0 && !answer?.count && chosen.search === '' && !chosen.status && !chosen.from,
     filter,
     changeFilter: (change: Partial<TicketRangeFilter>) => {

@@ -13,10 +13,13 @@ import { fileWaveform, type MetaData } from './waveform';
 
 const GRADIENT = ['#BDEBB1', '#B2E6C5'] as const;
 const NO_SAMPLES: readonly number[] = [];
-/** Read from a file that came without them: enough to fill the card on any phone. */
+/**
+ * The number of samples that are read from a file whose message came without a waveform. They fill the card on any
+ * phone.
+ */
 const OWN_SAMPLES = 80;
 
-/** The ground of every audio card. Like all controls of playback, it is not mirrored. */
+/** The background of every audio card. Like all playback controls, it is not mirrored in right-to-left languages. */
 export const AudioLinearGradient = ({ children }: { children: ReactNode }) => (
   <LeftToRight>
     <LinearGradient colors={GRADIENT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.card}>
@@ -62,7 +65,7 @@ export function RoundButton({ icon, label, size, isOutlined, disabled, loading, 
   );
 }
 
-/** The face of the button that plays and pauses. */
+/** The icon, label and press handler of the button that plays and pauses. */
 export function usePlayButton({ playerState, togglePlayback }: ReturnType<typeof useAudioPlayback>) {
   const { t } = useTranslation('voiceMessages');
   const isPlaying = playerState === 'playing';
@@ -115,7 +118,7 @@ interface MessageAudioProps {
   onPlay?: () => void;
 }
 
-/** A message's player, or until its sound is on the phone the card that fetches it. */
+/** The player of a message. Until its sound has been downloaded, a card with a download button is shown instead. */
 export function MessageAudio({ cached, metaData, onPlay }: MessageAudioProps) {
   const { cachedPath, loading, download } = cached;
   if (cachedPath) return <AudioPlaybackCard path={cachedPath} {...metaData} onPlay={onPlay} />;

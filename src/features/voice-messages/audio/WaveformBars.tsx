@@ -8,19 +8,19 @@ import { BAR_SPACE, BAR_WIDTH, roomForBars, thinOut } from './waveform';
 
 const HEIGHT = 30;
 const LOWEST = 2;
-/** Of the whole, for a screen reader's swipe. */
+/** How far a screen reader's gesture moves the position, as a fraction of the whole duration. */
 const STEP = 0.1;
 
 interface BarsProps {
   bars: readonly number[];
-  /** So many from the start are dark. */
+  /** The number of bars, from the start, that are shown dark. */
   played?: number;
   height?: number;
-  /** The value of a bar of full height: the largest unless given. */
+  /** The value of a bar of full height. Default: the largest value. */
   full?: number;
 }
 
-/** Time runs to the right in every language. */
+/** The bars of a waveform. They run from left to right in every language. */
 export const Bars = memo(function Bars({ bars, played = 0, height = HEIGHT, full }: BarsProps) {
   const largest = full ?? bars.reduce((most, bar) => Math.max(most, bar), 0);
   return (
@@ -29,7 +29,7 @@ export const Bars = memo(function Bars({ bars, played = 0, height = HEIGHT, full
         <View style={[styles.row, { height }]}>
           {bars.map((bar, place) => (
             <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a bar is identified only by its position
               key={place}
               style={[
                 styles.bar,
@@ -51,7 +51,10 @@ interface SeekableWaveformBarsProps {
   height?: number;
 }
 
-/** Touches count over the whole width, however many bars there are. */
+/**
+ * A waveform on which a touch moves the playback position. The whole width counts as the duration, even if the bars
+ * do not fill it.
+ */
 export function SeekableWaveformBars({ waveform, progress, player, height }: SeekableWaveformBarsProps) {
   const { t } = useTranslation('voiceMessages');
   const [width, setWidth] = useState(0);

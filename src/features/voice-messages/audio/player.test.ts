@@ -4,7 +4,9 @@ import { createPlayer } from './player';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** A player over a kit whose events the test sends. */
+/**
+ * An opened player. The test sends the events of the mocked `audio` through `report`, and `told` holds the requests.
+ */
 async function opened() {
   const told: string[] = [];
   let report: (event: PlayerEvent) => void = () => {};
@@ -30,7 +32,7 @@ async function opened() {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('follows only its own key, and nothing that comes after a stop', async () => {
+it('handles only events of its own key, and none after it has stopped', async () => {
   const { player, report, state } = await opened();
   await player.toggle();
   report({ key: 'mine', type: 'position', positionMs: 500 });
@@ -48,7 +50,7 @@ it.each([
   ['playing', 1, ['pause', 'seek 10000', 'seek 0', 'seek 4000', 'play']],
   ['paused', 2, ['seek 10000', 'seek 0', 'seek 4000']],
   ['stopped', 0, []],
-])('a drag while %s moves the position and leaves the state', async (playerState, presses, requests) => {
+])('dragging while %s changes the position but not the state', async (playerState, presses, requests) => {
   const { player, told, report, state } = await opened();
   for (let press = 0; press < presses; press += 1) await player.toggle();
   told.length = 0;
@@ -61,7 +63,7 @@ it.each([
   expect(state()).toMatchObject({ playerState, positionMs: 4000 });
 });
 
-it('counts only a start that went through, from where it was sought', async () => {
+it('reports only a successful start from the stopped state, and starts at the chosen position', async () => {
   const { player, told, state } = await opened();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.mocked(audio.play).mockRejectedValueOnce(new Error('No audio focus'));
@@ -73,7 +75,7 @@ it('counts only a start that went through, from where it was sought', async () =
   expect(told.slice(2)).toEqual(['prepare 5000', 'play', 'pause', 'play']);
 });
 
-it('is not left sounding by a card that goes while it starts', async () => {
+it('stops if its card unmounts while it starts', async () => {
   const { player, close, told } = await opened();
   player.toggle();
   close();

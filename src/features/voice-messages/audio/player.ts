@@ -4,16 +4,17 @@ import { audio } from '@/platform/audio';
 
 export interface Playback {
   playerState: 'playing' | 'paused' | 'stopped';
-  /** The file has been looked at, with whatever outcome. */
+  /** `true` once the file has been measured, even if that has failed. */
   isReady: boolean;
-  /** 0 while unknown. */
+  /** 0 while the duration is unknown. */
   durationMs: number;
   positionMs: number;
 }
 
 /**
- * The playback of one file. Its state changes at the press, and the kit is told in the order of the presses. A
- * stopped card holds none of the phone's few players.
+ * The playback of one file. The state changes synchronously on a press, while the requests to `audio` run one after
+ * another in the order of the presses. A stopped playback releases its native player, because a phone has only a few
+ * of them.
  */
 export function createPlayer(key: string, path: string) {
   const store = createStore<Playback>(() => ({
@@ -27,7 +28,7 @@ export function createPlayer(key: string, path: string) {
   let waiting = 0;
   let isDragged = false;
 
-  /** Says whether it went through. A player that fails is stopped. */
+  /** Queues a request to `audio` and resolves to whether it has succeeded. After a failure the player is stopped. */
   function tell(request: () => Promise<unknown>) {
     waiting += 1;
     const outcome = queue
@@ -63,13 +64,13 @@ export function createPlayer(key: string, path: string) {
     store,
     stop,
 
-    /** Measures the file and follows the kit; gives the function that ends it all. */
+    /** Measures the file and listens to the events of its player. Returns the clean-up function. */
     open() {
       tell(() => prepare(0).then(() => audio.stop(key))).then(() => setState({ isReady: true }));
       const stopListening = audio.listen((event) => {
         if (event.key !== key || isDragged || getState().playerState === 'stopped') return;
         if (event.type === 'finished') stop();
-        // While a request is on its way, a position is that from before it.
+        // While a request is pending, a reported position may still be the one from before the request.
         else if (waiting === 0) setState({ positionMs: event.positionMs });
       });
       return () => {
@@ -78,7 +79,7 @@ export function createPlayer(key: string, path: string) {
       };
     },
 
-    /** Says whether this was a start from stopped that went through. */
+    /** Resolves to `true` only if playback has started from the stopped state. */
     async toggle() {
       const { playerState, positionMs, durationMs } = getState();
       setState({ playerState: playerState === 'playing' ? 'paused' : 'playing' });
@@ -89,7 +90,7 @@ export function createPlayer(key: string, path: string) {
       return false;
     },
 
-    /** The sound rests while the finger is down; the button goes on showing that it plays. */
+    /** Pauses the sound during a drag. `playerState` stays `playing`, so that the button does not change. */
     beginDrag() {
       isDragged = true;
       if (getState().playerState === 'playing') tell(() => audio.pause(key));

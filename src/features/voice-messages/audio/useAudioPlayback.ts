@@ -5,13 +5,13 @@ import { createPlayer } from './player';
 
 export interface PlaybackOptions {
   path: string;
-  /** Stands in until the file has told its own length. */
+  /** Used until the file's own duration is known. */
   durationSeconds?: number;
-  /** After each start; going on after a pause is none. */
+  /** Called after each start, but not when playback resumes after a pause. */
   onPlay?: () => void;
 }
 
-/** A card's own player. It falls silent and rewinds when the card goes or its screen is left. */
+/** The player of one card. It stops and rewinds when the card is unmounted or its screen loses the focus. */
 export function useAudioPlayback({ path, durationSeconds = 0, onPlay }: PlaybackOptions) {
   const card = useId();
   const player = useMemo(() => createPlayer(`audio-playback-${path}-${card}`, path), [path, card]);

@@ -3,7 +3,7 @@ import { api } from '@/api';
 import { files } from '@/platform/files';
 import { useGetAudioFromMFileRef } from './useGetAudioFromMFileRef';
 
-it('takes neither half a file nor that of the other series for a message', async () => {
+it('uses neither a partly written file nor a file of the other series', async () => {
   jest
     .spyOn(api.user.voice.inbox, 'getFile')
     .mockResolvedValue({ fileName: 'a.m4a', type: 'audio/m4a', data: 'QUJDREVG' });

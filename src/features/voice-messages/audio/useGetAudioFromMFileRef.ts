@@ -5,13 +5,16 @@ import { audioFolder } from '@/core/stores/cacheClear';
 import { UnreadableFileError } from '@/core/utils';
 import { files } from '@/platform/files';
 
-/** Received messages and a partner's own are numbered apart, so each series has its folder. */
+/** Received messages and a partner's own messages can have the same ids, so each series has its own folder. */
 const SERIES = {
   inbox: { name: 'NotificationItem', getFile: (id: number) => api.user.voice.inbox.getFile(id) },
   own: { name: 'VoiceMessageCard', getFile: (id: number) => api.user.voice.getFile(id) },
 };
 
-/** A message's sound: fetched when the person asks for it, and played from the disk ever after. */
+/**
+ * The sound file of a message. `download` fetches it when the user asks for it, and it is played from the device from
+ * then on.
+ */
 export function useGetAudioFromMFileRef(series: keyof typeof SERIES, id: number) {
   const folder = files.at(audioFolder(), series);
   const fileName = `audio-${id}.m4a`;
@@ -24,7 +27,7 @@ export function useGetAudioFromMFileRef(series: keyof typeof SERIES, id: number)
     perform: async () => {
       const file = await SERIES[series].getFile(id);
       if (!file?.data) throw new UnreadableFileError(fileName);
-      // A file that is there counts as whole, so it gets its name last.
+      // An existing file counts as complete, so the file gets its final name only after it has been written.
       const unfinished = files.at(folder, `${fileName}.part`);
       files.makeFolder(folder);
       try {

@@ -9,14 +9,17 @@ export const BAR_SPACE = 3;
 
 export const roomForBars = (width: number) => Math.max(Math.floor(width / (BAR_WIDTH + BAR_SPACE)), 0);
 
-/** Where there are more samples than room, a bar is the loudest of those it stands for. */
+/** Reduces the samples to the number of bars that fit. Each bar has the value of its loudest sample. */
 export function thinOut(samples: readonly number[], room: number): readonly number[] {
   if (room === 0 || samples.length <= room) return samples;
   const begin = (bar: number) => Math.floor((bar * samples.length) / room);
   return Array.from({ length: room }, (_, bar) => Math.max(0, ...samples.slice(begin(bar), begin(bar + 1))));
 }
 
-/** Read once for all who show or send a file. One that cannot be read has no samples. */
+/**
+ * The query for a file's waveform, shared by all components that show or send the file. A file that cannot be read
+ * has an empty waveform.
+ */
 export const fileWaveform = (path: string, samples: number) =>
   queryOptions({
     queryKey: ['waveform', path, samples],
@@ -38,7 +41,7 @@ export type MetaData = z.output<typeof metaDataSchema>;
 export const writeMetaData = (waveform: number[], durationMs: number): VoiceMetaData =>
   JSON.stringify({ waveform, durationSeconds: Math.round(durationMs / 1000) });
 
-/** By the id of the message. One whose text is of no use is recorded and left out. */
+/** Returns the metadata by message id. Entries that cannot be parsed are logged as errors and left out. */
 export function readMetaData<Entry extends { data: VoiceMetaData }>(
   entries: readonly Entry[] | undefined,
   idOf: (entry: Entry) => number,

@@ -16,13 +16,13 @@ const MAILS: InboxSource<MailMessage> = {
   onRefreshFailure: (failure) => reportFailure('DateSortedSectionList - handleRefresh', failure),
 };
 
-/** What the bell counts by. */
+/** The notifications button counts the unread messages with this operation. */
 const UNREAD_COUNT = [api.user.mail.getRangeUrl];
 const DELETION = { of: 'mail', request: (id: number) => api.user.mail.delete_(id), outdates: UNREAD_COUNT };
 
 const timeOf = ({ createdAt }: MailMessage) => createdAt;
 
-/** The mails of the inbox. */
+/** The list of mails in the inbox. */
 export function DateSortedSectionList() {
   const list = useInbox(MAILS);
   return (
@@ -96,7 +96,7 @@ function MailBody({ text }: { text: string }) {
         if (segment.isInternal) return segment.title;
         return (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: a mail may hold the same link twice
+            // biome-ignore lint/suspicious/noArrayIndexKey: a mail may contain the same link twice
             key={place}
             role="link"
             variant="secondary14-400"

@@ -8,7 +8,7 @@ import { createInbox, type InboxSource, toSections } from './inbox';
 
 const RETRY_EVERY_MS = 15_000;
 
-/** Each source has rows of its own, so no answer can land among those of another filter. */
+/** Each source gets an inbox of its own, so that a late response cannot add rows to the list of another filter. */
 export function useInbox<Item extends { id: number }>(source: InboxSource<Item>) {
   const inbox = useMemo(() => createInbox(source), [source]);
   useEffect(() => {
@@ -16,14 +16,15 @@ export function useInbox<Item extends { id: number }>(source: InboxSource<Item>)
     return onAskingAgain(inbox.retry);
   }, [inbox]);
   const state = useStore(inbox.store);
-  // Nothing else on this screen may find out that the connection is back.
+  // `onAskingAgain` reports only that another request has succeeded or that the app is back in the foreground. This
+  // screen may send no other request, so the list also retries on a timer.
   useEffect(() => {
     if (!state.failed) return;
     const timer = setInterval(inbox.retry, RETRY_EVERY_MS);
     return () => clearInterval(timer);
   }, [state.failed, inbox]);
 
-  // The rows of the filter before stay until the first answer, be it a failure.
+  // The rows of the previous filter stay visible until the request for the new filter has succeeded or failed.
   const shown = useRef(state.items);
   if (state.items || state.failed) shown.current = state.items;
 
@@ -37,7 +38,8 @@ export function useInbox<Item extends { id: number }>(source: InboxSource<Item>)
       remove: async (id: number, request: () => Promise<unknown>) => {
         const owner = latest.current;
         await owner.remove(id, request);
-        // A filter that was chosen meanwhile may have been answered with the row still in it.
+        // If the filter has changed in the meantime, the new list may have been fetched before the deletion and still
+        // contain the row.
         if (latest.current !== owner) latest.current.refresh();
       },
     }),
@@ -55,7 +57,7 @@ export function useInbox<Item extends { id: number }>(source: InboxSource<Item>)
 
 type Inbox<Item extends { id: number }> = ReturnType<typeof useInbox<Item>>;
 
-/** What a row may do to its list. */
+/** The functions with which a row changes its list. */
 export type InboxRows<Item extends { id: number }> = Inbox<Item>['rows'];
 
 interface InboxListProps<Item extends { id: number }> {
@@ -65,7 +67,10 @@ interface InboxListProps<Item extends { id: number }> {
   empty?: ReactNode;
 }
 
-/** Rows under their days. The list recycles none, as a row holds what it has opened and plays. */
+/**
+ * Rows grouped by day. The list is a `SectionList`, which does not recycle rows, because each row keeps its expanded
+ * state and its player.
+ */
 export function InboxList<Item extends { id: number }>({
   list,
   timeOf,

@@ -21,7 +21,10 @@ interface InboxRowProps {
   isUnread: boolean;
   isExpanded: boolean;
   rows: Pick<InboxRows<{ id: number }>, 'swipes' | 'remove'>;
-  /** Deletes the message at the backend. Each kind of message is numbered apart. */
+  /**
+   * The request that deletes the message. `of` names the kind of message, because messages of different kinds can
+   * have the same id.
+   */
   deletion: { of: string; request: (id: number) => Promise<unknown>; outdates?: string[] };
   chip?: ReactNode;
   onPress: () => void;
@@ -29,7 +32,7 @@ interface InboxRowProps {
   children: ReactNode;
 }
 
-/** A message that opens by a press and uncovers its delete button by a swipe. */
+/** A message that expands after a press and reveals its delete button after a swipe. */
 export function InboxRow({
   id,
   title,
@@ -48,7 +51,7 @@ export function InboxRow({
     key: `${deletion.of} ${id}`,
     perform: () => rows.remove(id, () => deletion.request(id)),
     outdates: deletion.outdates,
-    // A list that was opened again meanwhile still has the row.
+    // If the list was opened again during the request, the new list still contains the row.
     onward: () => rows.remove(id, async () => {}),
   });
 
@@ -109,7 +112,7 @@ export function InboxRow({
           <ChevronDisc size={RV(24)} isExpanded={isExpanded} />
         </Box>
       </ListItemSwipeable>
-      {/* Outside what swipes, where a drag along a waveform or a press on a link is not taken for the row's. */}
+      {/* Not swipeable: a drag along a waveform or a press on a link must not count as a gesture on the row. */}
       {isExpanded ? (
         <Box paddingHorizontal="s16" paddingBottom="s16">
           {children}

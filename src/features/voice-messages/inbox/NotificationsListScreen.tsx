@@ -24,7 +24,7 @@ export function NotificationsListScreen() {
   useEffect(() => {
     if (!openVoiceMessages) return;
     setActiveTab(1);
-    // A link that comes while the screen stands asks for them again.
+    // Cleared, so that a later link can select this tab again while the screen is mounted.
     setParams({ openVoiceMessages: undefined });
   }, [openVoiceMessages, setParams]);
 

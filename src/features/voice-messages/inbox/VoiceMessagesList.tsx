@@ -41,7 +41,7 @@ const receivedIn = (period: Period, search: string): InboxSource<VoiceInboxItem>
     }),
 });
 
-/** The voice messages that partners have sent. */
+/** The voice messages that the user has received from partners. */
 export function VoiceMessagesList() {
   const { t } = useTranslation('voiceMessages');
   const [typed, setTyped] = useState('');

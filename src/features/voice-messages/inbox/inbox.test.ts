@@ -3,7 +3,7 @@ import { createInbox, toSections } from './inbox';
 
 const range = (length: number) => Array.from({ length }, (_, id) => id);
 
-/** A backend that takes a moment before it reads a page. */
+/** An inbox whose backend returns each page after a short delay. */
 async function inboxOf(length: number) {
   const backend = { ids: range(length), skips: [] as number[], isDown: false };
   const inbox = createInbox({
@@ -24,7 +24,7 @@ async function inboxOf(length: number) {
   return { ...inbox, remove, backend, held: () => inbox.store.getState().items?.map(({ id }) => id) };
 }
 
-it('neither loses nor repeats a row when pages, deletions and a failure cross', async () => {
+it('shows each row exactly once when loading, deletions and a failure overlap', async () => {
   const { loadMore, remove, backend, held } = await inboxOf(25);
   await Promise.all([loadMore(), loadMore(), remove(3)]);
   backend.isDown = true;
@@ -36,13 +36,13 @@ it('neither loses nor repeats a row when pages, deletions and a failure cross', 
   expect(backend.skips).toEqual([0, 10, 19, 18]);
 });
 
-it('goes on when every row that it held is deleted', async () => {
+it('loads more rows when all loaded ones are deleted', async () => {
   const { remove, held } = await inboxOf(12);
   await Promise.all(range(10).map(remove));
   await waitFor(() => expect(held()).toEqual([10, 11]));
 });
 
-it('shows no row twice and comes to an end when a new message has shifted the pages', async () => {
+it('shows no row twice, and stops loading at the end, when a new message has shifted the pages', async () => {
   const { loadMore, refresh, backend, held } = await inboxOf(12);
   backend.ids.unshift(99);
   for (const _ of range(4)) await loadMore();
@@ -52,7 +52,7 @@ it('shows no row twice and comes to an end when a new message has shifted the pa
   expect(held()).toEqual([99, ...range(9)]);
 });
 
-it("groups by the device's days, the newest first", () => {
+it('groups messages by local day, the newest first', () => {
   const [lastOfYear, firstOfYear, evening] = [
     new Date(2023, 11, 31, 23, 59),
     new Date(2024, 0, 1, 0, 1),

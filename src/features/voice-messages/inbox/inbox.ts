@@ -10,12 +10,12 @@ export const PAGE_SIZE = 10;
 type Load = 'first' | 'more';
 
 interface InboxState<Item> {
-  /** Absent until the first page is there. */
+  /** `undefined` until the first page has loaded. */
   items?: Item[];
   count: number;
   loading?: Load;
   failed?: Load;
-  /** What has failed was not refused. */
+  /** Whether a retry may succeed: the backend itself has not responded, as opposed to a refusal. */
   mayPass?: boolean;
 }
 
@@ -23,14 +23,14 @@ export interface InboxSource<Item> {
   /** Names the list in error records. */
   name: string;
   readPage(skip: number): Promise<PagedResult<Item>>;
-  /** Takes the place of that record when the person's own refresh fails. */
+  /** Called instead of logging an error when a refresh by the user has failed. */
   onRefreshFailure?(failure: unknown): void;
 }
 
 /**
- * The rows of one filter. A page begins at the number of rows held, and pages and deletions take turns: one that
- * overtook the other would shift the backend's list under it, and a row would be lost. For the same reason the rows
- * are not in the query cache, which reads a list again by the places that its pages once had.
+ * The rows of one filter. Each page is requested with the number of loaded rows as its offset, so pages and deletions
+ * run one after another: a deletion during a page request would shift the backend's list, and a row would be skipped.
+ * For the same reason the rows are not in the query cache, which would refetch the pages at their old offsets.
  */
 export function createInbox<Item extends { id: number }>({
   name,
@@ -44,7 +44,7 @@ export function createInbox<Item extends { id: number }>({
 
   function inTurn(step: () => Promise<void>) {
     const session = getSession();
-    // Its turn may come when the next person has the phone.
+    // Another user may have signed in before this step's turn comes.
     const outcome = queue.then(() => (session === getSession() ? step() : undefined));
     queue = outcome.catch(() => {});
     return outcome;
@@ -57,7 +57,8 @@ export function createInbox<Item extends { id: number }>({
     setState({ loading: load });
     try {
       const page = await readPage(held.length);
-      // A message that has come in meanwhile pushes a known one onto this page.
+      // A message that has arrived in the meantime shifts the backend's list, so this page may repeat a row that is
+      // already loaded.
       const added = (page.items ?? []).filter(({ id }) => !held.some((row) => row.id === id));
       const before = load === 'more' ? (getState().items ?? []) : [];
       const count = added.length > 0 ? page.count : held.length;
@@ -83,7 +84,7 @@ export function createInbox<Item extends { id: number }>({
     store,
     refresh: () => ask('first'),
     loadMore: () => ask('more'),
-    /** Asks once more for what has failed. */
+    /** Repeats the request that has failed, unless the backend has refused it. */
     retry: () => {
       const { failed, mayPass } = getState();
       if (failed && mayPass) ask(failed, true);
@@ -96,7 +97,7 @@ export function createInbox<Item extends { id: number }>({
         if (!items?.some((row) => row.id === id)) return;
         setState({ items: items.filter((row) => row.id !== id), count: count - 1 });
       });
-      // An empty list has no end to reach.
+      // An empty list cannot be scrolled to its end, so `onEndReached` would not load the next page.
       if (getState().items?.length === 0) ask('more');
     },
 
@@ -106,7 +107,7 @@ export function createInbox<Item extends { id: number }>({
   };
 }
 
-/** Under their days, the newest first. */
+/** Groups the items by day, the newest first. */
 export function toSections<Item>(items: readonly Item[], timeOf: (item: Item) => UtcTime) {
   const newestFirst = [...items].sort((one, other) => dateKit(timeOf(other)).diff(timeOf(one)));
   return groupByDay(newestFirst, (item) => formatDate(timeOf(item), 'DD MMMM YYYY'));

@@ -9,6 +9,6 @@ it.each([
   ['[a](/funds)[b](https://b)', [link('a', '/funds', true), link('b', 'https://b')]],
   ['[1] [a](https://a)', [text('[1] '), link('a', 'https://a')]],
   ['[a] (b) [](c) [d]() [e](f g) [h](i', [text('[a] (b) [](c) [d]() [e](f g) [h](i')]],
-])('splits %j', (body, segments) => {
+])('splits %j into texts and links', (body, segments) => {
   expect(parseBracketLinks(body, { internalRoutePattern: /^\// }).segments).toEqual(segments);
 });

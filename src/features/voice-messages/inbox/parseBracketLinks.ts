@@ -1,10 +1,10 @@
 type Segment =
   { type: 'text'; text: string } | { type: 'link'; title: string; url: string; isInternal: boolean };
 
-/** An address may hold pairs of round brackets, but no blank. */
+/** An address may contain pairs of round brackets, but no spaces. */
 const LINK = /\[([^[\]]+)\]\(((?:[^\s()]|\([^\s()]*\))+)\)/g;
 
-/** Splits a text at its links, which are written `[title](address)`. All else stays text. */
+/** Splits a text at its links, which are written as `[title](address)`. Everything else stays text. */
 export function parseBracketLinks(text: string, { internalRoutePattern }: { internalRoutePattern: RegExp }) {
   const segments: Segment[] = [];
   let done = 0;

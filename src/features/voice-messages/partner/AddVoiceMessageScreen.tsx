@@ -36,7 +36,8 @@ export function AddVoiceMessageScreen() {
     },
     addsTo: api.user.voice.getRangeUrl,
     outdates: [api.user.voice.getRangeUrl],
-    // A screen that stays beneath another one cannot send it a second time.
+    // A screen that is covered by another one stays mounted. Without the recording, it cannot send the message a
+    // second time.
     onSuccess: () => {
       if (!navigation.isFocused()) recorder.handleRejectAudio();
     },

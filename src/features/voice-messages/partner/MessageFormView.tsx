@@ -18,14 +18,14 @@ const FIRST_REGISTRATION = '2023-07-01';
 
 interface MessageFormViewProps {
   initial: MessageForm;
-  /** Without it the form only shows. */
+  /** The submit button. Without `save` the form is read-only. */
   save?: { label: string; action: Action<[MessageForm]>; disabled?: boolean };
   partnerLevels?: PartnerLevels;
-  /** Stands above the fields. */
+  /** Shown above the fields. */
   children: ReactNode;
 }
 
-/** All of a voice message but its sound, for a new one and for a stored one. */
+/** The form of a new or a stored voice message, with all of its fields except the sound. */
 export function MessageFormView({ initial, save, partnerLevels, children }: MessageFormViewProps) {
   const { t } = useTranslation('voiceMessages');
   const { control, handleSubmit, setValue, trigger, watch } = useValidatedForm(
@@ -37,7 +37,7 @@ export function MessageFormView({ initial, save, partnerLevels, children }: Mess
   const stored = initial.registrationDateRange;
 
   const change = (values: Partial<MessageForm>) => {
-    // `entries` forgets the names of the fields.
+    // `Object.entries` loses the type of the field names.
     for (const [name, value] of Object.entries(values)) setValue(name as keyof MessageForm, value);
     trigger('recipientsType');
   };

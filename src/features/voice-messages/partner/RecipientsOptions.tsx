@@ -32,11 +32,17 @@ interface RecipientsOptionsProps {
   form: MessageForm;
   onChange: (change: Partial<MessageForm>) => void;
   editable: boolean;
-  /** What a stored message counts at each level, as long as that says something of the choice. */
+  /**
+   * The number of recipients at each level of a stored message. `undefined` once the registration range has been
+   * changed, because that clears the choice of partners.
+   */
   partnerLevels?: PartnerLevels;
 }
 
-/** Who is to hear a message. The form holds the whole choice; the lists only give it names. */
+/**
+ * Selects the recipients of a message. The form holds the ids of all chosen recipients, and the fetched lists only
+ * provide their names.
+ */
 export function RecipientsOptions({ form, onChange, editable, partnerLevels }: RecipientsOptionsProps) {
   const { t } = useTranslation('voiceMessages');
   const { recipientsType: kind, partners, partnersLevels } = form;
@@ -62,7 +68,8 @@ export function RecipientsOptions({ form, onChange, editable, partnerLevels }: R
 
   const countOfChosen = () => {
     if (kind !== 'partners') return form[kind]?.length === 0 ? t('filter.all') : (form[kind]?.length ?? 0);
-    // A message that has left for review counts those whom it reaches, not who is there by now.
+    // A message that can no longer be edited shows the number of its stored recipients, not the number of partners
+    // that exist now.
     if (!editable && partnerLevels?.length)
       return partnerLevels.reduce((sum, { count }) => sum + (count ?? 0), 0);
     if (!tree.data) return 0;
@@ -172,7 +179,7 @@ interface PartnersLevelProps extends Pick<RecipientsOptionsProps, 'form' | 'onCh
   storedCount?: number;
 }
 
-/** A level's partners are fetched when its picker is first opened. */
+/** The picker for the partners of one level. They are fetched when the picker is first opened. */
 function PartnersLevel({ level, size, filter, form, storedCount = 0, onChange }: PartnersLevelProps) {
   const { t } = useTranslation('voiceMessages');
   const [wasOpened, setOpened] = useState(false);

@@ -22,7 +22,7 @@ import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
 import type { MetaData } from '../audio/waveform';
 import { formatMoment, LevelsLine, VoiceMessageStatusChip } from './messageFacts';
 
-/** The two steps that are the partner's; every other change of status is the backend's. */
+/** The two status changes that the partner makes. All others are made by the backend. */
 const NEXT_STEPS = {
   notReviewed: { label: 'sendForReview', send: (id: number) => api.user.voice.sendToReview(id) },
   approved: { label: 'sendToClient', send: (id: number) => api.user.voice.sendToRecipients(id) },
@@ -67,7 +67,8 @@ export const VoiceMessageCard = memo(function VoiceMessageCard({
         {t('voiceMessageDetails')}
       </Button>
       {status === 'notReviewed' || status === 'approved' ? (
-        // A question that was about the review never turns into one about sending to everybody.
+        // The key closes the sheet when the status changes. Otherwise a question about the review would turn into a
+        // question about sending the message to everybody.
         <SendToClientsBottomSheet key={status} voiceMessageId={id} status={status} />
       ) : null}
     </Box>

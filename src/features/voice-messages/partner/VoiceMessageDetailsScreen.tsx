@@ -14,7 +14,7 @@ export function VoiceMessageDetailsScreen() {
   const navigation = useNavigation();
   const { id, partnerLevels } = useParams('VoiceMessageDetails');
 
-  // Not kept: an answer from an earlier visit could offer to edit what is in review by now.
+  // Not cached, because an old response could offer to edit a message that is in review by now.
   const query = api.user.voice.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0, gcTime: 0 } });
   const metaData = useOwnMetaData([id], 'VoiceMessageDetailsScreen.getMetaData').get(id);
   const cached = useGetAudioFromMFileRef('own', id);
@@ -32,7 +32,7 @@ export function VoiceMessageDetailsScreen() {
       <QueryView query={query}>
         {(message) => (
           <MessageFormView
-            // A message that has changed fills the form anew.
+            // Remounts the form with the new values when the message has changed.
             key={JSON.stringify(message)}
             initial={formOf(message)}
             partnerLevels={partnerLevels ?? message.partnerLevels}

@@ -25,7 +25,7 @@ import { VoiceMessageCard } from './VoiceMessageCard';
 
 const FILTERS = ['all', 'notReviewed', 'inReview', 'approved', 'sending', 'sent', 'rejected'] as const;
 const TAKE_VALUES = [10, 20, 50, 100] as const;
-/** The review happens at the backend, and shows by itself. */
+/** The interval of the polling that shows the result of a review, which happens at the backend. */
 const ASKING_MS = 5000;
 
 type Filter = (typeof FILTERS)[number];
@@ -36,7 +36,7 @@ function useOwnMessages() {
   const { page, setPage, skip, take } = paging;
 
   const request = { skip, take, ...(filter !== 'all' && { status: filter }) };
-  // The answer before only keeps the pager in place; its messages are not shown.
+  // The previous response only provides the number of pages until the new one has loaded. Its messages are not shown.
   const query = api.user.voice.useGetRangeQuery(request, {
     query: {
       queryKey: [request],
@@ -48,7 +48,7 @@ function useOwnMessages() {
   const items = query.isPlaceholderData || !query.data ? undefined : (query.data.items ?? []);
   const count = query.data?.count ?? 0;
   const pages = Math.max(Math.ceil(count / take), 1);
-  // The last message of the last page may have left the filter.
+  // The selected page no longer exists if its last message does not match the filter any more.
   if (items && query.isFetchedAfterMount && page >= pages) setPage(pages - 1);
 
   return {
@@ -82,7 +82,7 @@ function OwnMessages() {
       showBackButtonText={false}
       rightComponent={<AddInBar label={t('addVoiceMessage')} onPress={add} />}
     >
-      {/* A filter that finds nothing stays, or it could not be taken back. */}
+      {/* The filter stays visible even if it matches nothing. Otherwise the user could not reset it. */}
       {messages.data?.length || filter !== 'all' || pager.isShown ? (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" paddingVertical="s12">
           <Text variant="primary20-600">{t('messages')}</Text>
@@ -99,7 +99,7 @@ function OwnMessages() {
         <QueryView query={messages}>
           {(items) => (
             <FlatList
-              // Another page begins at its top.
+              // Remounts the list for each page, so that it starts at the top.
               key={`${filter} ${pager.page} ${pager.take}`}
               data={items}
               extraData={metaData}

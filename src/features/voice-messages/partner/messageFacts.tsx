@@ -19,7 +19,7 @@ const STATUS_LOOKS: Record<Status, { backgroundColor: ColorToken; color: ColorTo
 
 export function VoiceMessageStatusChip({ status }: { status: Status }) {
   const { t } = useTranslation('voiceMessages');
-  // A status that is newer than the app has no chip.
+  // The backend may return a status that this version of the app does not know.
   if (!(status in STATUS_LOOKS)) return null;
   return <Pill alignSelf="flex-start" {...STATUS_LOOKS[status]} text={t(`filter.${status}`)} />;
 }
@@ -28,7 +28,7 @@ export const formatMoment = (time: UtcTime) => formatDate(time, 'MMMM D YYYY, HH
 
 export type PartnerLevels = VoiceMessage['partnerLevels'];
 
-/** How many of the recipients stand at each level. */
+/** The number of recipients at each level of the partner's network. */
 export function LevelsLine({ partnerLevels }: { partnerLevels: PartnerLevels }) {
   const { t } = useTranslation('voiceMessages');
   if (!partnerLevels?.length) return null;
@@ -44,7 +44,7 @@ export function LevelsLine({ partnerLevels }: { partnerLevels: PartnerLevels }) 
   );
 }
 
-/** The waveforms and lengths of a partner's own messages, by id. */
+/** The waveforms and durations of a partner's own messages, by message id. */
 export function useOwnMetaData(voiceIds: number[], namespace: string) {
   const { data } = api.user.voice.useGetMetaDataQuery(
     { voiceIds },

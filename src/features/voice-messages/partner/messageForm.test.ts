@@ -28,7 +28,7 @@ it.each([
   [[], 0, null],
   [[7], 2, [7]],
   [[7, 8], 2, []],
-])('a choice of %j out of %i is held as %j', (chosen, available, held) => {
+])('encodes the choice of %j out of %i options as %j', (chosen, available, held) => {
   expect(encodeChoice(chosen, available)).toEqual(held);
 });
 
@@ -36,7 +36,7 @@ it.each([
   [[21, 22], { partners: [31], partnersLevels: [1, 2] }],
   [[22], { partners: [31, 22], partnersLevels: [1] }],
   [[], { partners: [31], partnersLevels: [1] }],
-])('choosing %j in a level leaves the other levels alone', (chosen, after) => {
+])('choosing %j in one level does not change the other levels', (chosen, after) => {
   const level = { level: 2, size: 2, members: [21, 22] };
   expect(withLevelChoice({ partners: [21, 31], partnersLevels: [1] }, level, chosen)).toEqual(after);
   expect(withLevelChoice({ partners: [31], partnersLevels: [1, 2] }, level, chosen)).toEqual(after);

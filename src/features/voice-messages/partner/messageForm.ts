@@ -22,10 +22,10 @@ export const addVoiceMessageFormSchema = z
     }),
     registrationDateRange: z.object({ from: z.date(), to: z.date() }).nullable(),
     recipientsType: z.enum(['countries', 'clients', 'partners']),
-    /** For countries and clients `null` is none, and the empty list is all. */
+    /** For countries and clients, `null` means that none is chosen and an empty list means that all are chosen. */
     countries: ids.nullable(),
     clients: ids.nullable(),
-    /** Chosen one by one, in the levels that are not chosen whole. */
+    /** Partners that are chosen individually. A level that is chosen as a whole is in `partnersLevels` instead. */
     partners: ids,
     partnersLevels: ids,
   })
@@ -41,7 +41,9 @@ export const addVoiceMessageFormResolver = zodResolver(addVoiceMessageFormSchema
 
 export type MessageForm = z.output<typeof addVoiceMessageFormSchema>;
 
-/** Who can be chosen among these depends on the range of registration, so the choice goes when that changes. */
+/**
+ * The available clients and partners depend on the registration range, so a change of the range resets these fields.
+ */
 export const NO_PEOPLE: Pick<MessageForm, 'clients' | 'partners' | 'partnersLevels'> = {
   clients: null,
   partners: [],
@@ -57,7 +59,10 @@ export const EMPTY_FORM: MessageForm = {
   ...NO_PEOPLE,
 };
 
-/** A stored message's recipients are in the form from the start, whichever of their lists is ever fetched. */
+/**
+ * The form values of a stored message. They include all of its recipients, even if the lists to choose from are never
+ * fetched.
+ */
 export function formOf(message: VoiceMessage): MessageForm {
   const { recipientsType, registrationDateFrom: from, registrationDateTo: to } = message;
   const userIds = message.users?.map(({ userId }) => userId);
@@ -89,7 +94,7 @@ export const audienceOf = (form: MessageForm): VoiceMessageAudience => ({
   ...filterOf(form.registrationDateRange),
 });
 
-/** A choice of countries or clients as the form holds it. */
+/** Returns a choice of countries or clients in the form's notation: `null` for none, an empty list for all. */
 export function encodeChoice(chosen: number[], available: number) {
   if (chosen.length === 0) return null;
   return chosen.length === available ? [] : chosen;
@@ -97,7 +102,10 @@ export function encodeChoice(chosen: number[], available: number) {
 
 type PartnerChoice = Pick<MessageForm, 'partners' | 'partnersLevels'>;
 
-/** A whole level travels as its number and a part of one as ids. The other levels stay as they are. */
+/**
+ * Returns the choice of partners after a change in one level. A level that is chosen as a whole is stored as its
+ * number, a partial choice as the ids of the partners. The other levels keep their values.
+ */
 export function withLevelChoice(
   { partners, partnersLevels }: PartnerChoice,
   { level, size, members }: { level: number; size: number; members: number[] },

@@ -35,7 +35,7 @@ export const RecordingButton = ({ isRecording, ...button }: RecordingButtonProps
 );
 
 function Ring({ delay, isRecording }: { delay: number; isRecording: boolean }) {
-  // At 1 the ring is at its widest and has faded away.
+  // At 1 the ring has reached its full size and is transparent.
   const spread = useSharedValue(1);
   useEffect(() => {
     const ripple = () => withTiming(1, { duration: RIPPLE_MS, easing: Easing.out(Easing.ease) });
@@ -50,7 +50,10 @@ function Ring({ delay, isRecording }: { delay: number; isRecording: boolean }) {
   return <Animated.View style={[styles.ring, style]} />;
 }
 
-/** The time since it was first drawn. By the clock, as timers rest while the app is away. */
+/**
+ * The seconds since the component was mounted. They are computed from the clock, because timers pause while the app
+ * is in the background.
+ */
 export function RecordingTimer() {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {

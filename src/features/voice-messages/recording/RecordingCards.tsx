@@ -17,7 +17,7 @@ import type { VoiceRecording } from './useVoiceRecording';
 const INSET = 24;
 const WAVEFORM_HEIGHT = 56;
 
-/** As many as a card of this width has bars. */
+/** The number of samples for a card of this width: one for each bar. */
 export const samplesFor = (cardWidth: number) => Math.max(roomForBars(cardWidth - 2 * INSET), 1);
 
 interface CardProps {
@@ -25,7 +25,7 @@ interface CardProps {
   samples: number;
 }
 
-/** Records, then lets the partner listen and keep or discard. */
+/** Records a message, then lets the partner listen to it and keep or discard it. */
 export function RecordingCards({ recorder, samples }: CardProps) {
   const { recording, handleRejectAudio } = recorder;
   if (!recording) return <AudioRecordCard recorder={recorder} samples={samples} />;
@@ -84,10 +84,10 @@ function AudioRecordCard({ recorder, samples }: CardProps) {
   );
 }
 
-/** A flat line that fills with what is heard, and then scrolls. */
+/** A flat line that fills with the recorded levels and then scrolls. */
 function WaveformRecorder({ recorder, samples }: CardProps) {
   const heard = useStore(recorder.levels).slice(-samples);
-  // By the root, so that a quiet voice is seen too.
+  // The square root makes quiet voices visible too.
   const bars = Array.from({ length: samples }, (_, place) => Math.sqrt(heard[place] ?? 0));
   return <Bars bars={bars} played={heard.length} full={1} height={WAVEFORM_HEIGHT} />;
 }
@@ -169,7 +169,7 @@ function AudioPlayerCard({
   );
 }
 
-/** The whole seconds that are left. While the length is unknown, a blank holds the line. */
+/** The remaining time in whole seconds. While the duration is unknown, a space keeps the height of the line. */
 function PlaybackTimer({ durationMs, positionMs }: Playback) {
   if (durationMs === 0) return ' ';
   return formatTime(Math.max(Math.floor(durationMs / 1000) - Math.floor(positionMs / 1000), 0));

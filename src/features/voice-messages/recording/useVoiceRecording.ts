@@ -9,11 +9,11 @@ import { files } from '@/platform/files';
 import { microphone } from '@/platform/microphone';
 import { triggerHapticFeedback } from '@/ui/kit';
 
-/** More than the widest card shows. */
+/** More levels than the widest card shows. */
 const LEVELS_KEPT = 200;
 
 interface RecorderState {
-  /** "busy" is between the others: the permission is asked, or the recorder starts or stops. */
+  /** `busy` while the permission is being requested and while the recorder starts or stops. */
   recorderState: 'stopped' | 'busy' | 'recording';
   recording?: Recording;
 }
@@ -30,7 +30,7 @@ type Step = () => Promise<'stopped' | 'recording'>;
 
 function createRecorder() {
   const store = createStore<RecorderState>(() => ({ recorderState: 'stopped' }));
-  // Apart from the rest, so that only the bars are drawn anew five times a second.
+  // A store of its own, so that only the bars re-render five times a second.
   const levels = createStore<readonly number[]>(() => []);
   let isInFront = true;
   let underWay = Promise.resolve();
@@ -74,7 +74,7 @@ function createRecorder() {
     if (recording) remove(recording);
   }
 
-  /** Back to the start from wherever it stands, the recorder included. */
+  /** Stops a running recorder and discards the recording. */
   async function resetRecording() {
     await underWay;
     if (store.getState().recorderState === 'recording') await stop();
@@ -102,7 +102,10 @@ function createRecorder() {
   };
 }
 
-/** One recording at a time, while the screen is in front and no call has the microphone. No file outlives the screen. */
+/**
+ * The recorder of a screen. It records only while the screen has the focus and no call uses the microphone, keeps one
+ * recording at a time, and removes the file when the screen is unmounted.
+ */
 export function useVoiceRecording() {
   const [{ store, whileInFront, ...recorder }] = useState(createRecorder);
   const { resetRecording } = recorder;

@@ -287,7 +287,7 @@ export const common = {
     cancelButtonTitle: 'Maybe Later',
     agreeButtonTitle: 'Leave a Review',
   },
-  /** Heard from a screen reader only. */
+  /** Read out by screen readers and never shown. */
   spoken: {
     clear: 'Clear',
     copy: 'Copy',

@@ -23,7 +23,7 @@ import { tickets } from './tickets';
 import { voiceMessages } from './voiceMessages';
 import { welcome } from './welcome';
 
-/** The English texts by namespace. A table loads when it is first read. */
+/** The English texts by namespace. Getters keep each table from loading before it is first read. */
 export const en = {
   get analysis() {
     return analysis;

@@ -3,7 +3,7 @@ import { Pill } from '../Pill';
 
 interface AccountTypeChipProps {
   accountType?: string | null;
-  /** Shown in place of the type's name; the colour stays that of the type. */
+  /** Shown instead of the type's name. The colour still depends on `accountType`. */
   title?: string;
 }
 

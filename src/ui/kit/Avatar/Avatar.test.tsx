@@ -9,7 +9,7 @@ const avatar = (image: string) => (
   </ThemeProvider>
 );
 
-test('shows the initials for a picture that fails, and tries the next picture', () => {
+test('shows the initials when the picture fails to load, and tries a new picture', () => {
   const { container, rerender } = render(avatar('/old.png'));
   expect(screen.queryByText('VL')).toBeNull();
   for (const picture of container.querySelectorAll('img')) fireEvent.error(picture);

@@ -7,7 +7,7 @@ import { Picture } from '../Picture';
 import { Text, type TextProps } from '../Text';
 import { initialsOf } from './initialsOf';
 
-/** Makes a circle of every avatar up to twice as wide. */
+/** Large enough to make a circle of every avatar that is up to 100 wide. */
 const RADIUS = 50;
 
 interface AvatarProps {
@@ -21,7 +21,7 @@ interface AvatarProps {
   textProps?: TextProps;
 }
 
-/** A person's picture, or the initials while there is none that can be shown. */
+/** A user's picture, or the initials if there is no picture or it cannot be loaded. */
 export function Avatar({
   image,
   backgroundColor = 'defaultAvatarInnerBackground',
@@ -50,7 +50,7 @@ export function Avatar({
       alignItems="center"
       justifyContent="center"
       backgroundColor={backgroundColor}
-      // What a picture and a disc have in common is all that callers set.
+      // Callers only set properties that `ImageStyle` and `ViewStyle` have in common.
       style={style as object}
     >
       <Text {...textProps}>{initialsOf(name)}</Text>

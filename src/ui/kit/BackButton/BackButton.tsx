@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from '@/i18n';
 import { ButtonIcon, type ButtonIconProps } from '../ButtonIcon';
 
-export interface BackButtonProps extends Partial<Omit<ButtonIconProps, 'onPress'>> {
+interface BackButtonProps extends Partial<Omit<ButtonIconProps, 'onPress'>> {
   onPress?: () => void;
   showBackButtonText?: boolean;
 }

@@ -4,7 +4,7 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import { DoubleTapGuard } from '../DoubleTapGuard';
 
-/** Dims everything behind a sheet for as long as the sheet is shown. Without an action it only keeps presses off the page. */
+/** Dims everything behind an open sheet. Without `onPress` it only blocks presses on what lies behind. */
 export function BottomSheetBackdrop({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation('tickets');
   return (

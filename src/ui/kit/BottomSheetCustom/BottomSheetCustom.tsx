@@ -5,13 +5,13 @@ import { BottomSheetTitle } from './BottomSheetTitle';
 import { Sheet, type SheetProps } from './Sheet';
 
 export interface BottomSheetCustomProps extends SheetProps {
-  /** A text becomes the title row with its close button; anything else is drawn as it is. */
+  /** A string is rendered as a title row with a close button. Any other node is rendered unchanged. */
   header?: ReactNode;
 }
 
 /**
- * A sheet that slides up from the bottom. Its content stands in one of the sheet kit's own views
- * (`BottomSheetView`, `BottomSheetScrollView`, …), by which the sheet learns its height.
+ * A sheet that slides up from the bottom. Its content must be one of the views of @gorhom/bottom-sheet 5.2
+ * (`BottomSheetView`, `BottomSheetScrollView`, …), because only these report their height to the sheet.
  */
 export function BottomSheetCustom({ header, children, ...sheet }: BottomSheetCustomProps) {
   return (

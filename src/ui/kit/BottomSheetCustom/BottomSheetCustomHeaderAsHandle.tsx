@@ -4,12 +4,12 @@ import { Box, type BoxProps } from '../Box';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { Sheet, type SheetProps } from './Sheet';
 
-export interface BottomSheetCustomHeaderAsHandleProps extends SheetProps {
+interface BottomSheetCustomHeaderAsHandleProps extends SheetProps {
   header?: string;
   wrapperProps?: BoxProps;
 }
 
-/** A sheet whose title is part of its handle. */
+/** A sheet with its title inside the drag handle. */
 export function BottomSheetCustomHeaderAsHandle({
   header,
   wrapperProps,
@@ -19,7 +19,7 @@ export function BottomSheetCustomHeaderAsHandle({
   return (
     <Sheet
       renderHandle={(handle, close) => (
-        // As far from the sides as the content, so that the close button stands in line with it.
+        // The same side padding as the content, so that the close button lines up with it.
         <BottomSheetHandle {...handle} style={{ paddingHorizontal: UNITS.s16 }}>
           {header ? <BottomSheetHeader title={header} onClose={close} /> : null}
         </BottomSheetHandle>

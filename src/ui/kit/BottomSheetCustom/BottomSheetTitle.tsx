@@ -8,7 +8,7 @@ interface BottomSheetTitleProps extends BoxProps {
   onClose?: () => void;
 }
 
-/** A sheet's title between an empty cell and the close button, so that it stays centred. */
+/** A sheet's title row. The empty cell is as wide as the cell of the close button, to keep the title centred. */
 export function BottomSheetTitle({ title, onClose, ...row }: BottomSheetTitleProps) {
   const { t } = useTranslation('tickets');
   return (

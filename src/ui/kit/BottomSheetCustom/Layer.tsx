@@ -1,26 +1,26 @@
 import { View, type ViewProps } from 'react-native';
 import { create } from 'zustand';
 
-/** The last one lies on top. */
+/** The open sheets. The last one is the topmost. */
 const useOpenSheets = create<object[]>(() => []);
 
-/** Puts a sheet on top of all others until the returned function takes it away. */
+/** Marks a sheet as the topmost one. Returns a function that removes the sheet from the open sheets. */
 export function layOnTop(sheet: object) {
   useOpenSheets.setState((open) => [...open, sheet], true);
   return () => useOpenSheets.setState((open) => open.filter((other) => other !== sheet), true);
 }
 
 interface LayerProps extends ViewProps {
-  /** None for the page below all sheets. */
+  /** `undefined` for the page that lies below all sheets. */
   sheet?: object;
 }
 
-/** The page or a sheet. A screen reader does not get to what is in it while a sheet lies on top of it. */
+/** Wraps the page or a sheet. While another sheet lies on top, screen readers cannot reach the content. */
 export function Layer({ sheet, ...view }: LayerProps) {
   const isCovered = useOpenSheets((open) => open.length > 0 && open.at(-1) !== sheet);
   return (
     <View
-      // Otherwise Android would build its native views anew with each sheet that opens.
+      // Otherwise React Native 0.85 would recreate the layer's native views each time a sheet opens or closes.
       collapsable={false}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       {...view}

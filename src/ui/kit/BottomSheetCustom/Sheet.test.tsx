@@ -11,7 +11,7 @@ function Row() {
   return <Text>The row</Text>;
 }
 
-it('a sheet that throws costs only itself, can be tried again, and can be closed however insistent', async () => {
+it('an error in a sheet does not affect the screen, and the user can retry or close the sheet', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const sheet = createRef<BottomSheetRef>();
   render(

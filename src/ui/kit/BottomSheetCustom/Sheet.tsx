@@ -32,7 +32,7 @@ import { Layer } from './Layer';
 import { useLiveComponent } from './useLiveComponent';
 import { usePresence } from './usePresence';
 
-/** What the owner of a sheet holds of it. Both do nothing before the sheet has mounted. */
+/** Opens and closes a sheet. Both methods do nothing before the `Sheet` component has mounted. */
 export interface BottomSheetRef {
   present(): void;
   dismiss(): void;
@@ -41,14 +41,14 @@ export interface BottomSheetRef {
 export interface SheetProps extends Omit<BottomSheetModalProps, 'ref' | 'children' | 'onAnimate'> {
   ref?: Ref<BottomSheetRef>;
   children?: ReactNode;
-  /** Wants one of its own answers: neither a drag nor a press beside it closes it. */
+  /** Neither a drag nor a press beside the sheet closes it. The user has to choose one of its buttons or go back. */
   isInsistent?: boolean;
 }
 
 interface SheetWithHandleProps extends SheetProps {
   /**
-   * Draws the handle with what stands above the content: a sheet that takes the height of its content counts
-   * the handle and the content only.
+   * Renders the handle together with everything that is shown above the content. For a sheet that adapts to its
+   * content, @gorhom/bottom-sheet 5.2 calculates the height from the handle and the content only.
    */
   renderHandle?: (handle: ComponentProps<typeof BottomSheetHandle>, close: () => void) => ReactNode;
 }
@@ -57,7 +57,7 @@ const plainHandle = (handle: ComponentProps<typeof BottomSheetHandle>): ReactNod
   <BottomSheetHandle {...handle} />
 );
 
-/** A screen may own dozens of sheets, so one is made when it is first asked for. */
+/** A screen may own dozens of sheets, so the `BottomSheetModal` is only mounted on the first call of `present`. */
 export function Sheet({ ref, ...sheet }: SheetWithHandleProps) {
   const made = useRef<BottomSheetRef>(null);
   const [isWanted, setIsWanted] = useState(false);
@@ -97,7 +97,7 @@ function MadeSheet({
   const Handle = useLiveComponent((handle: BottomSheetHandleProps) => (
     <OnLight>
       {renderHandle(
-        // The bar is no control of its own for a screen reader.
+        // By default, @gorhom/bottom-sheet 5.2 makes the handle a separate control for screen readers.
         { ...handle, accessible: false, accessibilityRole: null, accessibilityLabel: null },
         dismiss,
       )}
@@ -114,11 +114,11 @@ function MadeSheet({
   return (
     <BottomSheetModal
       ref={modal}
-      // Otherwise a screen reader takes the whole sheet for one control.
+      // By default, @gorhom/bottom-sheet 5.2 makes the whole sheet a single control for screen readers.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
-      // A sheet opened from another one lies over it.
+      // A sheet that is opened from another sheet lies on top of it.
       stackBehavior="push"
       enableDynamicSizing
       handleIndicatorStyle={{ backgroundColor: COLORS.greyButton }}
@@ -126,7 +126,8 @@ function MadeSheet({
       enablePanDownToClose={!isInsistent}
       handleComponent={Handle}
       backgroundComponent={Background}
-      // The app is drawn from edge to edge. A sheet keeps clear of both bars, so its content need not.
+      // The app extends behind the system's status and navigation bars. The insets keep the sheet clear of both, so
+      // its content needs no padding for them.
       topInset={top}
       bottomInset={bottom}
       containerComponent={Container}
@@ -152,14 +153,14 @@ function MadeSheet({
   );
 }
 
-/** The library's own is called a slider by a screen reader. */
+/** Replaces the background of @gorhom/bottom-sheet 5.2, which screen readers announce as a slider. */
 const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.background, style]} />
 );
 
 interface FailedSheetProps {
   onRetry: () => void;
-  /** For a sheet that has no other way out. */
+  /** Adds a close button, for a sheet that cannot be closed in another way. */
   onClose?: () => void;
 }
 
@@ -177,20 +178,24 @@ function FailedSheet({ onRetry, onClose }: FailedSheetProps) {
   );
 }
 
-/** Lies over what a sheet holds while it slides away: whoever has just closed it no longer means its buttons. */
+/** Covers the content while the sheet slides away, so that its buttons cannot be pressed by mistake. */
 function LeavingGuard() {
   const { animatedAnimationState: animation } = useBottomSheetInternal();
-  // Also when it is dragged away, and no longer when it is caught on its way.
+  // In @gorhom/bottom-sheet 5.2, `nextIndex` is -1 while the sheet closes, also after a drag, and changes when the
+  // user catches the sheet.
   const reach = useAnimatedStyle(() => ({
     pointerEvents: animation.get().nextIndex === -1 ? 'auto' : 'none',
   }));
   return <Animated.View collapsable={false} style={[StyleSheet.absoluteFill, reach]} />;
 }
 
-/** No view has this tag. */
+/** A tag that no native view has. */
 const ANY_FIELD = -1;
 
-/** The library gives way to the keyboard only while it knows of a focused field, and it knows only its own. */
+/**
+ * Makes the sheet keep clear of the keyboard for every text field. @gorhom/bottom-sheet 5.2 only does so while
+ * `target` is set, and only its own text fields set it.
+ */
 function AboveKeyboard() {
   const { animatedKeyboardState: keyboard } = useBottomSheetInternal();
   useAnimatedReaction(
@@ -206,6 +211,6 @@ function AboveKeyboard() {
 const styles = StyleSheet.create({
   container: { pointerEvents: 'box-none' },
   background: { backgroundColor: COLORS.white, borderRadius: 15 },
-  /** Carries the sheet's colour on under the navigation bar. */
+  /** Continues the sheet's colour behind the system's navigation bar. */
   foot: { position: 'absolute', start: 0, end: 0, bottom: 0, backgroundColor: COLORS.white },
 });

@@ -5,11 +5,11 @@ import { backButton } from '@/platform/back-button';
 import { layOnTop } from './Layer';
 
 /**
- * Opens and closes the library's sheet, and gives it the back button for as long as it is there. What the owner
- * wants is kept until the library can follow:
- * - Dismissed before it has moved, its sheet either opens all the same or never opens again.
- * - Presented while it stands, it takes itself for closed if its content changes height meanwhile.
- * - Presented while it slides away, it must have gone before it can come back.
+ * Opens and closes a `BottomSheetModal`, and closes it when the back button is pressed. The last call of `present` or
+ * `dismiss` is remembered until the modal can follow it, because @gorhom/bottom-sheet 5.2 fails in these cases:
+ * - `dismiss` before the sheet has moved: it either opens nevertheless or never opens again.
+ * - `present` while the sheet is open: it considers itself closed if its content changes height at that moment.
+ * - `present` while the sheet slides away: it can only open again after it has closed completely.
  */
 export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'>) {
   const modal = useRef<BottomSheetModal>(null);
@@ -22,7 +22,7 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
     if (stage.current !== 'away') return;
     stage.current = 'asked';
     setIsThere(true);
-    // A press leaves the keyboard up, and the sheet would open behind it.
+    // A press does not close the keyboard, and the sheet would open behind it.
     Keyboard.dismiss();
     modal.current?.present();
   }, []);
@@ -33,7 +33,8 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
     modal.current?.dismiss();
   }, []);
 
-  // A sheet that has not moved yet would outlive its owner, and its backdrop would cover the app for good.
+  // @gorhom/bottom-sheet 5.2 does not remove a sheet that has not moved yet when its owner unmounts. The backdrop
+  // would cover the app permanently.
   useLayoutEffect(
     () => () => {
       if (stage.current === 'asked') modal.current?.dismiss();
@@ -48,7 +49,7 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
         return true;
       });
     }
-    // Asked for while it slid away.
+    // `present` was called while the sheet was sliding away.
     if (isWanted.current) present();
   }, [isThere, present, dismiss]);
 
@@ -61,13 +62,13 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
   };
   const events: Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss'> = {
     onAnimate: (_, to) => follow(to),
-    // With animations switched off, this may be all that is heard.
+    // With animations disabled, @gorhom/bottom-sheet 5.2 may call `onChange` without calling `onAnimate` first.
     onChange: (place, ...rest) => {
       follow(place);
       onChange?.(place, ...rest);
     },
     onDismiss: () => {
-      // Dragged away, it is no longer wanted either.
+      // The user has dragged the sheet away, so it must not open again.
       if (stage.current !== 'leaving') isWanted.current = false;
       stage.current = 'away';
       setIsThere(false);

@@ -2,8 +2,8 @@ import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 're
 import type { BottomSheetRef } from './Sheet';
 
 /**
- * A sheet that its owner holds by `ref` and that its own content opens or closes too. `prepare` runs before the
- * owner opens it.
+ * Returns the ref for a sheet that is opened and closed both by its owner, through `ref`, and by its own content.
+ * `prepare` runs before the owner opens the sheet.
  */
 export function useSheet(ref?: Ref<BottomSheetRef>, prepare?: () => void) {
   const sheet = useRef<BottomSheetRef>(null);
@@ -17,7 +17,10 @@ export function useSheet(ref?: Ref<BottomSheetRef>, prepare?: () => void) {
   return sheet;
 }
 
-/** One sheet for many things: `open` says which. It stays known while the sheet slides away. */
+/**
+ * One sheet that shows a different item each time. `open(item)` sets the item and opens the sheet. The item is kept
+ * afterwards, because it is still visible while the sheet slides away.
+ */
 export function useSheetFor<Item>() {
   const sheet = useRef<BottomSheetRef>(null);
   const [item, setItem] = useState<Item>();

@@ -35,7 +35,7 @@ export interface ButtonProps
   opacity?: number;
   loading?: boolean;
   disabled?: boolean;
-  /** The background of the disabled button, in place of the grey, half-transparent look. */
+  /** The background of the disabled button. It replaces the default look, which is grey and half transparent. */
   disabledColor?: ColorToken;
   gap?: SpacingToken;
   onPress?: () => void;
@@ -46,7 +46,7 @@ type ButtonLook =
   | Theme['buttonSizeVariants'][keyof Theme['buttonSizeVariants']];
 type BoxLook = ComponentProps<typeof PressableBox> & { color?: ColorToken; fontSize?: number };
 
-/** What the box draws itself of a look; the label's part is left out. */
+/** The part of a look that applies to the box. The rest applies to the label. */
 const boxPart = (look: ButtonLook) => {
   const { color: _color, fontSize: _fontSize, ...box } = look as BoxLook;
   return box;
@@ -97,7 +97,8 @@ export function Button({
     <PressableBox
       accessibilityRole="button"
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      // Android writes the word into the label; without one, nothing would take it back.
+      // On Android, React Native 0.85 appends "busy" to the `accessibilityLabel`. Without a label, it would never
+      // remove the word again.
       aria-busy={loading}
       {...boxPart(buttonVariants.defaults)}
       {...buttonSizeVariants.defaults}

@@ -15,7 +15,7 @@ export interface ButtonIconProps extends Omit<PressableProps, 'children' | 'styl
   variant?: ButtonIconVariant;
   size?: Extract<ButtonSize, 'md' | 'ml'>;
   textVariant?: TextVariant;
-  /** For a label that has no room to grow. */
+  /** Limits the font scaling of a label that has no room to grow. */
   maxFontSizeMultiplier?: number;
   color?: ColorToken;
   gap?: SpacingToken;

@@ -17,11 +17,11 @@ interface CalendarProps extends DateRange {
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 
-/** A range of days, picked in a month. A press on the month's name leads to the months of its year. */
+/** Selects a range of days within a month. A press on the month's name shows the months of its year. */
 export function Calendar({ startDate, endDate, minDate, maxDate, onChange }: CalendarProps) {
   const [texts] = useState(() => dateTexts(i18nInstance.language));
   const [wished, setShown] = useState(endDate ?? startDate ?? maxDate);
-  // A step of a year may lead past the first or the last month.
+  // A step of one year may lead beyond `minDate` or `maxDate`.
   const inRange = minDate && wished < minDate ? minDate : wished > maxDate ? maxDate : wished;
   const shown = dateKit(inRange).startOf('month').toDate();
   const [picksMonth, setPicksMonth] = useState(false);
@@ -139,7 +139,8 @@ const DISC = 38;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 7 * CELL, alignContent: 'flex-start' },
-  // A little under a seventh and a third: by rounding, a full row can be wider than the grid, and wraps.
+  // Slightly less than a seventh and a third. Otherwise the layout of React Native 0.85 could round a full row to
+  // more than the width of the grid, and the row would wrap.
   day: { width: '14.28%', height: CELL, alignItems: 'center', justifyContent: 'center' },
   month: { width: '33.33%', height: 1.75 * CELL, alignItems: 'center', justifyContent: 'center' },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },

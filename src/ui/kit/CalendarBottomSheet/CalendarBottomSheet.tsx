@@ -10,22 +10,22 @@ import { Calendar } from './Calendar';
 import { type DateRange, lastDay } from './calendarDays';
 
 export interface CalendarBottomSheetProps {
-  /** What opens the sheet. */
+  /** The content of the button that opens the sheet. */
   component?: ReactNode;
-  /** What a screen reader calls it. */
+  /** The label of the button that opens the sheet, for screen readers. */
   accessibilityLabel?: string;
-  /** Drawn in place of what opens the sheet; it can make the sheet forget the picked days. */
+  /** Rendered instead of the button that opens the sheet. `onClear` resets the picked days. */
   ClearButton?: ComponentType<{ onClear: () => void }>;
   minDate?: Date;
-  /** Takes the first moment of the first day and the last moment of the last one, both in UTC. */
+  /** Receives the first moment of the first day and the last moment of the last day, both in UTC. */
   onChange: (range: { from: Date; to: Date }) => void;
   disabled?: boolean;
 }
 
-/** The same day and time on the clock, but in UTC: the days that were picked stay the days that are reported. */
+/** Changes the time zone to UTC but not the date or the time, so that the picked days are reported. */
 const asUtc = (local: Date) => dateKit(local).utc(true).toDate();
 
-/** Picks a range of days up to today. What was picked stays when the sheet closes. */
+/** Picks a range of days up to today. The picked days are kept when the sheet closes. */
 export function CalendarBottomSheet({
   component,
   accessibilityLabel,

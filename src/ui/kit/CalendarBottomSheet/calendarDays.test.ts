@@ -5,11 +5,8 @@ afterEach(() => jest.restoreAllMocks());
 it.each([
   ['en', 'March 2026'],
   ['th', 'มีนาคม 2026'],
-])(
-  'counts the years as the fields do in %s, on a phone that keeps to its own calendar',
-  (language, title) => {
-    const { DateTimeFormat } = Intl;
-    jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((_, parts) => new DateTimeFormat(language, parts));
-    expect(dateTexts(language).month(new Date(2026, 2, 5))).toBe(title);
-  },
-);
+])('uses Gregorian years in %s, even if the phone ignores the requested calendar', (language, title) => {
+  const { DateTimeFormat } = Intl;
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((_, parts) => new DateTimeFormat(language, parts));
+  expect(dateTexts(language).month(new Date(2026, 2, 5))).toBe(title);
+});

@@ -1,12 +1,15 @@
 import { dateKit } from '@/core/dates/dateKit';
 
-/** The first and the last picked day, each from its first to its last moment, in local time. */
+/** In local time: `startDate` is the start of the first picked day and `endDate` the end of the last one. */
 export interface DateRange {
   startDate?: Date;
   endDate?: Date;
 }
 
-/** The end of today. In the evening of the west the histories, which go by UTC, are a day ahead of the phone. */
+/**
+ * The end of today, by the phone's date or by the UTC date if that is later. The histories use UTC, so in the evening
+ * they are a day ahead of a phone in the Americas.
+ */
 export function lastDay(): Date {
   const now = new Date();
   const inUtc = new Date(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate());
@@ -15,27 +18,30 @@ export function lastDay(): Date {
     .toDate();
 }
 
-/** The days of a month in rows of seven, from Monday on, filled up with the neighbouring months' days. */
+/** The days of a month in weeks from Monday to Sunday, completed with days of the neighbouring months. */
 export function daysOfMonth(month: Date): Date[] {
   const first = dateKit(month).startOf('month').startOf('isoWeek');
   const weeks = Math.ceil((dateKit(month).endOf('month').diff(first, 'day') + 1) / 7);
   return Array.from({ length: weeks * 7 }, (_, day) => first.add(day, 'day').toDate());
 }
 
-/** A press begins a range or, on a later day, ends the one that was begun. */
+/**
+ * Returns the range after a press on `day`. The press ends a range that has only a start, unless `day` is earlier.
+ * Otherwise it starts a new range.
+ */
 export function pickDay({ startDate, endDate }: DateRange, day: Date): DateRange {
   const start = dateKit(day).startOf('day').toDate();
   if (!startDate || endDate || start < startDate) return { startDate: start };
   return { startDate, endDate: dateKit(day).endOf('day').toDate() };
 }
 
-/** Names of days and months in a language, with the years and digits that the fields show. */
+/** Formats days and months in a language, with the same calendar and digits as the date fields. */
 export function dateTexts(language: string) {
   const by = (parts: Intl.DateTimeFormatOptions) => {
     const names = new Intl.DateTimeFormat(`${language}-u-ca-gregory-nu-latn`, parts);
     return (date: Date) => names.format(date);
   };
-  // A phone may pass over the wish for a calendar, and count Thai years from the Buddha.
+  // Some phones ignore the requested calendar and count Thai years in the Buddhist era. Then the year is appended.
   const withYear = (parts: Intl.DateTimeFormatOptions) => {
     const [whole, yearless] = [by({ ...parts, year: 'numeric' }), by(parts)];
     return (date: Date) => {

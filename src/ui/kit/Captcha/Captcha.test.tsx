@@ -47,17 +47,17 @@ beforeEach(() => {
   });
 });
 
-test('a code goes with the captcha on screen, and a new field has a captcha of its own', async () => {
+test('returns the code with the id of the captcha on screen, and a new field requests its own captcha', async () => {
   const first = render(captcha({}, 'a@b.c'));
   expect(await type('123')).toEqual({ code: '123', id: 'captcha 1', filled: false });
   expect(await type('1234')).toEqual({ code: '1234', id: 'captcha 1', filled: true });
 
-  // In one drawing the old field goes and the new one comes.
+  // The old field is unmounted and the new one is mounted in the same render.
   first.rerender(captcha({}, 'd@e.f'));
   expect(await type('5678')).toEqual({ code: '5678', id: 'captcha 2', filled: true });
 });
 
-test('takes no digits before there is a picture, and offers another one', async () => {
+test('accepts no digits until a picture has loaded, and offers a retry after a failure', async () => {
   const answers = [{ status: 400 }, { body: { id: 'captcha 2', imageBase64: '' } }];
   const requests = scriptBackend(() => answers[requests.length - 1] ?? {});
   render(captcha());
@@ -67,7 +67,7 @@ test('takes no digits before there is a picture, and offers another one', async 
   expect(await type('1234')).toMatchObject({ id: 'captcha 2' });
 });
 
-test('a raised count asks for a new captcha once', async () => {
+test('requests one new captcha when `refreshCount` increases', async () => {
   const { rerender } = render(captcha({ refreshCount: 3 }));
   await type('1');
   expect([asked, onReloadCaptcha.mock.calls.length]).toEqual([1, 0]);
@@ -77,7 +77,7 @@ test('a raised count asks for a new captcha once', async () => {
   expect([asked, onReloadCaptcha.mock.calls.length]).toEqual([2, 1]);
 });
 
-test('the way back from another screen leads to a new captcha', async () => {
+test('requests a new captcha when the user returns from another screen', async () => {
   render(captcha());
   expect(await type('1234')).toMatchObject({ id: 'captcha 1' });
   act(() => navigationRef.dispatch(StackActions.push('Terms')));

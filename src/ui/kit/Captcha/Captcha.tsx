@@ -15,19 +15,19 @@ const CODE_LENGTH = 4;
 
 export interface CaptchaValue {
   code: string;
-  /** The captcha that was on screen when the code was typed. */
+  /** The captcha that was shown when the code was typed. */
   id: string;
   filled: boolean;
 }
 
 export interface CaptchaProps
   extends Pick<InputProps, 'value' | 'placeholder' | 'onBlur' | 'invalid' | 'accessibilityHint'> {
-  /** The address that the captcha is asked for; it may be empty. */
+  /** The email address for which the captcha is requested. It may be empty. */
   email: string;
   onEnterCaptcha: (value: CaptchaValue) => void;
-  /** A new picture was asked for: the typed code is void. */
+  /** Called when a new picture makes the typed code invalid. */
   onReloadCaptcha: () => void;
-  /** Raise it to have a new picture. */
+  /** Increase this number to request a new picture. */
   refreshCount?: number;
   inputStyle?: StyleProp<TextStyle>;
   wrapperProps?: BoxProps;
@@ -53,13 +53,13 @@ export function Captcha({
   const [failedId, setFailedId] = useState<string>();
   const [fieldHeight, setFieldHeight] = useState(RV(40));
 
-  // A captcha serves one field: kept under a key of its own, it is never shown again by another.
+  // Each field uses a different query key, so that no other field shows the same captcha again.
   const [own] = useState(() => ++created);
   const { data, isFetching, refetch } = api.user.captcha.useGenerateQuery(email, {
     query: { queryKey: [own], gcTime: 0 },
   });
 
-  // Without one nobody can know what to type.
+  // The field is read-only without a picture, because the user could not know what to type.
   const hasPicture = !!data && data.id !== failedId;
 
   const reload = () => {
@@ -67,7 +67,7 @@ export function Captcha({
     refetch();
   };
 
-  // The owner may ask for another picture, and the way back from another screen leads to one.
+  // Loads a new picture when the owner increases `refreshCount` and when the user returns from another screen.
   const isOnScreen = useIsFocused();
   const seen = useRef({ refreshCount, isOnScreen });
   useEffect(() => {
@@ -76,7 +76,7 @@ export function Captcha({
     if (refreshCount > before.refreshCount || (isOnScreen && !before.isOnScreen)) reload();
   });
 
-  // What was typed while a new picture was on its way had been read from the old one.
+  // A code that was typed while a new picture was loading belongs to the old picture.
   const shownId = data?.id;
   const voidCode = useEffectEvent(() => {
     if (value) onReloadCaptcha();
@@ -135,7 +135,7 @@ export function Captcha({
         value={value}
         editable={hasPicture}
         containerStyle={{ flex: 1 }}
-        // The field is too narrow to keep room for an icon that it does not have.
+        // `Input` keeps space for an icon. This field has no icon and is too narrow for that space.
         style={[{ paddingEnd: 12 }, inputStyle]}
         onLayout={(event) => setFieldHeight(event.nativeEvent.layout.height)}
         onChangeText={(code) => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 import { COLORS } from '@/ui/theme';
 
-/** Stands where a captcha's picture is not there yet, or cannot be drawn. */
+/** Shown while a captcha's picture is missing or cannot be displayed. */
 export function Placeholder() {
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -5,7 +5,7 @@ import { UNITS } from '@/ui/theme';
 import { Box } from '../Box';
 import { PagedList, type Pages } from '../QueryView';
 
-/** What a screen hands to each of its pages, so that its head scrolls away with the page. */
+/** The props that a screen passes to each of its pages, so that the screen's header scrolls away with the page. */
 export interface ScrollingPage extends Pick<FlashListProps<unknown>, 'onScroll'> {
   header: ReactElement;
 }
@@ -18,7 +18,7 @@ interface CardListProps<Item> extends ScrollingPage {
 
 const Gap = () => <Box height={12} />;
 
-/** Cards that come page by page, and anew when they are pulled down. */
+/** A list of cards that is loaded page by page. Pulling the list down reloads it from the first page. */
 export function CardList<Item extends { id: number }>({ header, renderCard, ...list }: CardListProps<Item>) {
   return (
     <PagedList

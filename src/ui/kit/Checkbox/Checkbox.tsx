@@ -9,7 +9,7 @@ const SIZE = 20;
 
 interface CheckboxProps {
   title?: string;
-  /** Takes the place of the title, for a text with links in it. */
+  /** Replaces the title, for a text that contains links. */
   textComponent?: ReactNode;
   initialValue?: boolean;
   disabled?: boolean;

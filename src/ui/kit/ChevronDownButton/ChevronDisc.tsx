@@ -7,7 +7,7 @@ export interface ChevronDiscProps {
   isExpanded?: boolean;
 }
 
-/** The disc alone, for a control that is pressed as a whole. */
+/** The disc without a press handler, for use in a control that is pressed as a whole. */
 export function ChevronDisc({ size, isExpanded = false }: ChevronDiscProps) {
   return (
     <Disc size={size} backgroundColor="secondaryButtonBackground">

@@ -5,13 +5,13 @@ import { Box, type BoxProps } from '../Box';
 
 interface CollapsibleContentProps extends BoxProps {
   expanded: boolean;
-  /** Of opening and closing, in ms. */
+  /** The duration of opening and closing, in ms. */
   duration?: number;
 }
 
-/** Shows its children while expanded; while it is not, they take no room and cannot be reached. */
+/** Shows its children while `expanded` is true. Otherwise the children take no space and cannot be reached. */
 export function CollapsibleContent({ expanded, duration = 200, children, ...box }: CollapsibleContentProps) {
-  // What nobody has opened yet is not even made: a list may hold hundreds of these.
+  // The children are only mounted when the content is first expanded: a list may hold hundreds of these components.
   const [isMade, setIsMade] = useState(expanded);
   if (expanded && !isMade) setIsMade(true);
 
@@ -22,7 +22,7 @@ export function CollapsibleContent({ expanded, duration = 200, children, ...box 
     share.value = withTiming(expanded ? 1 : 0, { duration });
   }, [expanded, duration, share]);
 
-  // Once open it is as high as its content, whatever that grows to.
+  // Fully open, the box has the height `auto`, so that it grows with its content.
   const height = useAnimatedStyle(() => ({
     height: share.value === 1 ? 'auto' : share.value * contentHeight.value,
   }));

@@ -8,7 +8,7 @@ interface ConfirmQuestionProps {
   text?: string;
 }
 
-/** The content of a `ConfirmSheet` that asks under a picture. */
+/** The content of a `ConfirmSheet` that shows a picture above its question. */
 export const ConfirmQuestion = ({ picture, title, text }: ConfirmQuestionProps) => (
   <Box alignItems="center" gap="s12" paddingTop="s12">
     {picture}

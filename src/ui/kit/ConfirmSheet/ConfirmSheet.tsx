@@ -9,33 +9,32 @@ import { Text } from '../Text';
 interface ConfirmSheetLook {
   ref?: Ref<BottomSheetRef>;
   title?: string;
-  /** The question; a text is drawn in the middle. */
+  /** The question. A string is centred. */
   children?: ReactNode;
-  /** "Yes" and "No" unless given. */
+  /** Default: "Yes". */
   confirmText?: string;
-  /** `null` leaves the button out: the sheet's own close button does the same. */
+  /** Default: "No". `null` hides the button, for a sheet whose own close button is enough. */
   cancelText?: string | null;
-  /** The action cannot be taken now; the content says why. */
+  /** Disables the confirm button. The content must explain why. */
   isBlocked?: boolean;
   confirmVariant?: ButtonVariant;
-  /** Lets the cancel button close the sheet while the answer is on its way. */
+  /** Lets the user close the sheet with the cancel button while the action is in progress. */
   staysCancellable?: boolean;
   onDismiss?: () => void;
 }
 
 export interface ConfirmSheetProps extends ConfirmSheetLook {
-  /** The sheet closes when it has gone through, and stays for another try when it has not. */
+  /** Run by the confirm button. The sheet closes after a success and stays open for another try after a failure. */
   action: Action;
 }
 
 interface ConfirmFirstProps extends ConfirmSheetLook {
   action?: undefined;
-  /** The sheet closes first: the outcome shows elsewhere. */
+  /** Called on confirmation, after the sheet has begun to close. For an action whose outcome is shown elsewhere. */
   onConfirm: () => void;
   isBusy: boolean;
 }
 
-/** Asks once more before an action is taken. */
 export function ConfirmSheet({
   ref,
   title,
@@ -56,7 +55,8 @@ export function ConfirmSheet({
   const shownKey = useRef(key);
   shownKey.current = key;
 
-  // What was begun on a screen that was left has ended: nobody is asked to do it once more.
+  // The action may have been started on a screen that the user has left since. When such an action ends, the sheet
+  // closes, so that the user is not asked to do the same again.
   const isOwnPress = useRef(false);
   const before = useRef({ key, isBusy });
   useEffect(() => {
@@ -74,7 +74,7 @@ export function ConfirmSheet({
     }
     isOwnPress.current = true;
     const isDone = await confirmed.action.run();
-    // Opened again meanwhile, the sheet may be asking about another record.
+    // The sheet may have been opened again for another record in the meantime.
     if (isDone && shownKey.current === key) close();
   };
 

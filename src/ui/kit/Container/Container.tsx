@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../Box';
 import { OnLight } from '../OnLight';
 
-/** The frame of a screen. A style given by the screen takes the place of the safe area's insets. */
+/** The frame of a screen. A `style` from the screen replaces the padding for the system bars. */
 export function Container({ backgroundColor = 'mainBackground', children, ...box }: BoxProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -4,7 +4,7 @@ import { type BottomSheetRef, useSheet } from '../BottomSheetCustom';
 import { InputSelect, type InputSelectProps } from '../Input';
 import { CountriesSheet } from './CountriesSheet';
 
-export interface CountriesPickerBottomSheetProps
+interface CountriesPickerBottomSheetProps
   extends Pick<
     InputSelectProps,
     | 'label'
@@ -18,11 +18,14 @@ export interface CountriesPickerBottomSheetProps
   > {
   ref?: Ref<BottomSheetRef>;
   selectedCountryId?: number;
-  /** Called when a country becomes the chosen one, by a press or by `selectedCountryId`. */
+  /** Called when a country is selected, by a press or through `selectedCountryId`. */
   onCountrySelect?: (country: Country) => void;
   /** Called with the name of the country that was pressed. */
   onChangeText?: (name: string) => void;
-  /** Taken for the sake of forms: a field that is not typed into has nothing to leave. */
+  /**
+   * Never called. It is accepted because forms pass it to every field, but this field has no text input that could
+   * lose the focus.
+   */
   onBlur?: () => void;
   editable?: boolean;
 }

@@ -21,7 +21,7 @@ interface CountriesSheetProps {
   onPick: (country: Country) => void;
 }
 
-/** The backend's countries with a search over their names. The search stays when the sheet closes. */
+/** The backend's countries with a search by name. The search text is kept when the sheet closes. */
 export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: CountriesSheetProps) {
   const { t } = useTranslation();
   const snapshot = api.guest.country.useGetSnapshotQuery();

@@ -6,7 +6,7 @@ import { DataTable } from './DataTable';
 
 interface Column<Row> {
   label: string;
-  /** 100 unless given. */
+  /** Default: 100. */
   width?: number;
   cell: (row: Row) => ReactNode;
 }
@@ -15,11 +15,11 @@ interface ColumnTableProps<Row> {
   title?: string;
   columns: Column<Row>[];
   rows: Row[];
-  /** Without it an empty table shows its heads. */
+  /** Rendered instead of a table without rows. By default, such a table shows its headers. */
   empty?: ReactNode;
 }
 
-/** A table in which each column says what its cells hold. */
+/** A table in which each column defines the content of its cells. */
 export const ColumnTable = <Row,>({ title, columns, rows, empty }: ColumnTableProps<Row>) => (
   <DataTable
     tableTitle={title}

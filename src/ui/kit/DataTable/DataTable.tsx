@@ -13,13 +13,13 @@ interface DataTableHeader {
 interface DataTableProps<Row> {
   headers: DataTableHeader[];
   data: Row[];
-  /** Lays its cells out as wide as the headers. */
+  /** The cells must have the same widths as the headers. */
   renderRow: (row: Row, index: number) => ReactNode;
   emptyComponent?: ReactNode;
   tableTitle?: string;
 }
 
-/** A table in a card as wide as its content: it scrolls sideways within a page that scrolls down. */
+/** A table in a card as wide as its content. It scrolls horizontally within a page that scrolls vertically. */
 export function DataTable<Row>({
   headers,
   data,
@@ -49,7 +49,7 @@ export function DataTable<Row>({
             </Box>
             <Separator />
             {data.map((row, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: rows carry no id of their own here.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no ids.
               <Fragment key={index}>{renderRow(row, index)}</Fragment>
             ))}
           </Box>

@@ -8,14 +8,14 @@ import { Input, type InputProps } from '../Input';
 
 export interface DatePickerInputProps
   extends Omit<InputProps, 'value' | 'icon' | 'onBlur' | 'tipText' | 'onFieldPress'> {
-  /** Shown until a day is picked; in the form that `onChangeText` takes. */
+  /** The day that is shown until the user picks one, in the format of `onChangeText`. */
   storedDay?: string;
   minimumDate?: Date;
   maximumDate?: Date;
   title?: string;
-  /** Takes the picked day as the ISO 8601 text of its midnight in UTC. */
+  /** Receives midnight UTC of the picked day as an ISO 8601 text. */
   onChangeText?: (day: string) => void;
-  /** Called after every pick with the day that was taken. */
+  /** Called after each pick. `text` is the day that was accepted, or `undefined` if there was none. */
   onBlur?: (event: { nativeEvent: { text?: Date } }) => void;
   icon?: IconName;
   tooltipText?: ReactNode;
@@ -24,7 +24,7 @@ export interface DatePickerInputProps
 
 const isToday = (day?: Date) => !!day && dateKit(day).isSame(dateKit(), 'day');
 
-/** Shows the day that was picked in it; it starts empty, or with `storedDay`. */
+/** A date field that keeps the picked day in its own state. It starts with `storedDay`, or empty. */
 export function DatePickerInput({
   storedDay,
   minimumDate,
@@ -38,15 +38,15 @@ export function DatePickerInput({
   ...input
 }: DatePickerInputProps) {
   const { colors } = useTheme();
-  // Read without its time, the day is the same in every zone.
+  // Without its time, the date is the same day in every time zone.
   const stored = storedDay ? dateKit(storedDay.slice(0, 10)) : undefined;
   const [picked = stored?.isValid() ? stored.toDate() : undefined, setPicked] = useState<Date>();
 
   const open = async () => {
     const day = await dateDialog.pick({ title, value: picked, minimumDate, maximumDate });
     if (!day) return;
-    // The dialog opens on today, so that stands for "no day chosen" unless the offered days begin with it:
-    // what counts then is the latest day on offer.
+    // If `minimumDate` is today, today is a valid choice. Otherwise today only means that the user did not change the
+    // day on which the dialog opens, and `maximumDate` is used instead.
     const taken = isToday(day) && !isToday(minimumDate) ? maximumDate : day;
     if (taken) {
       onChangeText?.(

@@ -4,7 +4,7 @@ interface DiscProps extends BoxProps {
   size: number;
 }
 
-/** A round ground with an icon in its middle. */
+/** A round background with an icon in its centre. */
 export const Disc = ({ size, ...box }: DiscProps) => (
   <Box
     width={size}

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a slow double tap takes. Nobody reads a new button and decides to press it in less. */
+/** The duration of a slow double tap, in ms. No user can read a new button and decide to press it in less time. */
 export const DOUBLE_TAP_TIME = 500;
 
 /**
- * Lies over what has just come up, as its last sibling. A press may bring another button under the finger, and the
- * second half of a double tap must not press that one too.
+ * Blocks presses on what has just appeared: a new button may lie under the finger, and the second half of a double
+ * tap must not press it. Render the guard as the last sibling, so that it lies on top.
  */
 export function DoubleTapGuard() {
   const [isUp, setIsUp] = useState(true);
@@ -14,6 +14,6 @@ export function DoubleTapGuard() {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_TIME);
     return () => clearTimeout(timer);
   }, []);
-  // Android makes no view of one that draws nothing, unless it is told to.
+  // React Native 0.85 creates no native view for an empty `View`, unless `collapsable` is false.
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -7,11 +7,10 @@ interface EmptyStateProps extends BoxProps {
   picture: ReactNode;
   title?: string;
   text: string;
-  /** Leads to where the emptiness can be changed. */
+  /** A button that leads to where the user can fill the list. */
   action?: { label: string; onPress: () => void };
 }
 
-/** Says that a list has nothing to show. */
 export const EmptyState = ({ picture, title, text, action, children, ...box }: EmptyStateProps) => (
   <Box alignItems="center" justifyContent="center" gap="s12" paddingVertical="s32" {...box}>
     {picture}

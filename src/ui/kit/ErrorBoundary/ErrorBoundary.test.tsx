@@ -6,10 +6,13 @@ import { toastConfig } from '../Toast';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const record = jest.spyOn(errorRecorder, 'record').mockImplementation(() => {});
-const RECORDS = 2; // of each failure
+const RECORDS = 2; // each failure is recorded twice
 let failures = 0;
 
-/** Cannot be drawn until so many failures are on record: React itself tries more than once before it gives up. */
+/**
+ * Throws until the given number of failures is recorded. It does not count renders, because React tries more than
+ * once before it gives up.
+ */
 function Screen() {
   if (record.mock.calls.length < failures * RECORDS) throw new Error('broken');
   return <Text>Home</Text>;
@@ -27,20 +30,20 @@ const drawFailing = (times: number) => {
 
 beforeEach(() => {
   record.mockClear();
-  // React reports what it caught.
+  // React logs each error that the boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
 afterEach(() => act(() => Toast.hide()));
 
-test('draws everything anew after a failure and tells the person', async () => {
+test('re-renders its children after a failure and shows a toast', async () => {
   drawFailing(1);
   expect(screen.getByText('Home')).toBeTruthy();
   expect(record).toHaveBeenCalledTimes(RECORDS);
   expect(await screen.findByText('Unexpected error. Check your internet connection.')).toBeTruthy();
 });
 
-test('offers another try when drawing fails again straight away', () => {
+test('offers a retry when rendering fails again immediately', () => {
   drawFailing(2);
   expect(screen.queryByText('Home')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));

@@ -6,14 +6,14 @@ import { translate } from '@/i18n';
 import { errorRecorder } from '@/platform/error-recorder';
 import { FailureView } from './FailureView';
 
-/** A failure this soon after the last one means that drawing anew did not help. */
+/** If a second failure follows within this time, in ms, rendering again has not helped. */
 const STRAIGHT_AWAY = 5000;
 
 interface State {
   hasError: boolean;
 }
 
-/** Records a failure of drawing, tells the person and draws everything below it anew. */
+/** Records a render error, informs the user and mounts everything below it again. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   static getDerivedStateFromError = (): State => ({ hasError: true });
 
@@ -31,7 +31,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
     this.failedAt = Date.now();
     if (failsAgain) return;
 
-    // The toast's host is one of the children, so it can show the toast once they are drawn again.
+    // The toast's host is one of the children, so the toast can only be shown after they are mounted again.
     this.setState({ hasError: false }, () =>
       showToastMessage({
         type: 'error',

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS, FONT_FAMILIES } from '@/ui/theme';
 
-/** Stands outside every provider, so it is made of plain parts only. */
+/** Rendered outside all providers, so it only uses React Native's own components. */
 export function FailureView({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.screen}>

@@ -9,7 +9,6 @@ import { FAQItem, type FAQItemProps } from './FAQItem';
 interface FAQProps {
   title: ReactNode;
   questions: FAQItemProps[];
-  /** Draws a question in a look of its own. */
   Item?: ComponentType<FAQItemProps>;
   onExpand?: () => void;
 }

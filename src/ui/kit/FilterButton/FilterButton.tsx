@@ -7,7 +7,7 @@ import { Text } from '../Text';
 interface FilterButtonProps {
   label: string;
   onPress?: () => void;
-  /** Whether the filter's choices are open. */
+  /** Whether the filter's options are open. */
   active?: boolean;
 }
 
@@ -52,5 +52,5 @@ export function FilterButton({ label, onPress, active = false }: FilterButtonPro
   );
 }
 
-/** As wide as its label, and cut only where the row ends. */
+/** The button is as wide as its label and only shrinks where the row has no more space. */
 const styles = StyleSheet.create({ button: { flexShrink: 1 } });

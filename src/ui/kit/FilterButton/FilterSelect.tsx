@@ -8,11 +8,11 @@ interface FilterSelectProps<Option> {
   value: Option;
   labelOf: (option: Option) => string;
   onChange: (option: Option) => void;
-  /** Of the sheet. */
+  /** The title of the sheet. */
   title?: string;
 }
 
-/** A filter's chip, with the sheet in which another option is chosen. */
+/** A filter button with a sheet in which the user chooses one of the options. */
 export function FilterSelect<Option extends string>({
   options,
   value,

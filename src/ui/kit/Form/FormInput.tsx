@@ -7,7 +7,7 @@ export interface FormInputProps<Values extends FieldValues, Submitted>
   name: FieldPath<Values>;
 }
 
-/** A text field of a form. It shows the message of the first rule that its text breaks. */
+/** A text field of a form. It shows the message of the first validation rule that the text violates. */
 export function FormInput<Values extends FieldValues, Submitted>({
   control,
   name,

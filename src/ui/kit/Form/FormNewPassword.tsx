@@ -5,7 +5,7 @@ import { FormInput, type FormInputProps } from './FormInput';
 type FormNewPasswordProps<Values extends FieldValues, Submitted> = FormInputProps<Values, Submitted> &
   Omit<PasswordPointsProps, 'fieldState' | 'password' | 'children'>;
 
-/** A field for a password that is made up here, with the list of rules that it must meet. */
+/** A field for a new password, with the list of rules that the password must meet. */
 export function FormNewPassword<Values extends FieldValues, Submitted>({
   showPasswordComplexity,
   enableSpecialCharacterRule,

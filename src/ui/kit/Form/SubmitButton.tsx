@@ -6,7 +6,7 @@ interface SubmitButtonProps<Values extends FieldValues, Submitted> extends Butto
   control: Control<Values, unknown, Submitted>;
 }
 
-/** Sends a form: only a valid one, and only once at a time. */
+/** Submits a form. It is disabled while the form is invalid, and busy while the form is being submitted. */
 export function SubmitButton<Values extends FieldValues, Submitted>({
   control,
   disabled,

@@ -25,6 +25,7 @@ export function GradientBorder({ width, height, borderWidth, borderRadius = 0, g
   const radius = Math.max(0, Math.min(borderRadius, width / 2, height / 2) - borderWidth / 2);
 
   return (
+    // `style` is a list, because the browser half of react-native-svg 15.15 types it as one.
     <Svg width={width} height={height} style={[StyleSheet.absoluteFill]} pointerEvents="none">
       <LinearGradient
         id={gradient}

@@ -4,7 +4,7 @@ import { GradientBorder, type GradientBorderProps } from './GradientBorder';
 
 interface GradientBorderViewProps extends GradientBorderProps {
   children?: ReactNode;
-  /** Between the children and the ring. */
+  /** The space between the children and the ring. */
   padding?: number;
 }
 

@@ -12,13 +12,13 @@ const MOVE = { duration: 100 };
 
 interface HiddenButtonProps extends ButtonProps {
   hidden: boolean;
-  /** Ride on top of the keyboard while it is up. */
+  /** Keeps the button above the keyboard while the keyboard is open. */
   shouldAwareKeyboard?: boolean;
   onHeightChange?: (height: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The main action at the bottom of a form. It slides away while there is nothing to do. */
+/** The main button at the bottom of a form. It slides out of the screen while `hidden` is true. */
 export function HiddenButton({
   hidden,
   shouldAwareKeyboard = false,

@@ -27,7 +27,7 @@ export interface HistoryListProps<Value>
   renderItemInnerContent: (value: Value) => ReactNode;
 }
 
-/** Records under the headers of their days; a header stays at the top while its day scrolls. */
+/** Records in groups, each with a header for the day. The header sticks to the top while its day scrolls. */
 export function HistoryList<Value>({
   data,
   renderItemInnerContent,
@@ -44,7 +44,8 @@ export function HistoryList<Value>({
   const renderItem = useCallback(
     ({ item, index, target }: ListRenderItemInfo<HistoryListEntry<Value>>) => {
       if (item.type === 'date') {
-        // At the top of the list a header stands outside the padded content.
+        // @shopify/flash-list 2.0 renders a header that sticks to the top outside the padded content, so the header
+        // needs the padding itself.
         return <DayHeader inset={target === 'StickyHeader' ? sides : 0}>{item.value}</DayHeader>;
       }
       if (item.type !== 'item') return null;
@@ -64,7 +65,8 @@ export function HistoryList<Value>({
             borderTopRightRadius={top}
             borderBottomLeftRadius={bottom}
             borderBottomRightRadius={bottom}
-            // Always there: the list takes rows that differ by one pixel for equally high, and lays one over the other.
+            // Rows without a divider have this border too. @shopify/flash-list 2.0 treats rows that differ by one
+            // pixel as equally high, and would let one overlap the other.
             borderBottomWidth={1}
             borderBottomColor={isDivided ? 'stroke' : 'card'}
           >

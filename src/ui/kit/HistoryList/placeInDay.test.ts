@@ -1,6 +1,9 @@
 import { placeInDay } from './placeInDay';
 
-/** "d" is a header, "i" a record; a record is drawn by its rounded ends and the line under it. */
+/**
+ * Prints a list in which "d" is a header and "i" a record. A record has round brackets where its corners are rounded,
+ * and "_" where a line divides it from the next record.
+ */
 const draw = (days: string) => {
   const entries = [...days].map((entry) => ({ type: entry === 'd' ? 'date' : 'item' }));
   return entries
@@ -17,6 +20,6 @@ test.each([
   ['diidi', 'd (_] [) d ()'],
   ['diii', 'd (_] [_] [)'],
   ['iii', '[] [_] [)'],
-])('%s', (days, cards) => {
+])('finds the rounded corners and the dividing lines in the list "%s"', (days, cards) => {
   expect(draw(days)).toBe(cards);
 });

@@ -1,8 +1,11 @@
-/** A day's header or one of its records. */
+/** The header of a day, or a record. */
 export type HistoryListEntry<Value> =
   { type: 'date'; value: string } | { type: 'item'; value: Value; onPress?: (value: Value) => void };
 
-/** Where a record stands in the card of its day. Without a header before it the list begins in mid-card. */
+/**
+ * The position of a record within the card of its day. A list that does not begin with a header begins in the middle
+ * of a card.
+ */
 export function placeInDay(entries: readonly { type: string }[], place: number) {
   const next = entries[place + 1]?.type;
   return {

@@ -2,7 +2,7 @@ import type { UtcTime } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import type { HistoryListEntry } from './placeInDay';
 
-/** Records in their order, with a header wherever the day is another than that of the record before. */
+/** Returns the records in their order, with a header before each record whose day differs from the previous one. */
 export function toHistoryEntries<Item>(
   records: readonly Item[],
   timeOf: (record: Item) => UtcTime,

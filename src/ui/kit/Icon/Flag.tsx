@@ -5,13 +5,13 @@ import { type JsxAST, parse, type Svg, SvgAst } from 'react-native-svg';
 const RATIO = 3 / 2;
 const WIDTH = 24;
 
-/** Flags that are asked for by another name than their country's. */
+/** Flags that are requested by a name other than the country's code. */
 const ALIASES: Partial<Record<string, string>> = { 'PT-BR': 'BR' };
 
 let sources: Partial<Record<string, string>> | undefined;
 const drawings = new Map<string, JsxAST | null>();
 
-/** All flags together are heavy, so they are loaded when the first one is shown. */
+/** All flags together are large, so they are only loaded when the first flag is shown. */
 const load = async () => {
   sources ??= { ...(await import('country-flag-icons/string/3x2')) };
 };
@@ -41,7 +41,7 @@ export function Flag({ name, width, height, style }: FlagProps) {
   useEffect(() => {
     let mounted = true;
     const show = () => mounted && setLoaded(true);
-    // Without a connection the place stays empty; the next flag asks again.
+    // If loading fails, this flag stays empty, and the next flag that is mounted tries again.
     if (!loaded) load().then(show, () => {});
     return () => {
       mounted = false;
@@ -51,7 +51,7 @@ export function Flag({ name, width, height, style }: FlagProps) {
   const size = {
     width: width ?? (typeof height === 'number' ? height * RATIO : WIDTH),
     height: height ?? (typeof width === 'number' ? width / RATIO : WIDTH / RATIO),
-  } as ViewStyle; // a length of the drawing kit is one of the layout's as well
+  } as ViewStyle; // a length for `Svg` is also valid in a style
   const drawing = loaded ? flagOf(name) : null;
   return (
     <View style={[size, style]}>

@@ -10,18 +10,21 @@ const STROKE_WIDTH = 1.75;
 
 type Length = ComponentProps<typeof Svg>['width'];
 
-export interface IconProps<Name extends string = IconName> {
-  /** One of the icons, or a country's two-letter code for its flag. */
+interface IconProps<Name extends string = IconName> {
+  /** The name of an icon, or a country's two-letter code for its flag. */
   name: Name;
   width?: Length;
   height?: Length;
-  /** A colour value, not a token. */
+  /** A colour value, not a token of the theme. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   transform?: ViewStyle['transform'];
 }
 
-/** A name written out must exist; one that comes from data may be any text. */
+/**
+ * A literal name must be that of an icon or a country code in capitals. A name of type `string` comes from data and
+ * may be any text.
+ */
 type Known<Name extends string> = string extends Name
   ? Name
   : Name extends IconName | Uppercase<Name>
@@ -30,7 +33,7 @@ type Known<Name extends string> = string extends Name
 
 const isIcon = (name: string): name is IconName => Object.hasOwn(icons, name);
 
-/** Both sides: the one that is missing follows the other in the drawing's proportions. */
+/** Returns both lengths. If only one is given, the other follows from the drawing's proportions. */
 const sizeOf = (drawing: { width: number; height: number }, width: Length, height: Length) => {
   const ratio = drawing.width / drawing.height;
   if (width === undefined && height === undefined) return { width: drawing.width, height: drawing.height };
@@ -52,7 +55,7 @@ export function Icon<Name extends string>({
   if (!isIcon(name)) return <Flag name={name} width={width} height={height} style={style} />;
 
   const drawing = icons[name]();
-  // Toasts are drawn outside the theme's provider, where there are no tokens.
+  // Toasts are rendered outside the theme's provider, where `colors` is empty.
   const ink = color ?? drawing.color ?? colors.iconPrimary ?? COLORS.primaryText;
   const turned = [
     ...(drawing.directed && isRTL ? [{ scaleX: -1 }] : []),
@@ -68,6 +71,7 @@ export function Icon<Name extends string>({
       strokeWidth={STROKE_WIDTH}
       strokeLinecap="round"
       strokeLinejoin="round"
+      // A list, because the browser half of react-native-svg 15.15 types `style` as one.
       style={turned.length ? undefined : [style]}
     >
       {typeof drawing.shapes === 'function' ? drawing.shapes(ink) : drawing.shapes}

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 
-/** One icon or picture. It is built when it is first shown and reused from then on. */
+/** An icon or a picture. It is built when it is first shown, and then reused. */
 export interface Drawing {
   width: number;
   height: number;
-  /** What it draws with when the caller names no colour; the theme's icon colour when absent. */
+  /** The colour if the caller does not pass one. Defaults to the theme's icon colour. */
   color?: string;
-  /** Whether it points in the direction of reading, and so turns round with it. */
+  /** Whether the drawing points in the reading direction and must be mirrored in right-to-left languages. */
   directed?: boolean;
-  /** Shapes that take line and colour from the canvas, or a function where a shape needs the colour itself. */
+  /** Shapes that inherit stroke and colour from the `Svg`, or a function for shapes that need the colour itself. */
   shapes: ReactNode | ((color: string) => ReactNode);
 }
 
-export type LazyDrawing = () => Drawing;
+type LazyDrawing = () => Drawing;
 
 export const lazily = (build: LazyDrawing): LazyDrawing => {
   let drawing: Drawing | undefined;

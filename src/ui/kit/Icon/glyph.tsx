@@ -7,11 +7,11 @@ interface Place {
   y: number;
   size: number;
   color?: string;
-  /** Of the line, in units of the drawing that it stands in. */
+  /** The stroke width, in units of the surrounding drawing. */
   width?: number;
 }
 
-/** An icon of the open set as a part of another drawing. */
+/** A Lucide icon as a part of another drawing. */
 export const glyph = (icon: LucideIconData, { x, y, size, color, width = 2 }: Place) => {
   const scale = size / 24;
   return (

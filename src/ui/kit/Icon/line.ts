@@ -13,12 +13,16 @@ const elements = {
   rect: Rect,
 };
 
+/**
+ * Returns the shapes of a Lucide icon without the `Svg` that its component would render. Only `__iconData`, an
+ * internal export of lucide-react-native 1.89, contains them.
+ */
 export const outline = ({ node }: LucideIconData) =>
   node.map(([tag, attributes], index) =>
-    // The set draws with these seven elements only, and with attributes that go by the same names here.
+    // Lucide only uses these seven elements, and their attributes have the same names in `react-native-svg`.
     createElement(elements[tag as keyof typeof elements] as typeof Path, { ...attributes, key: index }),
   );
 
-/** An icon of the open set, drawn in one colour. Each is a module, which runs only when `icon` is called. */
+/** A Lucide icon, drawn in one colour. Each icon is a separate module, which runs only when `icon` is called. */
 export const line = (icon: () => LucideIconData, own?: Pick<Drawing, 'color' | 'directed'>) =>
   lazily(() => ({ width: 24, height: 24, shapes: outline(icon()), ...own }));

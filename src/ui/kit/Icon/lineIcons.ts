@@ -105,7 +105,7 @@ import { __iconData as x } from 'lucide-react-native/icons/x';
 import { COLORS } from '@/ui/theme';
 import { line } from './line';
 
-/** The icons that are drawn as the open icon set draws them. */
+/** The icons that are taken unchanged from Lucide. */
 export const lineIcons = {
   Add: line(() => plus),
   Alert: line(() => triangleExclamationPoint),

@@ -44,7 +44,7 @@ const ticked = (box: string) =>
     ),
   }));
 
-/** An account that earns on its own trades: money that comes back round. */
+/** The icon of an account that earns a rebate on its own trades: a currency sign between two circling arrows. */
 const selfRebate = (color: string) =>
   lazily(() => ({
     width: 24,
@@ -57,7 +57,7 @@ const selfRebate = (color: string) =>
     ),
   }));
 
-/** Icons in one colour for which the open set has no drawing, drawn by its rules. */
+/** Icons that Lucide does not provide, drawn in the same style. */
 export const ownLineIcons = {
   AnalysisStepDot: lazily(() => ({
     width: 16,

@@ -31,8 +31,8 @@ import { glyph } from './glyph';
 import { SUMSUB } from './lettering';
 
 /**
- * Every picture is made of the same few parts in the same colours, so that they belong together: a quiet
- * ground, what it is about in dark lines, and one accent.
+ * All pictures use the same few parts and colours, so that they look alike: a light background, the subject in dark
+ * lines, and one accent colour.
  */
 const GROUND = COLORS.gray100;
 const EDGE = COLORS.gray200;
@@ -42,7 +42,7 @@ const exclamation = (width: number) => (
   <Path d="M12 7v5.5M12 16.1v.1" stroke={COLORS.white} strokeWidth={width} />
 );
 
-/** Good or bad news: a full disc in a halo of its colour. */
+/** Good or bad news: a filled disc with a halo of the same colour. */
 const medallion = (tone: string, content: ReactNode, size: number) =>
   lazily(() => ({
     width: size,
@@ -59,7 +59,7 @@ const medallion = (tone: string, content: ReactNode, size: number) =>
 const sign = (icon: LucideIconData) =>
   glyph(icon, { x: 7.2, y: 7.2, size: 9.6, color: COLORS.white, width: 0.9 });
 
-/** What a card is about: a coloured icon on a disc of its colour. */
+/** The subject of a card: a coloured icon on a light disc of the same colour. */
 const disc = (icon: LucideIconData, tone: string = COLORS.mainGreen, size = 40) =>
   lazily(() => ({
     width: size,
@@ -73,7 +73,7 @@ const disc = (icon: LucideIconData, tone: string = COLORS.mainGreen, size = 40) 
     ),
   }));
 
-/** Nothing here yet: a card with what is missing, and a badge that says why. */
+/** An empty list: a card with an icon for what is missing, and a badge that hints at the reason. */
 const emptiness = (icon: LucideIconData, badge: LucideIconData, tone: string = COLORS.mainGreen) =>
   lazily(() => ({
     width: 160,

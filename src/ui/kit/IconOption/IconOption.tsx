@@ -6,7 +6,7 @@ import { Text } from '@/ui/kit/Text';
 import type { ColorToken } from '@/ui/theme';
 
 interface IconOptionProps {
-  /** Of the disc behind the icon. */
+  /** The colour of the disc behind the icon. */
   color: ColorToken;
   icon: ReactNode;
   title: string;
@@ -14,7 +14,7 @@ interface IconOptionProps {
   onPress: () => void;
 }
 
-/** One of the few things that a sheet offers, with a line that explains it. */
+/** One of a few options in a sheet, with a line that explains it. */
 export function IconOption({ color, icon, title, subtitle, onPress }: IconOptionProps) {
   return (
     <Pressable flexDirection="row" alignItems="center" gap="s16" onPress={onPress}>

@@ -16,7 +16,7 @@ interface InfoCardItemProps {
   valueTextVariant?: TextVariant;
 }
 
-/** A figure over its name, with a button that reads it anew where there is something to read. */
+/** A figure above its name. With `onUpdate`, a button refreshes the figure. */
 export function InfoCardItem({
   title,
   value,

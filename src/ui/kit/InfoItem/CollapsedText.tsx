@@ -9,7 +9,7 @@ interface CollapsedTextProps extends Omit<TextProps, 'children' | 'numberOfLines
   numOfLines: number;
 }
 
-/** At most so many lines of a text, with a button that shows the rest when there is any. */
+/** Shows at most `numOfLines` lines of a text, with a button for the rest if the text is longer. */
 export function CollapsedText({ children, numOfLines, ...text }: CollapsedTextProps) {
   const [expanded, setExpanded] = useState(false);
   const [wholeHeight, setWholeHeight] = useState(0);
@@ -26,7 +26,10 @@ export function CollapsedText({ children, numOfLines, ...text }: CollapsedTextPr
         >
           {children}
         </Text>
-        {/* Stands behind the text at the same width, only to be measured: not every target tells the lines. */}
+        {/*
+         * An invisible copy of the whole text to measure its height, because react-native-web 0.21 has no
+         * `onTextLayout`.
+         */}
         <Text
           {...text}
           aria-hidden

@@ -19,18 +19,21 @@ interface InfoItemProps {
   copyIconSize?: number;
   textVariant?: TextVariant;
   numOfLines?: number;
-  /** Takes the place of the value and its copy button. */
+  /** Replaces the value and its copy button. */
   ValueComponent?: ReactElement;
   titleBoxValues?: BoxProps;
 }
 
-/** Half of what lies between two rows at least: a tap beside a button must not copy the next row's value. */
+/**
+ * Extends the touch area of the copy button halfway to the next row, so that a tap beside the button never copies
+ * another row's value.
+ */
 const REACH = RV(6);
 const COPY_REACH = { top: REACH, bottom: REACH, left: REACH, right: REACH, [isRTL ? 'left' : 'right']: 20 };
 
 /**
- * A line of details: what it is at the start, how much it is at the end. A dozen of them may stand under an amount, and
- * most stay as they are while it is typed.
+ * A row of details, with the name at the start and the value at the end. It is memoised because a dozen rows may be
+ * shown below an amount field, and most of them do not change while the user types.
  */
 export const InfoItem = memo(function InfoItem({
   name = '',
@@ -63,7 +66,7 @@ export const InfoItem = memo(function InfoItem({
         </Text>
         {tooltipText ? <Tooltip tooltipText={tooltipText} /> : null}
       </Box>
-      {/* A long caption breaks, and leaves the value room to be read, the more the larger the letters are. */}
+      {/* The value keeps at least this width, so a long name wraps. The width grows with the system's font size. */}
       <Box
         flex={1}
         minWidth={`${Math.min(33 * fontScale, 55)}%`}

@@ -7,7 +7,7 @@ import { fieldLook } from './fieldLook';
 
 const look = fieldLook(RV);
 
-export interface BottomSheetInputProps extends TextInputProps {
+interface BottomSheetInputProps extends TextInputProps {
   label?: string;
 }
 

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { screenReader } from '@/platform/screen-reader';
 import { Text, type TextProps } from '../Text';
 
-/** What is wrong with a field comes up while the person is at the field, or already past it. */
+/**
+ * Makes screen readers announce an error message, because it appears while the user is still in the field or has
+ * already left it.
+ */
 export function useSaid(message: unknown) {
   useEffect(() => {
     if (message && typeof message === 'string') screenReader.say(message);
@@ -13,7 +16,7 @@ interface ErrorTextProps extends Omit<TextProps, 'children'> {
   message?: string;
 }
 
-/** The message of a rule, under a field that shows none itself. */
+/** The error message of a validation rule, for a field that does not show the message itself. */
 export function ErrorText({ message, ...text }: ErrorTextProps) {
   useSaid(message);
   return message ? (

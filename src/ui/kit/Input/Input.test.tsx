@@ -19,7 +19,7 @@ test.each<[string, InputProps, atRest?: string, focused?: string]>([
   ['invalid', { invalid: true }, RED, RED],
   ['with an error', { errorText: { message: 'Too short' } }, RED, RED],
   ['with an empty message', { errorText: { message: '' } }, GREY, GREEN],
-])('the border of a field %s', (_, props, atRest, focused) => {
+])('the border colour shows the state of a field: %s', (_, props, atRest, focused) => {
   const field = draw(props);
   expect(getComputedStyle(field).borderTopColor).toBe(atRest);
   fireEvent.focus(field);
@@ -29,20 +29,20 @@ test.each<[string, InputProps, atRest?: string, focused?: string]>([
 test.each([
   [true, 'text'],
   [false, 'password'],
-])('a secret that may be opened (%s) is then of type %s', (canOpenSecret, type) => {
+])('with `canOpenSecret` %s, a secret field has the type %s after a press on Show', (canOpenSecret, type) => {
   const field = draw({ isSecret: true, canOpenSecret });
   expect(field.type).toBe('password');
   fireEvent.click(screen.getByRole('button', { name: 'Show' }));
   expect(field.type).toBe(type);
 });
 
-test('what is wrong is said, and belongs to its field', () => {
+test('announces an error, and describes the field with it', () => {
   draw({ errorText: { message: 'Too short' } });
   screen.getByRole('textbox', { name: 'Name', description: 'Too short' });
   expect(device.said.at(-1)).toBe('Too short');
 });
 
-test('an icon takes presses while the field is disabled', () => {
+test('the icon can be pressed while the field is disabled', () => {
   const onIconPress = jest.fn();
   draw({ editable: false, icon: 'Copy', iconLabel: 'Copy', onIconPress });
   fireEvent.click(screen.getByRole('button', { name: 'Copy' }));

@@ -16,7 +16,7 @@ import { Tooltip } from '../Tooltip';
 import { useSaid } from './ErrorText';
 import { fieldLook } from './fieldLook';
 
-/** What the form library holds for a field that failed its check. */
+/** The error that react-hook-form stores for an invalid field. */
 interface FieldErrorRecord {
   message?: unknown;
   type?: unknown;
@@ -36,21 +36,21 @@ export interface InputProps extends TextInputProps {
   icon?: IconName | ReactElement;
   iconColor?: string;
   iconPosition?: 'right' | 'left';
-  /** What a screen reader calls the icon. */
+  /** The label of the icon for screen readers. */
   iconLabel?: string;
   onIconPress?: () => void;
   onIconPressIn?: TextInputProps['onPressIn'];
   onIconPressOut?: TextInputProps['onPressOut'];
-  /** Makes the field one button: nothing is typed into it, a press anywhere on it calls this. */
+  /** Called on a press anywhere on the field. It turns the field into a button: nothing can be typed into it. */
   onFieldPress?: () => void;
   containerProps?: BoxProps;
   containerStyle?: StyleProp<ViewStyle>;
   asBottomSheet?: boolean;
-  /** Icon and entry stand from left to right in every language; the label follows the layout. */
+  /** Lays out the icon and the text from left to right in every language. The label follows the app's direction. */
   leftToRight?: boolean;
 }
 
-/** The room inside the field for an icon; it stays free without one, so that fields in a column line up. */
+/** Space for an icon in the field. Fields without an icon keep it too, so that fields in a column line up. */
 const ICON_ROOM = 48;
 
 export function Input({
@@ -120,7 +120,7 @@ export function Input({
             multiline={false}
             numberOfLines={field.multiline ? undefined : 1}
             accessibilityLabel={label || placeholder}
-            // Android's screen reader takes the hint, a browser's the rest.
+            // React Native 0.85 only supports the hint, react-native-web 0.21 only the `aria` properties.
             accessibilityHint={message ? String(message) : undefined}
             aria-describedby={message ? messageId : undefined}
             aria-invalid={inError}
@@ -204,7 +204,7 @@ export function Input({
   );
 }
 
-/** The field under a button: shown, but neither reached by the keyboard nor told by a screen reader. */
+/** For the text field below a button. It is visible, but it cannot get the focus and screen readers skip it. */
 const UNTOUCHABLE: TextInputProps = {
   accessible: false,
   accessibilityElementsHidden: true,

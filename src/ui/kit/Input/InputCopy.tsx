@@ -7,14 +7,14 @@ import { Icon } from '../Icon';
 import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 
-export interface InputCopyProps {
+interface InputCopyProps {
   label?: string;
   value?: string;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-/** A value to take along. The caller copies it in `onPress`. */
+/** A value that the user can copy. The caller copies it in `onPress`. */
 export function InputCopy({ label, value, style, onPress }: InputCopyProps) {
   const { t } = useTranslation('common');
   return (

@@ -17,20 +17,20 @@ export interface InputSelectProps {
   placeholder?: string;
   placeholderTextColor?: ColorToken;
   textVariant?: TextVariant;
-  /** An icon, or a country's code for its flag. */
+  /** The name of an icon, or a country's code for its flag. */
   iconName?: string;
   invalid?: boolean;
-  /** What a screen reader adds: what is wrong with the choice. */
+  /** Read by screen readers after the label. It explains what is wrong with the selection. */
   hint?: string;
   disabled?: boolean;
   isMultilineInput?: boolean;
-  /** What there is to choose from is on its way. */
+  /** Whether the options are still loading. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-/** Looks like a field and opens a chooser. */
+/** A button that looks like a text field and opens a selection. */
 export function InputSelect({
   label,
   labelVariant = 'secondary14-400',

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import { isRTL } from '@/i18n';
 import { COLORS, FONT_FAMILIES } from '@/ui/theme';
 
-/** The look that every text field starts from; `scale` fits its sizes to the window. */
+/** The basic style of every text field. `scale` adapts its sizes to the window. */
 export const fieldLook = (scale: (size: number) => number = Number): TextStyle => ({
   backgroundColor: COLORS.greyField,
   borderColor: COLORS.borderInputColor,
@@ -11,7 +11,7 @@ export const fieldLook = (scale: (size: number) => number = Number): TextStyle =
   color: COLORS.black,
   fontFamily: FONT_FAMILIES.secondary,
   fontSize: scale(16),
-  // A browser's own focus ring would lie over the border that shows the focus.
+  // The browser's own focus ring would cover the border that shows the focus.
   outlineStyle: 'solid',
   outlineWidth: 0,
   padding: scale(12),

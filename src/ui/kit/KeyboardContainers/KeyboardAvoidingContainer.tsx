@@ -3,7 +3,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { scaleHeightSize } from '@/ui/theme';
 import { DefaultStyles } from '../DefaultStyles';
 
-/** Scrolls a form so that the field with the focus stays above the keyboard. */
+/** Scrolls a form so that the focused field stays above the keyboard. */
 export function KeyboardAvoidingContainer({ children }: { children: ReactNode }) {
   return (
     <KeyboardAwareScrollView
@@ -11,7 +11,7 @@ export function KeyboardAvoidingContainer({ children }: { children: ReactNode })
       bounces={false}
       overScrollMode="never"
       style={DefaultStyles.flex1}
-      // Fills the screen, and still scrolls when the form is longer.
+      // The form is at least as high as the screen and scrolls if it is longer.
       contentContainerStyle={{ flexGrow: 1 }}
     >
       {children}

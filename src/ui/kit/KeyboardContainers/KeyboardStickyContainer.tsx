@@ -7,7 +7,7 @@ interface KeyboardStickyContainerProps {
   openedOffset?: number;
 }
 
-/** Keeps its content on top of the keyboard while that is open. */
+/** Moves its content up together with the keyboard. */
 export function KeyboardStickyContainer({
   children,
   openedOffset = scaleHeightSize(180),

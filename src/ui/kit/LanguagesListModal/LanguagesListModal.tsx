@@ -11,11 +11,11 @@ import { type LanguageOption, useLanguagesList } from '../useLanguagesList';
 
 const MARGIN = 16;
 
-export interface LanguagesListModalProps {
+interface LanguagesListModalProps {
   ref?: Ref<BottomSheetRef>;
   /** Codes of languages that are not offered. */
   excluded?: readonly string[];
-  /** The sheet stays open; its owner closes it. */
+  /** The sheet stays open until its owner closes it. */
   handlePressLanguage: (language: LanguageOption) => void;
 }
 

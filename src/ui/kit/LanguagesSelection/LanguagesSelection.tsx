@@ -13,7 +13,10 @@ import { type LanguageOption, useLanguagesList } from '../useLanguagesList';
 
 const EXCLUDED = ['zh-tw'];
 
-/** The flag of the app's language. Another one is chosen from a sheet, and the app starts anew in it. */
+/**
+ * A button with the flag of the app's language. It opens a sheet in which the user chooses another language, and the
+ * app then restarts.
+ */
 export function LanguagesSelection() {
   const { t } = useTranslation();
   const { language, setLanguage } = useLanguage();
@@ -23,7 +26,7 @@ export function LanguagesSelection() {
 
   const change = async ({ code }: LanguageOption) => {
     sheet.current?.dismiss();
-    setIsChanging(true); // Until the restart.
+    setIsChanging(true); // `isChanging` stays true until the restart.
     try {
       await setLanguage(code);
       push.setLanguage(code);

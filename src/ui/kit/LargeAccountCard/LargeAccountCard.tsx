@@ -13,7 +13,7 @@ import { LargeAccountCardInfo } from './LargeAccountCardInfo';
 
 const WIDTH = LAYOUT.window.width - 32;
 
-/** The wide card of a trading account. Any other unit has none. */
+/** The wide card of a trading account. Renders nothing for other financial units. */
 export function LargeAccountCard({ item }: { item: FinancialUnit }) {
   const { t } = useTranslation('funds');
   if (!isAccount(item)) return null;

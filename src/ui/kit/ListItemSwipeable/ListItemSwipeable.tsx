@@ -6,13 +6,13 @@ import { direction } from '@/platform/direction';
 import { LeftToRight } from '@/platform/left-to-right';
 import { Pressable, type PressableProps } from '../Pressable';
 
-/** A screen reader cannot swipe: what the swipe uncovers is offered to it among the row's actions. */
+/** Screen reader users cannot swipe. These props offer them the buttons behind the row as accessibility actions. */
 type Spoken = Pick<PressableProps, 'aria-expanded' | 'accessibilityActions' | 'onAccessibilityAction'>;
 
 interface ListItemSwipeableProps extends Spoken {
   ref?: Ref<SwipeableMethods>;
   children: ReactNode;
-  /** What a swipe to the left uncovers at the right edge. */
+  /** The content at the right edge that a swipe to the left reveals. */
   rightContent: ReactNode;
   rightWidth: number;
   onPress?: () => void;
@@ -30,20 +30,22 @@ export function ListItemSwipeable({
   onSwipeEnd,
   ...spoken
 }: ListItemSwipeableProps) {
-  // A mouse ends a swipe with a click.
+  // With a mouse, a swipe ends with a click, which react-native-gesture-handler 2.31 does not suppress. It must not
+  // count as a press.
   const hasSwiped = useRef(false);
   const beginSwipe = () => {
     hasSwiped.current = true;
     onSwipeBegin?.();
   };
   const endSwipe = () => {
-    // The click comes in the same turn as the release.
+    // The click event follows the release immediately, before any timeout.
     setTimeout(() => {
       hasSwiped.current = false;
     });
     onSwipeEnd?.();
   };
-  // The library measures by the system's direction, so where only the app is turned round, only the content is.
+  // react-native-gesture-handler 2.31 takes the layout direction from `I18nManager`, which react-native-web 0.21 does
+  // not support. In a browser, the row is therefore laid out from left to right and only its content is mirrored.
   const isTurnedAlone = isRTL && !I18nManager.isRTL;
   const row = (
     <Swipeable

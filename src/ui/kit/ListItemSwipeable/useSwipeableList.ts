@@ -18,5 +18,5 @@ const createList = () => {
   };
 };
 
-/** The rows of a list that swipe: when one begins to, the one that was open before closes. */
+/** Connects the swipeable rows of a list: when a swipe begins on one row, the row that was open before closes. */
 export const useSwipeableList = () => useState(createList)[0];

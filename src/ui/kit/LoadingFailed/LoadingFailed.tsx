@@ -5,7 +5,6 @@ import { Button } from '../Button';
 import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 
-/** Stands where something should be that could not be loaded. */
 export function LoadingFailed({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation('common');
   const [isTrying, setTrying] = useState(false);

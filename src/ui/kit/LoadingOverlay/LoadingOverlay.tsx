@@ -5,7 +5,7 @@ import { Box } from '../Box';
 
 interface LoadingOverlayProps {
   isVisible: boolean;
-  /** Stands in place of the spinner. */
+  /** Replaces the spinner. */
   children?: ReactNode;
 }
 

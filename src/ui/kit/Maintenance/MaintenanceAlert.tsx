@@ -18,7 +18,7 @@ interface MaintenanceAlertProps extends BoxProps {
   textVariant?: TextVariant;
 }
 
-/** Says beside a blocked action that its trading server is in maintenance. */
+/** Explains beside a disabled action that its trading server is under maintenance. */
 export function MaintenanceAlert({
   translationKey,
   textVariant = 'secondary14-400',

@@ -13,7 +13,7 @@ interface MediaDropzoneProps {
   onOpenImagePicker: () => void;
 }
 
-/** Asks for a picture. Its owner opens the picker. */
+/** A field that asks for a picture. The owner opens the picker in `onOpenImagePicker`. */
 export function MediaDropzone({
   label,
   title,

@@ -9,18 +9,18 @@ interface NavigationBarProps extends BoxProps {
   showBackButtonText?: boolean;
   onBackPress?: () => void;
   rightComponent?: ReactNode;
-  /** The last cell grows with what it holds, and the title moves aside for it. */
+  /** Lets the last cell grow with `rightComponent` and push the title aside. */
   isRightGrowing?: boolean;
-  /** Drawn in place of the back button, with the same press handler. */
+  /** Rendered instead of the back button, with the same press handler. */
   BackButtonComponent?: ReactElement<{ onPress?: () => void }>;
 }
 
-/** The last cell gives up what it does not need before a letter of the title is cut. */
+/** The `flexShrink` of the last cell, which must give up its spare width before the title is truncated. */
 const YIELDS = 100_000;
 
 /**
- * A screen's header. The title stays centred between two cells of the same width: that of the back button, whose
- * word is long in some languages.
+ * The header of a screen. The title is centred between two cells of the same width. The back button determines that
+ * width, because its label is long in some languages.
  */
 export function NavigationBar({
   title,
@@ -33,7 +33,7 @@ export function NavigationBar({
   ...box
 }: NavigationBarProps) {
   const [cellWidth, setCellWidth] = useState<number>();
-  // A bare arrow leaves more room to a long title.
+  // Without its label, the back button leaves more space for a long title.
   const narrowestCell = showBackButtonText ? '20%' : '12%';
   const width = cellWidth || narrowestCell;
   const lastCell: BoxProps = isRightGrowing

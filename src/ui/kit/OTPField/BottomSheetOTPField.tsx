@@ -1,5 +1,5 @@
 import { SheetTextInput } from '@/platform/sheet-text-input';
 import { CodeField, type OTPFieldProps } from './CodeField';
 
-/** The same field inside a sheet, which it keeps in step with the keyboard. */
+/** An `OTPField` for use inside a sheet. The sheet keeps clear of the keyboard while the field has the focus. */
 export const BottomSheetOTPField = (props: OTPFieldProps) => <CodeField Cell={SheetTextInput} {...props} />;

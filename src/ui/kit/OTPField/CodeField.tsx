@@ -16,14 +16,14 @@ import { useStandstill } from '../Standstill';
 import { type CodeStatus, EMPTY, statusOf, toCells, typeIntoCell } from './typeIntoCell';
 
 export interface OTPFieldProps {
-  /** The number of cells. It stays what it was when the field was first shown. */
+  /** The number of cells. Changes after the first render are ignored. */
   length?: number;
-  /** The value has one character a cell, "_" for an empty one. */
+  /** `value` has one character per cell, "_" for an empty one. */
   onChange?: (value: string, status: CodeStatus) => void;
   moveForwardOnEnter?: boolean;
   blurOnLastCell?: boolean;
   disabled?: boolean;
-  /** True for a wrong code, false for one that is known to be good. */
+  /** `true` for a wrong code, `false` for a code that is known to be correct. */
   invalid?: boolean;
   focusOnMount?: boolean;
   defaultValue?: string;
@@ -34,7 +34,9 @@ export interface OTPFieldProps {
   onFocus?: () => void;
 }
 
-/** Android says where the caret stands, which the library's type leaves out. */
+/**
+ * On Android, the event also contains the position of the caret, which is missing in the types of React Native 0.85.
+ */
 type ChangeEvent = NativeSyntheticEvent<TextInputChangeEventData & { selection?: { end: number } }>;
 
 interface CodeFieldProps extends OTPFieldProps {
@@ -95,7 +97,7 @@ export function CodeField({
     <View style={[styles.row, own?.container]}>
       {cells.map((digit, place) => (
         <Cell
-          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its position
           key={place}
           ref={(input) => {
             inputs.current[place] = input;
@@ -114,7 +116,7 @@ export function CodeField({
           cursorColor={invalid ? COLORS.mainRed : undefined}
           selectionColor={invalid ? COLORS.mainRed : undefined}
           underlineColorAndroid="transparent"
-          // No `maxLength`: a whole code can land beside the digit that is there, and with blanks in it.
+          // No `maxLength`, because a whole code can be pasted next to an existing digit, and may contain spaces.
           onChange={({ nativeEvent }: ChangeEvent) => {
             const { text, selection } = nativeEvent;
             if (text) type(place, text, selection?.end);
@@ -123,7 +125,7 @@ export function CodeField({
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             if (key === 'Backspace' && digit === EMPTY && place > 0) {
-              // Or a browser deletes in the cell that has the focus now.
+              // Otherwise a browser would delete the digit in the cell that now has the focus.
               event.preventDefault();
               focus(place - 1);
             } else if (key === 'Enter' && moveForwardOnEnter) {
@@ -139,7 +141,7 @@ export function CodeField({
           }}
           onBlur={() => {
             setFocused((now) => (now === place ? undefined : now));
-            // The focus may be on its way to another cell.
+            // The focus may only be moving to another cell, whose `onFocus` cancels this timeout.
             clearTimeout(leaving.current);
             leaving.current = setTimeout(() => onBlur?.());
           }}

@@ -6,7 +6,7 @@ import { OTPField } from './OTPField';
 const cells = () => screen.getAllByRole<HTMLInputElement>('textbox');
 const focused = () => cells().indexOf(document.activeElement as HTMLInputElement) + 1;
 
-/** A phone tells with the text where the caret stands. */
+/** Types like a phone, whose change event also contains the position of the caret. */
 const write = (cell: number, text: string, caret = text.length) => {
   const input = cells()[cell - 1] as HTMLInputElement;
   act(() => input.focus());
@@ -17,17 +17,46 @@ const write = (cell: number, text: string, caret = text.length) => {
 test.each<
   [string, OTPFieldProps, cell: number, text: string, said: [string, string], focus: number, caret?: number]
 >([
-  ['a digit goes on to the next cell', {}, 1, '7', ['7____', 'incomplete'], 2],
-  ['a digit takes the place of another', { defaultValue: '3' }, 1, '37', ['7____', 'incomplete'], 2],
-  ['the same digit again goes on too', { defaultValue: '3' }, 1, '33', ['3____', 'incomplete'], 2],
+  ['a digit moves the focus to the next cell', {}, 1, '7', ['7____', 'incomplete'], 2],
+  ['a digit replaces the previous one', { defaultValue: '3' }, 1, '37', ['7____', 'incomplete'], 2],
+  ['the same digit again also moves the focus', { defaultValue: '3' }, 1, '33', ['3____', 'incomplete'], 2],
   ['the last digit completes the code', { defaultValue: '1234' }, 5, '5', ['12345', 'completed'], 0],
-  ['a part of a code fills the cells from here', {}, 3, '12', ['__12_', 'incomplete'], 5],
-  ['what does not fit is dropped', {}, 4, '1234', ['___12', 'incomplete'], 0],
-  ['a whole code lands in any cell', { length: 6 }, 3, '123456', ['123456', 'completed'], 0],
-  ['and leaves the field whatever', { blurOnLastCell: false }, 2, '12345', ['12345', 'completed'], 0],
-  ['over the digit in front', { defaultValue: '5333_' }, 4, '353333', ['53333', 'completed'], 0],
-  ['or behind it', { defaultValue: '5333_' }, 4, '353333', ['35333', 'completed'], 0, 5],
-  ['with all its digits', { length: 6, defaultValue: '7' }, 1, '7123-456 ', ['123456', 'completed'], 0],
+  ['a part of a code fills the cells from the focused one', {}, 3, '12', ['__12_', 'incomplete'], 5],
+  ['digits that do not fit are dropped', {}, 4, '1234', ['___12', 'incomplete'], 0],
+  ['a whole code can be pasted into any cell', { length: 6 }, 3, '123456', ['123456', 'completed'], 0],
+  [
+    'a whole code removes the focus even without `blurOnLastCell`',
+    { blurOnLastCell: false },
+    2,
+    '12345',
+    ['12345', 'completed'],
+    0,
+  ],
+  [
+    'a whole code can be pasted after the digit of a cell',
+    { defaultValue: '5333_' },
+    4,
+    '353333',
+    ['53333', 'completed'],
+    0,
+  ],
+  [
+    'a whole code can be pasted before the digit of a cell',
+    { defaultValue: '5333_' },
+    4,
+    '353333',
+    ['35333', 'completed'],
+    0,
+    5,
+  ],
+  [
+    'a pasted code may contain other characters',
+    { length: 6, defaultValue: '7' },
+    1,
+    '7123-456 ',
+    ['123456', 'completed'],
+    0,
+  ],
   ['a letter changes nothing', { defaultValue: '1' }, 2, 'x', ['1____', 'incomplete'], 2],
   ['a deleted digit leaves a gap', { defaultValue: '12345' }, 2, '', ['1_345', 'incomplete'], 1],
 ])('%s', (_, props, cell, text, said, focus, caret = text.length) => {
@@ -38,7 +67,7 @@ test.each<
   expect(focused()).toBe(focus);
 });
 
-test('backspace in an empty cell goes back and deletes nothing', () => {
+test('backspace in an empty cell moves to the previous cell and deletes nothing', () => {
   const onChange = jest.fn();
   render(<OTPField defaultValue="12" onChange={onChange} />);
   const third = cells()[2] as HTMLInputElement;
@@ -48,13 +77,13 @@ test('backspace in an empty cell goes back and deletes nothing', () => {
   expect([focused(), press.defaultPrevented, onChange.mock.calls.length]).toEqual([2, true, 0]);
 });
 
-/** Takes every whole code for a wrong one. */
+/** Treats every complete code as wrong and clears it. */
 function Owner() {
   const [code, setCode] = useState('');
   return <OTPField value={code} onChange={(value, status) => setCode(status === 'completed' ? '' : value)} />;
 }
 
-test('an owner that holds the code can empty it', () => {
+test('a parent that controls the value can clear the code', () => {
   render(<Owner />);
   write(1, '1234');
   expect(cells().map(({ value }) => value)).toEqual(['1', '2', '3', '4', '']);
@@ -62,7 +91,7 @@ test('an owner that holds the code can empty it', () => {
   expect(cells().map(({ value }) => value)).toEqual(['', '', '', '', '']);
 });
 
-test('the field is left when no cell of it has the focus any more', () => {
+test('`onBlur` is called only when none of the cells has the focus any more', () => {
   jest.useFakeTimers();
   const onBlur = jest.fn();
   render(<OTPField onBlur={onBlur} />);

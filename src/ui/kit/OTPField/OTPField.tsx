@@ -1,5 +1,5 @@
 import { TextInput } from 'react-native';
 import { CodeField, type OTPFieldProps } from './CodeField';
 
-/** A one-time code, one digit a cell. */
+/** A field for a one-time code, with one cell per digit. */
 export const OTPField = (props: OTPFieldProps) => <CodeField Cell={TextInput} {...props} />;

@@ -2,23 +2,24 @@ export const EMPTY = '_';
 
 export type CodeStatus = 'completed' | 'incomplete';
 
-/** A code as one character a cell: a digit, or `EMPTY`. */
+/** Splits a code into one character per cell: a digit, or `EMPTY`. */
 export const toCells = (code: string | undefined, length: number) => [
   ...(code ?? '').slice(0, length).padEnd(length, EMPTY),
 ];
 
 export const statusOf = (cells: string[]): CodeStatus => (cells.includes(EMPTY) ? 'incomplete' : 'completed');
 
-export interface Typed {
+interface Typed {
   cells: string[];
-  /** Where typing goes on; one past the last cell when there is nowhere. */
+  /** The cell in which typing continues, or the number of cells if there is none. */
   next: number;
   isWholeCode: boolean;
 }
 
 /**
- * What a cell's new text makes of all the cells. The text may be a digit beside the one that was there, a part of
- * a code or, pasted or taken from a message, all of it. The caret stands behind what has come.
+ * Returns all cells after the text of one cell has changed. The new text may be a digit next to the previous one, a
+ * part of a code, or a whole code that was pasted or taken from a message. `caret` is the position behind the new
+ * characters.
  */
 export function typeIntoCell(cells: string[], place: number, text: string, caret = text.length): Typed {
   let digits = text.replace(/\D/g, '');

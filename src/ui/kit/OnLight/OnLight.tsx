@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { lightTheme, useTheme } from '@/ui/theme';
 
 interface OnLightProps {
-  /** False on a ground that follows the theme. */
+  /** `false` on a background that follows the theme. */
   when?: boolean;
   children: ReactNode;
 }
 
-/** For what stands on a ground that is light in both themes: it is drawn as in the light one. */
+/** Renders its children in the light theme, for a background that is light in both themes. */
 export function OnLight({ when = true, children }: OnLightProps) {
   const theme = useTheme();
   return <ThemeProvider theme={when ? lightTheme : theme}>{children}</ThemeProvider>;

@@ -15,7 +15,10 @@ interface ChangeTakeNumberBottomSheetProps {
   onChangeTake: (take: number) => void;
 }
 
-/** How many rows a page has. Unless it is told `take`, it starts at the first value, and so must its owner. */
+/**
+ * Changes the number of rows per page. Without `take`, it starts with the first of `takeValues`, and its owner must
+ * start with the same number.
+ */
 export function ChangeTakeNumberBottomSheet({
   takeValues = TAKE_VALUES,
   take,

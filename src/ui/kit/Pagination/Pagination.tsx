@@ -7,21 +7,24 @@ import { triggerHapticFeedback } from '../triggerHapticFeedback';
 import { ChangeTakeNumberBottomSheet } from './ChangeTakeNumberBottomSheet';
 import { ELLIPSIS, pageEntries } from './pageEntries';
 
-export interface PaginationProps extends BoxProps {
+interface PaginationProps extends BoxProps {
   pages: number;
-  /** Counted from 0, like every page that is reported. */
+  /** Counted from 0, as in `onChangePage`. */
   currentPage: number;
   takeValues?: readonly number[];
-  /** The page size, for an owner that outlives the bar. */
+  /**
+   * The number of rows per page. Required if the owner stays mounted longer than the pagination, which forgets the
+   * user's choice when it is unmounted.
+   */
   take?: number;
   onChangePage: (page: number) => void;
-  /** Offers a choice of page sizes. */
+  /** Without `onChangeTake`, the number of rows per page cannot be changed. */
   onChangeTake?: (take: number) => void;
 }
 
 const SIZE = RV(32);
 const RADIUS = RV(20);
-/** Up to the middle between two neighbours. */
+/** Extends the touch area of a button halfway to its neighbours. */
 const REACH = { top: 8, bottom: 8, left: 4, right: 4 };
 
 export function Pagination({
@@ -97,7 +100,7 @@ export function Pagination({
               alignItems="center"
               justifyContent="center"
               textVariant="secondary14-400"
-              // The discs stay as they are.
+              // The round buttons do not grow with the system's font size, so their text may only grow a little.
               textProps={{ color: 'mainForeground', numberOfLines: 1, maxFontSizeMultiplier: 1.3 }}
               style={{ minWidth: SIZE, height: SIZE, borderRadius: RADIUS }}
               onPress={entry === ELLIPSIS || isCurrent ? undefined : () => goTo(entry - 1)}

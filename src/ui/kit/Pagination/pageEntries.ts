@@ -2,10 +2,10 @@ export const ELLIPSIS = '...';
 
 type PageEntry = number | typeof ELLIPSIS;
 
-/** From here on three long page numbers in a row are too wide. */
+/** From this page on, three page numbers in a row are too wide. */
 const LONG_NUMBERS = 9999;
 
-/** What the page bar shows: pages counted from 1, `current` counted from 0. */
+/** The entries of the pagination. Their page numbers are counted from 1, `current` is counted from 0. */
 export function pageEntries(pages: number, current: number): PageEntry[] {
   if (pages <= 3) return Array.from({ length: pages }, (_, page) => page + 1);
   return [1, ...between(pages, current), pages];

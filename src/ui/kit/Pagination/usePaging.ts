@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The page of a list that is shown, and how many rows a page has. */
+/** The state of a list with pages: the current page and the number of rows per page. */
 export function usePaging(takeValues: readonly [number, ...number[]] = [10, 20, 30]) {
   const [page, setPage] = useState(0);
   const [take, setTake] = useState(takeValues[0]);
@@ -10,7 +10,7 @@ export function usePaging(takeValues: readonly [number, ...number[]] = [10, 20, 
     setPage,
     take,
     skip: page * take,
-    /** For its `Pagination`. With one size, there is none to choose. */
+    /** The props for `Pagination`. With one value in `takeValues`, the number of rows per page is fixed. */
     bar: {
       currentPage: page,
       take,

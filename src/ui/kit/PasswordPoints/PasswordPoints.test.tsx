@@ -14,7 +14,7 @@ const SEGMENTS = {
 const hex = (color: string) =>
   `#${(color.match(/\d+/g) ?? []).map((part) => Number(part).toString(16).padStart(2, '0')).join('')}`.toUpperCase();
 
-/** The rule lines by their signs, then the strength bar by its colours. */
+/** Returns the signs of the rules, followed by the colours of the strength bar. */
 function judge(props: Partial<PasswordPointsProps>) {
   const { container } = render(
     <ThemeProvider theme={lightTheme}>
@@ -31,7 +31,7 @@ function judge(props: Partial<PasswordPointsProps>) {
   return `${signs} ${bar.join('')}`;
 }
 
-// Some languages write the bullet into the text as well.
+// The texts of some languages contain the bullet too.
 const FIRST = 'passwordInput.passwordRequirements.first';
 beforeAll(() => {
   i18nInstance.addResource('en', 'signUp', FIRST, `• ${i18nInstance.t(`signUp:${FIRST}`)}`);
@@ -44,19 +44,31 @@ test.each<[string, Partial<PasswordPointsProps>, string]>([
   ['good', { password: 'Abcdefg1' }, '⎷⎷⎷ +++'],
   ['too long', { password: 'Abcdefghijklmn12' }, '•⎷⎷ oo-'],
   ['letters of another script', { password: 'Пароль12' }, '⎷•• o--'],
-  ['a tilde is no special symbol', { password: 'Abcdef1~', enableSpecialCharacterRule: true }, '⎷⎷⎷• ooo-'],
   [
-    'an underscore is one, but not of those allowed',
+    'a tilde is not a special symbol',
+    { password: 'Abcdef1~', enableSpecialCharacterRule: true },
+    '⎷⎷⎷• ooo-',
+  ],
+  [
+    'an underscore is a special symbol, but not an allowed one',
     { password: 'Abcdef1_', enableSpecialCharacterRule: true, allowedSpecialSymbolsOnly: true },
     '⎷⎷⎷⎷• ++++',
   ],
-  ['like another', { password: 'Abcdefg1', compareField: { name: 'Main', value: 'Abcdefg1' } }, '⎷⎷⎷• +++'],
-  ['beside an empty one', { password: 'Abcdefg1', compareField: { name: 'Main', value: '' } }, '⎷⎷⎷ +++'],
-])('%s', (_, props, verdict) => {
+  [
+    'the same as the compared password',
+    { password: 'Abcdefg1', compareField: { name: 'Main', value: 'Abcdefg1' } },
+    '⎷⎷⎷• +++',
+  ],
+  [
+    'compared with an empty password',
+    { password: 'Abcdefg1', compareField: { name: 'Main', value: '' } },
+    '⎷⎷⎷ +++',
+  ],
+])('rates a password: %s', (_, props, verdict) => {
   expect(judge(props)).toBe(verdict);
 });
 
-test('each rule says whether it is met', () => {
+test('labels each rule as met or not met', () => {
   judge({ password: 'Abcdefghijklmn12' });
   const verdicts = screen.getAllByRole('img').map((sign) => sign.getAttribute('aria-label'));
   expect(verdicts).toEqual(['Not met', 'Met', 'Met']);

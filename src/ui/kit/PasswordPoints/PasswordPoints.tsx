@@ -9,7 +9,7 @@ import { hasForbiddenSymbol, passwordRules } from './passwordRules';
 export interface PasswordPointsProps {
   /** The password field. */
   children?: ReactNode;
-  /** What the form library says of the password field. */
+  /** The state of the password field in react-hook-form. */
   fieldState: { isTouched: boolean; isDirty: boolean };
   password?: string;
   /** Shows the label above the field and the strength bar under it. */
@@ -18,7 +18,7 @@ export interface PasswordPointsProps {
   allowedSpecialSymbolsOnly?: boolean;
   /** The password must differ from this field's value. */
   compareField?: { name: string; value?: string };
-  /** An empty password is not judged. */
+  /** An empty password is allowed, so its rules are not checked. */
   optional?: boolean;
 }
 
@@ -59,7 +59,7 @@ export function PasswordPoints({
         <Box flexDirection="row" gap="s4" marginTop="s4" marginBottom="s2">
           {strengthBar(judged, rules).map((color, segment) => (
             <Box
-              // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a segment is identified by its position
               key={segment}
               flex={1}
               backgroundColor={color}
@@ -86,7 +86,7 @@ export function PasswordPoints({
   );
 }
 
-/** One colour for each rule: the bar counts the rules that are met, not which ones they are. */
+/** Returns one colour for each rule. The bar shows how many rules are met, not which ones. */
 function strengthBar(judged: boolean, rules: { met: boolean }[]): ColorToken[] {
   const met = rules.filter((rule) => rule.met).length;
   const isAllMet = met === rules.length;
@@ -101,12 +101,12 @@ function strengthBar(judged: boolean, rules: { met: boolean }[]): ColorToken[] {
 const COLOR_OF_STATE = { met: 'summerDark', notMet: 'dangerTextColor' } as const;
 
 interface LineProps {
-  /** None while the password is not judged. */
+  /** `undefined` while the password is not checked. */
   state?: keyof typeof COLOR_OF_STATE;
   children: string;
 }
 
-/** A rule behind its sign. The texts of some languages bring a bullet of their own. */
+/** A rule with its sign. The texts of some languages already begin with a bullet, which is removed. */
 function Line({ state, children }: LineProps) {
   const { t } = useTranslation('common');
   const look = { variant: 'secondary13-400', color: state && COLOR_OF_STATE[state] } as const;

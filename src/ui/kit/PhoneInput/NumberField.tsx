@@ -10,7 +10,7 @@ interface NumberFieldProps extends Omit<InputProps, 'ref' | 'value' | 'onChangeT
   onType: (text: string) => void;
 }
 
-/** Keeps its text to itself, so that typing redraws nothing around it. */
+/** Keeps the text in its own state, so that typing does not re-render `PhoneInput`. */
 export function NumberField({ ref, onType, ...input }: NumberFieldProps) {
   const [text, setText] = useState('');
   useImperativeHandle(ref, () => ({ show: setText }), []);

@@ -28,7 +28,7 @@ const code = (text: string) => screen.findByRole('button', { name: text });
 
 beforeEach(() => said.mockClear());
 
-test('a stored number fills the empty field once, with its country', async () => {
+test('a stored number fills the empty field once, and selects its country', async () => {
   const { rerender } = render(phone({ value: '+380501234567' }));
   await code('UA +380');
   expect(field().value).toBe('501234567');
@@ -37,7 +37,7 @@ test('a stored number fills the empty field once, with its country', async () =>
   expect(said.mock.calls).toEqual([['380', '501234567']]);
 });
 
-test('what is typed is told as it is, and in its plain form when the field is left', async () => {
+test('reports the number as typed, and in its normalised form on blur', async () => {
   render(phone({ selectedCountryId: 2 }));
   await code('UA +380');
   fireEvent.change(field(), { target: { value: '0501' } });
@@ -54,7 +54,7 @@ test('what is typed is told as it is, and in its plain form when the field is le
   ]);
 });
 
-test('another country empties the number', async () => {
+test('selecting another country clears the number', async () => {
   const { rerender } = render(phone({}));
   fireEvent.change(field(), { target: { value: '812' } });
   rerender(phone({ selectedCountryId: 1 }));
@@ -72,7 +72,7 @@ test('another country empties the number', async () => {
   expect(said.mock.calls).toEqual([['380', '50'], ['', ''], ['Indonesia']]);
 });
 
-test('a chosen country is told when the list or the choice changes, not when the owner draws anew', async () => {
+test('reports the selected country when the list or the selection changes, but not on every re-render', async () => {
   const picker = (selectedCountryId: number) =>
     inApp(
       <CountriesPickerBottomSheet

@@ -26,16 +26,16 @@ export interface PhoneInputProps
     | 'labelColor'
     | 'placeholderTextColor'
   > {
-  /** A stored number in international form. It fills the field while that is empty. */
+  /** A stored number in international format. It is only used while the field is empty. */
   value?: string;
   onChangePhone?: (phoneCode: string, nationalNumber: string) => void;
   onBlur?: () => void;
   selectedCountryId?: number;
-  /** Called when a country is picked in the field's own sheet. */
+  /** Called when the user picks a country in the field's own sheet. */
   onCountrySelect?: (country: Country) => void;
 }
 
-/** A phone number in two parts: the calling code of a country and the national number. */
+/** A field for a phone number, which consists of a country's calling code and the national number. */
 export function PhoneInput({
   value,
   onChangePhone,
@@ -75,7 +75,8 @@ export function PhoneInput({
     if (countries && value?.startsWith('+') && value.length > 2) fill(value, countries);
   }, [value, countries]);
 
-  // Below the filling: with both given, the owner's country stands beside the stored number.
+  // This effect must come after the one that fills in the stored number: if the owner passes both,
+  // `selectedCountryId` determines the country.
   const previousCountryId = useRef(selectedCountryId);
   const follow = useEffectEvent((selected: Country, previousId?: number) => {
     setCountry(selected);
@@ -151,7 +152,7 @@ function callingCodeOf(region: string) {
 }
 
 const styles = StyleSheet.create({
-  // Flag and code shrink less on a short window than the room for them would.
+  // In a short window, `RV` would shrink this space more than the flag and the calling code within it.
   field: { paddingStart: Math.max(RV(115), 100), fontSize: 17 },
   code: { borderEndWidth: 1 },
 });

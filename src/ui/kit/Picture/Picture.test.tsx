@@ -3,7 +3,7 @@ import { askAgain } from '@/core/http/queryClient';
 import { inApp } from '@/ui/inApp';
 import { Picture } from './Picture';
 
-it('stays the same picture while only its session token differs', () => {
+it('does not reload while only the session token in its address changes', () => {
   const { container, rerender } = render(null);
   const picture = () => container.querySelector('img') as HTMLImageElement;
   const shown = () => picture().src.slice('https://b.example/'.length);

@@ -5,7 +5,7 @@ import { onAskingAgain } from '@/core/http/queryClient';
 import { isWebAddress } from '@/core/links/openOutside';
 import { useUserInfo } from '@/core/stores/userInfo';
 
-/** A picture file, an address as `{ uri }`, or a drawing of our own. */
+/** An image file, an address as `{ uri }`, or an element that is rendered unchanged. */
 export type PictureSource = ImageSourcePropType | ReactElement;
 
 interface PictureProps {
@@ -14,9 +14,9 @@ interface PictureProps {
   height?: DimensionValue;
   fit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
-  /** What a screen reader says; without it the picture is decoration. */
+  /** The label for screen readers. They skip a picture without a label. */
   label?: string;
-  /** Tells the picture's own size. */
+  /** Receives the original size of the picture. */
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
 }
@@ -24,9 +24,9 @@ interface PictureProps {
 const TEN_MINUTES = 600_000;
 
 /**
- * The backend may renew the session token with each answer, and a picture's address carries it. A picture stays the
- * same while only its token differs: it is not loaded again, and is kept for as long as what else was read. Another
- * person's is never the same, and another attempt takes the token of the moment.
+ * Returns the same source while only the session token in the picture's address differs. The backend may renew the
+ * token with each response, and a new address would load the picture again. The cached picture is reused for up to
+ * ten minutes, like other data, but never for another user. A new `attempt` uses the current token.
  */
 function useSteadySource(source: ImageSource, attempt: number): ImageSource {
   const userId = useUserInfo((state) => state.user?.id);
@@ -42,7 +42,10 @@ function useSteadySource(source: ImageSource, attempt: number): ImageSource {
   return held.current.file;
 }
 
-/** The key of a picture that is loaded again, after a failure, when failed reads are asked again. */
+/**
+ * Counts the attempts to load a picture, for its `key`. After a failure, the next attempt starts when the app repeats
+ * its failed requests.
+ */
 function useAttempts() {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<number>();
@@ -64,7 +67,7 @@ export function Picture({
   onError,
 }: PictureProps) {
   const { attempt, hasFailed } = useAttempts();
-  // The two libraries describe the same sources in types of their own.
+  // React Native 0.85 and expo-image 56.0 have different types for the same sources.
   const file = useSteadySource(source as ImageSource, attempt);
   if (isValidElement(source)) return source;
   return (
@@ -73,9 +76,9 @@ export function Picture({
       source={file}
       contentFit={fit}
       style={[{ width, height }, style]}
-      // A picture from the phone may be a passport: the cache must not make a second copy of it.
+      // A picture from the phone may show a passport, so the cache must not keep a second copy.
       cachePolicy={!file.uri ? 'memory' : isWebAddress(file.uri) ? 'memory-disk' : 'none'}
-      // A reused row of a list does not show the picture of the row that it was before.
+      // Prevents a recycled list row from showing the picture of its previous item.
       recyclingKey={file.uri}
       accessible={Boolean(label)}
       accessibilityLabel={label ?? ''}

@@ -10,11 +10,11 @@ interface PillProps extends BoxProps {
   color?: ColorToken;
   textVariant?: TextVariant;
   icon?: IconName;
-  /** Colour values, in place of a plain ground. */
+  /** Colour values for a gradient that replaces the plain background. */
   gradient?: readonly [string, string];
 }
 
-/** A word or two on a ground with round ends. */
+/** A short text on a background with round ends. */
 export function Pill({
   text,
   color = 'primaryButtonText',

@@ -8,7 +8,7 @@ const PressableBox = createBox<Theme, NativeProps>(NativePressable);
 
 export type PressableProps = ComponentProps<typeof PressableBox>;
 
-/** A box that reports presses and fades while a finger is down. */
+/** A box that handles presses and fades while it is pressed. */
 export function Pressable({ style, disabled, ...props }: PressableProps) {
   const isStill = useStandstill();
   return (

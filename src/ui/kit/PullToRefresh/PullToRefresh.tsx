@@ -5,7 +5,7 @@ interface PullToRefreshProps extends Partial<RefreshControlProps> {
   onRefresh: () => void;
 }
 
-/** A pull asks for all that is missing on the screen, not only for what the screen names. */
+/** Pulling repeats all failed requests of the open screens, not only those that `onRefresh` covers. */
 export const PullToRefresh = ({ onRefresh, refreshing = false, ...control }: PullToRefreshProps) => (
   <RefreshControl
     {...control}

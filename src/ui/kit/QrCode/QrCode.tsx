@@ -6,19 +6,19 @@ import { Picture, type PictureSource } from '../Picture';
 import { Text } from '../Text';
 import { drawCode } from './drawCode';
 
-export interface QrCodeProps {
+interface QrCodeProps {
   value: string;
-  /** The side of the square, its white border included. */
+  /** The side length of the square, including its white border. */
   size?: number;
-  /** In place of `size`: the side of one module, so that the code grows with its text. */
+  /** The side length of one module. It replaces `size`, so that the code grows with its text. */
   moduleSize?: number;
-  /** A picture file for the middle. It gets as much room as the code can spare, which may be none. */
+  /** A picture for the centre. It gets as much space as the code can spare, which may be none. */
   logo?: PictureSource;
-  /** What a screen reader says. */
+  /** The label for screen readers. */
   label?: string;
 }
 
-/** Dark on white in both themes: many scanners read nothing else. */
+/** A QR code, dark on white in both themes, because many scanners cannot read anything else. */
 export function QrCode({ value, size = 220, moduleSize, logo, label }: QrCodeProps) {
   const { t } = useTranslation('common');
   const withLogo = Boolean(logo);
@@ -34,7 +34,7 @@ export function QrCode({ value, size = 220, moduleSize, logo, label }: QrCodePro
   }
 
   const side = moduleSize ? moduleSize * code.side : size;
-  // Half a module of white stays around the logo.
+  // Leaves half a module of white around the logo.
   const logoSize = ((code.logoSide - 1) * side) / code.side;
   return (
     <View

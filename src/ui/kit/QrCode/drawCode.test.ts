@@ -11,7 +11,7 @@ function darkModules({ path }: Drawing) {
   return dark;
 }
 
-/** Scans the code under the worst of logos: one that turns every module beneath it into its opposite. */
+/** Scans the code with the worst possible logo, which inverts every module below it. */
 function scan(text: string, withLogo: boolean) {
   const [code, whole] = [drawCode(text, withLogo), drawCode(text, false)];
   if (!code || !whole) return undefined;
@@ -30,19 +30,20 @@ function scan(text: string, withLogo: boolean) {
 const link = (length: number) => 'https://my.example.com/r/k7q?ib=a1b2c3&'.repeat(80).slice(0, length);
 
 it.each([10, 20, 35, 50, 70, 100, 120, 150, 200, 300, 500])(
-  'scans with a logo at %d characters',
+  'a code with a logo can be scanned at %d characters',
   (length) => {
     expect(scan(link(length), true)).toBe(link(length));
   },
 );
 
-it('has room for a logo in a referral link', () => {
+it('a code for a referral link has room for a logo', () => {
   expect(drawCode(link(50), true)?.logoSide).toBeGreaterThanOrEqual(7);
 });
 
 it.each([
-  ['other scripts', 'ชำระเงิน ₫ 50 000'],
-  ['a text that only the weakest level holds', link(2500)],
-])('holds %s', (_, text) => expect(scan(text, false)).toBe(text));
+  ['text in other scripts', 'ชำระเงิน ₫ 50 000'],
+  ['a text that fits only with the lowest error correction', link(2500)],
+])('encodes %s', (_, text) => expect(scan(text, false)).toBe(text));
 
-it('gives nothing for a text that no code holds', () => expect(drawCode(link(3000), true)).toBeNull());
+it('returns `null` for a text that is too long for any code', () =>
+  expect(drawCode(link(3000), true)).toBeNull());

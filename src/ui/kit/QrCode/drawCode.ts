@@ -1,26 +1,32 @@
 import { type BitMatrix, create } from 'qrcode';
 
-/** The light border by which a scanner finds the code, in modules. */
+/** The width of the light border that scanners need to find the code, in modules. */
 const QUIET_ZONE = 4;
-/** Level M restores 15 per cent of the codewords at the least; the rest is left for a poor camera. */
+/**
+ * The share of codewords that a logo may cover. Error correction level M restores at least 15 per cent of them, and
+ * the rest is left for poor cameras.
+ */
 const LOGO_SHARE = 0.13;
 const SMALLEST_LOGO = 3;
 
-/** Measured in modules. */
+/** A QR code as a drawing, measured in modules. */
 export interface Drawing {
-  /** With the quiet zone. */
+  /** The side length of the code, including the quiet zone. */
   side: number;
-  /** The dark modules. */
+  /** The dark modules as an SVG path. */
   path: string;
-  /** The side of the square left free in the middle; 0 when there is none. */
+  /** The side length of the square in the centre that is left free for a logo. 0 if there is none. */
   logoSide: number;
 }
 
-/** The largest square that the code can spare. Its side is odd like the code's, so that it lies in the middle. */
+/**
+ * Returns the side length of the largest square that the code can spare. It is odd, like that of the code, so that
+ * the square lies exactly in the centre.
+ */
 function roomForLogo({ size, reservedBit }: BitMatrix): number {
   const codewords = reservedBit.filter((isReserved) => !isReserved).length / 8;
   for (let side = size; side >= SMALLEST_LOGO; side -= 2) {
-    // A codeword is two modules wide and four high, and is lost as soon as the square touches it.
+    // A codeword is two modules wide and four high. It is lost as soon as the square touches it.
     const touched = ((side + 1) / 2) * (Math.ceil((side - 1) / 4) + 1);
     if (touched <= codewords * LOGO_SHARE) return side;
   }
@@ -35,10 +41,10 @@ function encode(text: string, errorCorrectionLevel: 'M' | 'L') {
   }
 }
 
-/** Null for a text that no code can hold. */
+/** Returns `null` if the text is too long for a QR code. */
 export function drawCode(text: string, withLogo: boolean): Drawing | null {
   const sturdy = encode(text, 'M');
-  // The weaker level holds a longer text, and has nothing to spare for a logo.
+  // The weaker level L holds a longer text, but cannot spare any modules for a logo.
   const modules = sturdy ?? encode(text, 'L');
   if (!modules) return null;
 

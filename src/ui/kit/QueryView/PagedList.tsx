@@ -6,21 +6,21 @@ import { HistoryList, type HistoryListProps, toHistoryEntries } from '../History
 import { LoadingFailed } from '../LoadingFailed';
 import { QueryView, Waiting } from './QueryView';
 
-/** The query of a list that comes page by page. */
+/** The query of a list that is loaded page by page. */
 export type Pages<Item> = PagesQuery<{ items: Item[] }>;
 
 export interface Paged<Item> {
   query: Pages<Item>;
-  /** Until the first page is there; a spinner unless given. */
+  /** Rendered until the first page has loaded. Default: a spinner. */
   waiting?: ReactNode;
   empty: ReactNode;
 }
 
-/** The rows that have arrived, and the props with which any list waits, fails and asks for more. */
+/** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
 function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   const { data, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);
-  // Joins a refresh that is under way, and goes on from the pages that it brings.
+  // Waits for a refresh that is in progress, and then continues after its last page.
   const loadMore = async () => {
     if (isFetching && !isFetchingNextPage) await query.refetch({ cancelRefetch: false });
     await fetchNextPage({ cancelRefetch: false });
@@ -57,7 +57,7 @@ export function PagedList<Item>({
     <FlashList
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.5}
-      // A new row at the top is to be seen, not scrolled past.
+      // By default, the list keeps its position when a row is added at the top, which would hide the new row.
       maintainVisibleContentPosition={{ disabled: true }}
       {...list}
       {...settings}
@@ -71,7 +71,7 @@ interface PagedHistoryListProps<Item> extends Paged<Item>, Omit<HistoryListProps
   onItemPress?: (item: Item) => void;
 }
 
-/** A paged list under the headers of its days. */
+/** A paged list with a header for each day. */
 export function PagedHistoryList<Item>({
   query,
   waiting,

@@ -4,20 +4,20 @@ import { COLORS } from '@/ui/theme';
 import { Box } from '../Box';
 import { LoadingFailed } from '../LoadingFailed';
 
-/** As much of a query as its view needs. */
+/** The part of a query that `QueryView` needs. */
 export interface Read<Data> {
   data: Data | undefined;
   isError: boolean;
   refetch: () => unknown;
 }
 
-/** Several reads as one: there when all are, failed when one that is missing has failed. */
+/** Combines queries into one. It has data when all of them have, and has failed when one without data has failed. */
 export function together<const Data extends readonly unknown[]>(
   ...reads: { [Place in keyof Data]: Read<Data[Place]> }
 ): Read<{ [Place in keyof Data]: Exclude<Data[Place], undefined> }> {
   const missing = reads.filter(({ data }) => data === undefined);
   return {
-    // `map` forgets which place holds what.
+    // `map` returns an array type instead of the tuple.
     data: missing.length === 0 ? (reads.map(({ data }) => data) as never) : undefined,
     isError: missing.some(({ isError }) => isError),
     refetch: () => Promise.all(missing.filter(({ isError }) => isError).map(({ refetch }) => refetch())),
@@ -32,9 +32,9 @@ export const Waiting = () => (
 
 interface QueryViewProps<Data> {
   query: Read<Data>;
-  /** A spinner unless given. */
+  /** Default: a spinner. */
   waiting?: ReactNode;
-  /** Shown in place of the children when there is nothing: `null` or an empty list, unless `isEmpty` says. */
+  /** Rendered instead of the children if `isEmpty` returns true, by default for `null` and an empty list. */
   empty?: ReactNode;
   isEmpty?: (data: Data) => boolean;
   children: (data: Data) => ReactNode;
@@ -42,7 +42,7 @@ interface QueryViewProps<Data> {
 
 const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
 
-/** A read in each of its states. What has arrived stays when a later request fails. */
+/** Renders a query in each of its states. Data that has loaded stays visible when a later request fails. */
 export function QueryView<Data>({
   query: { data, isError, refetch },
   waiting = <Waiting />,

@@ -10,9 +10,9 @@ interface RadioGroupFormItemProps<Id extends string | number> {
   title?: string;
   onPress?: (id: Id) => void;
   disabled?: boolean;
-  /** Of each radio button. */
+  /** The style of each radio button. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box that holds them. */
+  /** The style of the box around all radio buttons. */
   style?: StyleProp<ViewStyle>;
 }
 

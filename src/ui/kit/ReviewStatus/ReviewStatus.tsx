@@ -9,7 +9,7 @@ const LOOKS = {
   verified: { text: 'statuses.verified', ground: 'summerSoft', ink: 'summerDark' },
 } as const;
 
-/** How the review of something that was handed in stands. */
+/** The review status of something that the user has submitted. */
 export function ReviewStatus({ status }: { status?: DbQFormStatusEnumOptions | null }) {
   const { t } = useTranslation('common');
   const look = status && LOOKS[status];

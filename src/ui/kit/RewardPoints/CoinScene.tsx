@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 import { COLORS } from '@/ui/theme';
 
-/** Outlines on a square of 100. */
+/** Outlines in a square of 100 by 100. */
 const MOTIFS = {
   cup: 'M30 16h40v24a20 20 0 0 1-40 0zM30 24H16q0 22 16 24M70 24h14q0 22-16 24M50 60v14M34 86l4-12h24l4 12z',
   receipt: 'M24 12h52v76l-9-6-8 6-9-6-9 6-8-6-9 6zM36 32h28M36 46h28M36 60h16',
@@ -23,7 +23,7 @@ interface CoinSceneProps extends Pick<ComponentProps<typeof Svg>, 'width' | 'hei
   motif: keyof typeof MOTIFS;
 }
 
-/** The illustrations of the loyalty programme: a thing amid coins. */
+/** An illustration for the loyalty programme: an object surrounded by coins. */
 export const CoinScene = ({ motif, width = 150, height = 120 }: CoinSceneProps) => (
   <Svg width={width} height={height} viewBox="0 0 150 120">
     <Circle cx={75} cy={60} r={54} fill={COLORS.mainGreen} fillOpacity={0.14} />

@@ -5,7 +5,7 @@ import { Box } from '../Box';
 import { Icon } from '../Icon';
 import { Text, type TextVariant } from '../Text';
 
-/** Whole coins; a dash while their number is not known. */
+/** Returns a whole number of coins, or a dash while the number is unknown. */
 export const formatCoins = (coins?: number) => formatMoney(coins ?? Number.NaN, { maxFractionDigits: 0 });
 
 export const getCoinsText = (count: number) =>
@@ -20,7 +20,7 @@ interface RewardPointsProps {
   textColor?: ColorToken;
 }
 
-/** An amount of loyalty coins beside the coin. */
+/** A number of loyalty coins with a coin icon. */
 export const RewardPoints = ({
   value,
   textVariant = 'secondary15-500',

@@ -5,12 +5,15 @@ import { Box } from '../Box';
 import { Screen, type ScreenProps } from './Screen';
 
 interface FormPageProps extends ScreenProps {
-  /** How far the field with the focus stays clear of the keyboard. */
+  /** The distance that is kept between the focused field and the keyboard. */
   bottomOffset?: number;
   refreshControl?: ScrollViewProps['refreshControl'];
 }
 
-/** A form as high as the screen. While the keyboard is up it is as high as what is left, so its end stays in sight. */
+/**
+ * A form that is as high as the screen. While the keyboard is open, the form shrinks to the remaining height, so that
+ * its end stays visible.
+ */
 export function FormPage({ bottomOffset, refreshControl, children, ...screen }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -18,6 +21,7 @@ export function FormPage({ bottomOffset, refreshControl, children, ...screen }: 
       <KeyboardAwareScrollView
         mode="layout"
         bottomOffset={bottomOffset}
+        // The page already keeps clear of the system's navigation bar, which the keyboard's height includes.
         extraKeyboardSpace={-bottom}
         refreshControl={refreshControl}
         bounces={false}

@@ -12,12 +12,15 @@ export interface ScreenProps
     'title' | 'showBackButtonText' | 'onBackPress' | 'rightComponent' | 'isRightGrowing'
   > {
   backgroundColor?: ColorToken;
-  /** The content reaches to the sides; the bar keeps its margins. */
+  /** Removes the side margins of the content. The navigation bar keeps its margins. */
   edgeToEdge?: boolean;
   children?: ReactNode;
 }
 
-/** The frame of a screen: its ground up into the status bar, and a bar when it has a title, be it empty. */
+/**
+ * The frame of a screen. Its background extends behind the status bar. It has a navigation bar if `title` is defined,
+ * even if that is an empty string.
+ */
 export function Screen({ backgroundColor = 'mainBackground', edgeToEdge, children, ...bar }: ScreenProps) {
   useStatusBar({ background: useTheme().colors[backgroundColor] });
   return (

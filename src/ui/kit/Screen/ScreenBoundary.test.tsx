@@ -9,7 +9,7 @@ function Row() {
   return <Text>The row</Text>;
 }
 
-it('a screen that throws costs only itself and can be tried again', () => {
+it('an error in a screen does not affect other screens, and the user can retry', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     inApp(

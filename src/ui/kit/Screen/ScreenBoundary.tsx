@@ -16,7 +16,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** For a navigator: gives each of its screens a boundary of its own, so that the stack beneath a failed one stays. */
+/** Gives each screen of a navigator its own error boundary, so that the screens below a failed one are preserved. */
 export const screenLayout = ({ children }: { children: ReactNode }) => (
   <PartBoundary name="ScreenBoundary" renderFailure={(retry) => <FailedScreen onRetry={retry} />}>
     {children}

@@ -5,8 +5,8 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 
-export interface SearchInputWithCancelProps extends Omit<SearchInputProps, 'ref'> {
-  /** The list that the search filters. */
+interface SearchInputWithCancelProps extends Omit<SearchInputProps, 'ref'> {
+  /** The search results. */
   data?: ArrayLike<unknown>;
 }
 
@@ -15,7 +15,7 @@ export function SearchInputWithCancel({ data, onFocus, ...search }: SearchInputW
   const field = useRef<TextInput>(null);
   const [cancelShown, setCancelShown] = useState(false);
 
-  // The keyboard goes only when the caller has put the full list back.
+  // After a press on "Cancel", the keyboard only closes when the caller has restored the full list.
   const isDone = !search.value && Boolean(data?.length) && !cancelShown;
   useEffect(() => {
     if (isDone) field.current?.blur();

@@ -9,7 +9,7 @@ const [ALPHA, CABLE, DOG] = BANKS as [Bank, Bank, Bank];
 
 const said = jest.fn();
 
-/** Keeps what is chosen, as a form does. */
+/** Keeps the selection in its state, as a form does. */
 function Form(props: Partial<SelectProps<Bank>>) {
   const [value, setValue] = useState(props.value);
   const field = {
@@ -40,10 +40,10 @@ const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('butto
 beforeEach(() => said.mockClear());
 
 test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
-  ['one choice closes the sheet', {}, ['Cable'], [[CABLE], ['blur']], 'Bank, Cable'],
-  ['the same choice counts again', { value: DOG }, ['Dog'], [[DOG], ['blur']], 'Bank, Dog'],
+  ['selecting an option closes the sheet', {}, ['Cable'], [[CABLE], ['blur']], 'Bank, Cable'],
+  ['selecting the same option again is reported', { value: DOG }, ['Dog'], [[DOG], ['blur']], 'Bank, Dog'],
   [
-    'several choices stand in their order',
+    'several options are kept in the order of selection',
     { isMulti: true },
     ['Dog', 'Alpha', 'Dog'],
     [
@@ -54,7 +54,7 @@ test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
     'Bank, Alpha',
   ],
   [
-    'all are all on offer, whether they can be pressed or not',
+    '“Select All” includes disabled options',
     { isMulti: true, showSelectAll: true, getOptionDisabled: ({ id }: Bank) => id === 2 },
     ['Dog', 'Select All', 'Select All'],
     [
@@ -64,7 +64,7 @@ test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
     'Bank, Choose',
   ],
   [
-    'as many choices that are no longer on offer are not all',
+    'selected options that no longer exist do not count for “Select All”',
     { isMulti: true, showSelectAll: true, value: [7, 8, 9].map((id) => ({ id, name: `Old ${id}` })) },
     ['Select All'],
     [[BANKS, 'selectAll']],
@@ -77,7 +77,7 @@ test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
   expect(screen.getByRole('button', { name: field })).toBeTruthy();
 });
 
-test('a search narrows what is shown and not what all means', async () => {
+test('a search filters the visible options, but not what “Select All” selects', async () => {
   await open({ isMulti: true, searchable: true, showSelectAll: true });
   fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'AB' } });
   const shown = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
@@ -86,7 +86,7 @@ test('a search narrows what is shown and not what all means', async () => {
   expect(said).toHaveBeenCalledWith(BANKS, 'selectAll');
 });
 
-test("shows the error under a trigger of the caller's own", () => {
+test('shows the error below a custom trigger', () => {
   render(inApp(<Form customComponent="Choose a bank" errorText="A bank is needed" />));
   expect(screen.getByText('A bank is needed')).toBeTruthy();
 });

@@ -14,9 +14,9 @@ interface SelectFieldProps {
   invalid?: boolean;
   errorText?: string;
   onBlur?: () => void;
-  /** Shown in place of the chosen options' labels, also when it is empty. */
+  /** Shown instead of the labels of the selected options, even if it is an empty string. */
   inputValue?: string;
-  /** Stands in place of the field and opens the sheet. */
+  /** Replaces the field as the button that opens the sheet. */
   customComponent?: ReactNode;
   customPopupHeader?: (props: { label: string }) => ReactNode;
   onOpen?: () => void;
@@ -29,7 +29,7 @@ type WithoutOwn<Props> = Props extends unknown
 
 export type SelectProps<Option> = SelectFieldProps & WithoutOwn<SelectBottomSheetProps<Option>>;
 
-/** A field that shows what was chosen and opens the sheet to choose it in. */
+/** A field that shows the selected options and opens the sheet in which they are chosen. */
 export function Select<Option>({
   label,
   bottomSheetLabel,

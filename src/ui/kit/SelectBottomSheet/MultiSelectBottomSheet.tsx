@@ -10,7 +10,7 @@ import { SelectRow } from './SelectRow';
 
 export interface MultiSelectProps<Option> extends SelectSheetProps, OptionReaders<Option> {
   data: readonly Option[];
-  /** In the order in which they were chosen. */
+  /** The selected options, in the order in which they were selected. */
   value?: readonly Option[] | null;
   defaultValue?: readonly Option[];
   onChange?: (selection: Option[], action: MultiSelectOnChangeAction) => void;
@@ -23,7 +23,7 @@ export interface MultiSelectProps<Option> extends SelectSheetProps, OptionReader
   customHeader?: (props: { label: string }) => ReactNode;
 }
 
-/** Several choices: a press makes one or takes it back, and the sheet stays open. */
+/** A sheet for selecting several options. A press selects or deselects an option, and the sheet stays open. */
 export function MultiSelectBottomSheet<Option>(props: MultiSelectProps<Option>) {
   const {
     ref,

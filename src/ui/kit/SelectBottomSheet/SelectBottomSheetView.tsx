@@ -13,30 +13,36 @@ import { Text } from '../Text';
 export interface SelectSheetProps {
   ref?: Ref<BottomSheetRef>;
   label?: string;
-  /** Called when the sheet is closed through its handle, before it closes. */
+  /**
+   * Called when the sheet is closed through its `ref` or by the selection of a single option, before it closes. It is
+   * not called when the user drags the sheet away or presses beside it.
+   */
   onClose?: () => void;
-  /** Called when it has gone, however it was closed. */
+  /** Called after the sheet has closed, however it was closed. */
   onDismiss?: () => void;
   isLoading?: boolean;
-  /** The read that the options come from: the sheet waits for it, and offers to try again when it has failed. */
+  /** The query that loads the options. The sheet waits for its data, and offers to try again if it has failed. */
   query?: Read<unknown>;
   maxDynamicContentSize?: number;
   snapPoints?: (string | number)[];
 }
 
-export interface SelectBottomSheetViewProps<Item>
+interface SelectBottomSheetViewProps<Item>
   extends SelectSheetProps,
     Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'extraData'> {
   headerComponent?: (props: { label: string }) => ReactNode;
-  /** Stands fixed between the header and the list, and gives the sheet a fixed height. */
+  /** Stays fixed between the header and the list, and gives the sheet a fixed height. */
   searchComponent?: ReactElement;
 }
 
 const SEARCH_HEIGHT = ['70%'];
-/** In heights of the list: a bank has hundreds of branches, and a cheap phone would draw most of them at once. */
+/**
+ * The `windowSize` of the list, in heights of the list. A bank has hundreds of branches, and by default a cheap phone
+ * would render most of them at once.
+ */
 const WINDOW = 5;
 
-/** The sheet that both kinds of choice are made in. */
+/** The sheet in which either one or several options are selected. */
 export function SelectBottomSheetView<Item>({
   ref,
   label,

@@ -9,9 +9,9 @@ interface SelectRowProps {
   label: string;
   selected: boolean;
   disabled?: boolean;
-  /** Of several choices, those that are not made are marked too. */
+  /** For a selection of several options: an empty circle marks those that are not selected. */
   isMulti?: boolean;
-  /** The caller's own look. */
+  /** Replaces the default look of the row. */
   children?: ReactNode;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ export interface SingleSelectProps<Option> extends SelectSheetProps, OptionReade
   renderItem?: (row: { label: string; selected: boolean }) => ReactNode;
 }
 
-/** One choice: a press makes it and closes the sheet. */
+/** A sheet for selecting one option. A press selects the option and closes the sheet. */
 export function SingleSelectBottomSheet<Option>(props: SingleSelectProps<Option>) {
   const { ref, data, value, defaultValue, onChange, getOptionLabel, getOptionValue, renderItem, ...sheet } =
     props;

@@ -1,4 +1,7 @@
-/** How a sheet reads the options that its caller lists: texts and numbers stand for themselves. */
+/**
+ * Functions that read the label and the value of an option. By default, these are the fields `label` and `value`, or
+ * the option itself if it is a string or a number.
+ */
 export interface OptionReaders<Option> {
   getOptionLabel?: (option: Option) => string;
   getOptionValue?: (option: Option) => unknown;
@@ -10,6 +13,6 @@ const fieldOf = (option: unknown, name: 'label' | 'value') =>
 export const getLabel = <Option>(option: Option, read: OptionReaders<Option>['getOptionLabel']) =>
   read ? read(option) : String(fieldOf(option, 'label') ?? '');
 
-/** Two options are the same choice when their values are equal. */
+/** Options with equal values count as the same option. */
 export const getValue = <Option>(option: Option, read: OptionReaders<Option>['getOptionValue']) =>
   read ? read(option) : fieldOf(option, 'value');

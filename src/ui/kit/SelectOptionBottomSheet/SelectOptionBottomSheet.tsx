@@ -11,12 +11,12 @@ export interface SelectOption<Value extends string | number = string | number> {
   title: string;
 }
 
-export interface SelectOptionBottomSheetProps<Option extends SelectOption> {
+interface SelectOptionBottomSheetProps<Option extends SelectOption> {
   ref?: Ref<BottomSheetRef>;
   items: readonly Option[];
   header?: ReactNode;
   selectedOption?: SelectOption | null;
-  /** The sheet stays open; its owner closes it. */
+  /** The sheet stays open until its owner closes it. */
   onPressItem: (option: Option) => void;
 }
 

@@ -12,7 +12,7 @@ test.each<[boolean, Partial<MetaAccount> | Partial<Wallet>]>([
   [false, { isDemo: false }],
   [false, { isDemo: false, partnerEmail: '', userEmail: '' }],
   [false, { availableInUsd: 5 }],
-])('marked: %s for %j', (marked, item) => {
+])('appears: %s for %j', (marked, item) => {
   render(
     <ThemeProvider theme={lightTheme}>
       <SelfRebateTooltip item={item as MetaAccount} selected={false} />

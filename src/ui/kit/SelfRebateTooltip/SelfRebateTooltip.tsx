@@ -4,11 +4,11 @@ import { Tooltip } from '../Tooltip';
 
 interface SelfRebateTooltipProps {
   item: FinancialUnit;
-  /** Whether the mark stands on a selected, green card. */
+  /** Whether the icon lies on a selected card, which is green. */
   selected: boolean;
 }
 
-/** Marks an account whose partner is its own holder. */
+/** Marks an account whose partner is also the account's owner. */
 export function SelfRebateTooltip({ item, selected }: SelfRebateTooltipProps) {
   const { t } = useTranslation('funds');
   if (!isAccount(item) || !item.partnerEmail || item.partnerEmail !== item.userEmail) return null;

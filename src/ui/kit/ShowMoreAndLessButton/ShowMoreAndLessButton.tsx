@@ -6,7 +6,7 @@ import { ChevronDisc } from '../ChevronDownButton';
 import { Text, type TextVariant } from '../Text';
 
 interface ShowMoreAndLessButtonProps {
-  /** One text for both states. */
+  /** Replaces both "Show more" and "Show less". */
   title?: string;
   expanded?: boolean;
   onPress?: () => void;

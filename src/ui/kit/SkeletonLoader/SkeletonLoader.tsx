@@ -7,13 +7,13 @@ import { mask } from '@/platform/mask';
 const SWEEP = 1500;
 
 interface SkeletonLoaderProps {
-  /** Plain shapes. Only where they are opaque counts, not their colours. */
+  /** Simple shapes that serve as a mask: their colours do not matter, only where they are opaque. */
   children: ReactNode;
   backgroundColor?: string;
   highlightColor?: string;
 }
 
-/** Placeholders for what is being loaded, with a band of light that sweeps over them. */
+/** Placeholders for content that is loading, with a band of light that sweeps over them. */
 export function SkeletonLoader({
   children,
   backgroundColor = '#E6E6E6',

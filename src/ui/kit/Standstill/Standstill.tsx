@@ -2,12 +2,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 
 const Still = createContext(false);
 
-/** For whatever takes an entry: true while it must take none. */
+/** Returns true while input components must not accept any input. */
 export const useStandstill = () => useContext(Still);
 
 /**
- * What is being checked or sent stands still: nothing below can be edited meanwhile, also with the keyboard still
- * open, and the form's own button is busy. A correction would be lost without a word.
+ * Blocks all input components below it while a form is validated or submitted, even if the keyboard is still open,
+ * and marks the form's submit button as busy. A correction made in that time would be lost without notice.
  */
 export const Standstill = ({ when, children }: { when: boolean; children: ReactNode }) => (
   <Still value={useContext(Still) || when}>{children}</Still>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Fills the area behind the status bar on a screen that draws under it. */
+/** Fills the area behind the status bar, on a screen whose content extends to the top edge. */
 export function StatusBarBackground({ backgroundColor }: { backgroundColor: string }) {
   const { top } = useSafeAreaInsets();
   return (

@@ -9,7 +9,7 @@ interface StubProps {
   children?: ReactNode;
 }
 
-/** Stands where there is nothing to show yet. */
+/** Shown where there is no content yet. */
 export function Stub({ image, children }: StubProps) {
   return (
     <Box alignItems="center" gap="s20" paddingVertical="s54" paddingHorizontal="s20">

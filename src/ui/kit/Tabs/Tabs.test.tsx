@@ -4,7 +4,7 @@ import type { FlatList } from 'react-native';
 import { inApp } from '@/ui/inApp';
 import { type TabItem, Tabs } from './Tabs';
 
-it('comes back to a head that was asked for before the row was measured', () => {
+it('scrolls to a tab that was requested before the row was measured', () => {
   jest.useFakeTimers();
   const row = createRef<FlatList<TabItem>>();
   const tabs = ['One', 'Two', 'Three'].map((title) => ({ id: title, title }));

@@ -11,12 +11,12 @@ export interface TabItem {
 
 interface TabsProps {
   tabs: TabItem[];
-  /** The place of the active head in `tabs`. */
+  /** The index of the active tab in `tabs`. */
   activeTab: number;
   onChangeTab: (index: number) => void;
-  /** Scrolls the active head into view whenever it is another one. */
+  /** Scrolls the active tab into view whenever it changes. */
   followsActive?: boolean;
-  /** Lets the screen scroll a head into view. */
+  /** Lets the screen scroll a tab into view. */
   tabRef?: Ref<FlatList<TabItem>>;
   scrollEnabled?: boolean;
   tabListStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ interface TabsProps {
 }
 
 const MEASURING_MS = 100;
-/** A row on a hidden screen is never measured. */
+/** Limits the retries, because a row on a hidden screen is never measured. */
 const MOST_TRIES = 20;
 const HEAD_INSET = 20;
 
@@ -43,7 +43,7 @@ export function Tabs({
   minTabWidth,
 }: TabsProps) {
   const list = useRef<FlatList<TabItem>>(null);
-  // The list is there by the time that the handle is asked for.
+  // The list is already mounted when React calls this function.
   useImperativeHandle(tabRef, () => list.current as FlatList<TabItem>, []);
 
   const followed = useRef(0);
@@ -55,7 +55,10 @@ export function Tabs({
 
   const retry = useRef<{ timer?: ReturnType<typeof setTimeout>; tries: number }>({ tries: 0 }).current;
   useEffect(() => () => clearTimeout(retry.timer), [retry]);
-  /** A screen that opens on a later tab asks for its head before the row is measured. */
+  /**
+   * Scrolls to a tab after a short wait, because a screen that opens on a later tab first tries to scroll before the
+   * row is measured.
+   */
   const scrollWhenMeasured = ({ index }: { index: number }) => {
     clearTimeout(retry.timer);
     if (++retry.tries > MOST_TRIES) return;
@@ -66,18 +69,18 @@ export function Tabs({
   };
 
   return (
-    // The first head stands at the left in every language.
+    // The first tab is on the left in every language.
     <LeftToRight>
       <FlatList
         ref={list}
         role="tablist"
         horizontal
-        // A list would take all the height that is on offer.
+        // By default, a list takes all the available height.
         style={{ flexGrow: 0 }}
         data={tabs}
         initialNumToRender={tabs.length}
         onScrollToIndexFailed={scrollWhenMeasured}
-        // The heads of a screen that has only just opened get their places after the first try.
+        // On a screen that has just opened, the tabs only get their positions after the first try to scroll.
         onContentSizeChange={() => {
           if (followsActive && activeTab > 0) scrollWhenMeasured({ index: activeTab });
         }}

@@ -10,8 +10,9 @@ const DIGIT_FIRST = /^[^a-z]*\d/i;
 const BARE_NUMBER = /^[\d.,:]*$/;
 
 /**
- * A text runs the way of its first letter, and without one the way of the layout. In Arabic that turns "+44 20 7946"
- * and "-12.6%" round, and jumbles a sentence that begins with "PNG". This is the unseen sign that puts it right.
+ * Returns the invisible mark that gives a text the right direction. A text follows the direction of its first letter,
+ * or that of the layout if it has no letters. In Arabic, "+44 20 7946" and "-12.6%" would therefore be reversed, and
+ * a sentence that begins with "PNG" would be jumbled.
  */
 function markFor(text: string) {
   if (ARABIC.test(text)) return LATIN_FIRST.test(text) ? FROM_RIGHT : '';
@@ -23,5 +24,5 @@ const wordsOf = (node: ReactNode): string =>
     .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
     .join('');
 
-/** What has to stand before these words so that they keep their order; mostly nothing. */
+/** Returns the mark that must precede these words to keep them in order. It is mostly an empty string. */
 export const orderMark = (words: ReactNode) => (isRTL ? markFor(wordsOf(words)) : '');

@@ -3,7 +3,7 @@ import type { LpService } from '@/api';
 import { inApp } from '@/ui/inApp';
 import { TierBonus } from './TierBonus';
 
-it("shows the tiers of a market service's bonus, the last one open upwards", () => {
+it('shows the tiers of a bonus, the last one without an upper limit', () => {
   const bonus: Pick<NonNullable<LpService['bonus']>, 'transactionValueType' | 'tiers'> = {
     transactionValueType: 'percent',
     tiers: [

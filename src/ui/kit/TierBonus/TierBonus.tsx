@@ -31,12 +31,12 @@ const looks: Record<'tooltip' | 'card', Look> = {
 };
 
 interface TierBonusProps {
-  /** A programme, or the bonus of a service in the loyalty market. */
+  /** A bonus programme, or the bonus of a service in the loyalty market. */
   bonus: Partial<Pick<BonusProgram, 'currency' | 'transactionValueType' | 'tiers'>>;
   variant: keyof typeof looks;
 }
 
-/** What a bonus gives for each range of deposits. */
+/** Lists the bonus for each range of deposits. */
 export function TierBonus({ bonus, variant }: TierBonusProps) {
   const { t } = useTranslation();
   const look = looks[variant];

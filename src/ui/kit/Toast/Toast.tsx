@@ -12,7 +12,7 @@ export interface ToastProps {
   icon: IconName;
   hide: () => void;
   props?: { buttonText?: string; onButtonPress?: () => void };
-  /** The look of the kind of notice, one of `styles`. */
+  /** The style for the type of toast, one of `styles`. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

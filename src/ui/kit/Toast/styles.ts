@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONT_FAMILIES, LAYOUT } from '@/ui/theme';
 
-/** Toasts are drawn outside the theme's provider, so every colour is a value. */
+/** Toasts are rendered outside the theme's provider, so all colours are values instead of tokens. */
 export const styles = StyleSheet.create({
   successToast: { borderColor: 'rgba(33, 182, 127, 0.15)', backgroundColor: '#E1F6EF' },
   errorToast: { borderColor: 'rgba(243, 76, 76, 0.15)', backgroundColor: '#FEECEC' },

@@ -7,13 +7,14 @@ import { Toast, type ToastProps } from './Toast';
 const draw =
   (icon: IconName, look: StyleProp<ViewStyle>) =>
   ({ text1 = '', text2 = '', hide, props, isVisible }: ToastConfigParams<ToastProps['props']>) => (
-    // The host keeps the last toast above the screen, where it must not be found.
+    // react-native-toast-message 2.5 keeps the last toast mounted above the screen, where screen readers must not
+    // find it.
     <View aria-hidden={!isVisible} importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}>
       <Toast icon={icon} containerStyle={look} text1={text1} text2={text2} hide={hide} props={props} />
     </View>
   );
 
-/** How the toast host draws each type of toast. */
+/** Renders each type of toast for the toast's host. */
 export const toastConfig = {
   success: draw('CheckCircle', styles.successToast),
   error: draw('XMarkCircle', styles.errorToast),

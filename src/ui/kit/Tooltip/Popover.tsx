@@ -14,7 +14,7 @@ import { COLORS } from '@/ui/theme';
 import { placeBubble, type Side } from './placeBubble';
 
 interface PopoverProps {
-  /** Where the anchor stands in the window. */
+  /** The position of the anchor in the window. */
   anchor: LayoutRectangle;
   placement: Side;
   dimmed: boolean;
@@ -23,7 +23,10 @@ interface PopoverProps {
   children: ReactNode;
 }
 
-/** A bubble over the whole screen, beside its anchor. It is measured first and shown once it has its place. */
+/**
+ * A bubble next to its anchor, on a layer over the whole screen. The bubble is measured first and only becomes
+ * visible in its final position.
+ */
 export function Popover({ anchor, placement, dimmed, style, onClose, children }: PopoverProps) {
   const { t } = useTranslation();
   const window = useWindowDimensions();
@@ -48,7 +51,8 @@ export function Popover({ anchor, placement, dimmed, style, onClose, children }:
         style={[
           styles.bubble,
           style,
-          // A shift is the one position that is not mirrored, and the anchor is measured from the left.
+          // Unlike `start`, `translateX` is not mirrored in right-to-left languages. The anchor is measured from the
+          // left.
           size && at
             ? {
                 transform: [

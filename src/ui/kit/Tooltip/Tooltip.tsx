@@ -10,13 +10,13 @@ import { Text, type TextVariant } from '../Text';
 import { Popover } from './Popover';
 import type { Side } from './placeBubble';
 
-export interface TooltipProps {
+interface TooltipProps {
   tooltipText?: ReactNode;
   iconName?: IconName;
   iconColor?: ColorToken;
   iconSize?: number;
   placement?: Side;
-  /** A colour value. */
+  /** A colour value, not a token of the theme. */
   backgroundColor?: string;
   textColor?: ColorToken;
   textVariant?: TextVariant;
@@ -24,7 +24,7 @@ export interface TooltipProps {
   disableBackgroundDim?: boolean;
 }
 
-/** A small icon that explains what stands beside it. */
+/** A small icon that shows an explanation when it is pressed. */
 export function Tooltip({
   tooltipText,
   iconName = 'Support',

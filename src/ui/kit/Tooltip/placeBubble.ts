@@ -7,9 +7,9 @@ interface Size {
   height: number;
 }
 
-/** Between the anchor and the bubble. */
+/** The distance between the anchor and the bubble. */
 const GAP = 8;
-/** Between the bubble and the edges of the window. */
+/** The distance between the bubble and the edges of the window. */
 const MARGIN = 12;
 
 const OPPOSITE = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } as const;
@@ -17,7 +17,10 @@ const OPPOSITE = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } 
 const within = (at: number, length: number, total: number) =>
   Math.max(MARGIN, Math.min(at, total - length - MARGIN));
 
-/** The bubble's upper left corner: on the wished side, or the opposite one where that has no room. */
+/**
+ * Returns the bubble's upper left corner. The bubble lies on the `wished` side, or on the opposite side if it does
+ * not fit there and the opposite side has more space.
+ */
 export function placeBubble(anchor: LayoutRectangle, bubble: Size, window: Size, wished: Side) {
   const room = {
     top: anchor.y - GAP - MARGIN - bubble.height,

@@ -11,16 +11,16 @@ import { RV } from '@/ui/theme';
 const THUMBNAIL = { width: 80, height: 50 };
 
 interface UploadedImageProps {
-  /** A picked file or a data URL. */
+  /** The address of a picked file, or a data URL. */
   uri?: string | null;
   fileName?: string;
-  /** In bytes. */
+  /** The size in bytes. */
   size?: number;
   isPdf?: boolean;
   loading?: boolean;
 }
 
-/** A file that was chosen or handed in: its picture or first page, its name and its size. */
+/** A file that the user has picked or submitted, with its picture or first page, its name and its size. */
 export function UploadedImage({ uri, fileName, size = 0, isPdf, loading }: UploadedImageProps) {
   const { t } = useTranslation('kyc');
   if (!uri && !loading) return null;

@@ -1,7 +1,7 @@
 import { haptics } from '@/platform/haptics';
 import type { HapticKind } from '@/platform/haptics/types';
 
-/** A touch that the person feels. It never fails its caller: not every device has one to give. */
+/** Plays haptic feedback. Failures are ignored, because not every device supports it. */
 export const triggerHapticFeedback = (kind: HapticKind) => {
   haptics.play(kind).catch(() => {});
 };

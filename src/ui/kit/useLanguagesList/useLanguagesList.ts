@@ -2,7 +2,7 @@ import { api } from '@/api';
 
 export interface LanguageOption {
   id: number;
-  /** The flag that stands for the language; a language that the app does not know has none. */
+  /** The flag that represents the language. `undefined` for a language that the app does not know. */
   iconName?: string;
   code: string;
   label: string;
@@ -24,7 +24,7 @@ const LANGUAGE_FLAGS: Partial<Record<string, string>> = {
 
 const ONCE_PER_RUN = { query: { staleTime: Infinity, gcTime: Infinity } };
 
-/** The backend's languages, without those of the excluded codes. */
+/** Returns the backend's languages without the `excluded` codes. */
 export function useLanguagesList(excluded: readonly string[] = []) {
   const query = api.def.user.language.useGetLanguagesQuery(ONCE_PER_RUN);
   const languages = (query.data ?? [])

@@ -16,7 +16,7 @@ test.each<[string, DateFilterProps, label: string, object]>([
   ['All Period', {}, 'All Period', { from: new Date(0), to: new Date('2025-03-16T23:59:59.999Z') }],
   ['All Period', { omitDatesForAllPeriod: true }, 'All Period', {}],
   ['Custom', { options: withCustom, defaultValue: 'this_month' }, 'This month', { isCustom: true }],
-])('%s', async (period, props, label, range) => {
+])('selecting "%s" returns its dates at the moment of the press', async (period, props, label, range) => {
   jest.useFakeTimers({ now: new Date('2025-03-15T23:59:00Z'), advanceTimers: true });
   const onSelectDateRange = jest.fn();
   render(inApp(<DateFilter {...props} onSelectDateRange={onSelectDateRange} />));
@@ -24,7 +24,7 @@ test.each<[string, DateFilterProps, label: string, object]>([
   await screen.findByRole('button', { name: 'Yesterday' });
   // Midnight passes while the sheet is open.
   jest.setSystemTime(new Date('2025-03-16T00:01:00Z'));
-  // The chip may say the same; the sheet stands behind it on the page.
+  // The filter button can have the same label as the option. The option comes later in the document.
   fireEvent.click(screen.getAllByRole('button', { name: period }).at(-1) as HTMLElement);
   expect(onSelectDateRange.mock.calls).toEqual([[range]]);
 });

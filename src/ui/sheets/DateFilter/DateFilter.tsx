@@ -5,7 +5,7 @@ import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { FilterButton } from '@/ui/kit/FilterButton';
 import { DateFilterBottomSheet, type DatePeriodOptions } from './DateFilterBottomSheet';
 
-/** The bounds of the chosen period. A free range has none: the screen asks for them. */
+/** The bounds of the selected period. A custom period has none, because the screen asks for them itself. */
 export interface DateRangeSelection {
   from?: Date;
   to?: Date;
@@ -13,7 +13,7 @@ export interface DateRangeSelection {
 }
 
 export interface DateFilterProps {
-  /** The period that is chosen at first. Nothing is reported for it. */
+  /** The period that is selected initially. `onSelectDateRange` is not called for it. */
   defaultValue?: string;
   headerStr?: string;
   options?: DatePeriodOptions;

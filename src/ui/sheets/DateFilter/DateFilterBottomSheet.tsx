@@ -7,7 +7,6 @@ import { SelectRow } from '@/ui/kit/SelectBottomSheet/SelectRow';
 import { UNITS } from '@/ui/theme';
 
 export interface DatePeriodOption {
-  /** A key of the common texts. */
   label: TextPath<'common'>;
   from?: Dayjs;
   to?: Dayjs;

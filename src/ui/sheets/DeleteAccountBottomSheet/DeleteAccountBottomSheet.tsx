@@ -8,7 +8,7 @@ import { Box } from '@/ui/kit/Box';
 import { ConfirmSheet } from '@/ui/kit/ConfirmSheet';
 import { Text } from '@/ui/kit/Text';
 
-/** What the person can do something about, by the type of the refusal. */
+/** The refusals that the user can do something about, by the type of the error response. */
 const REASONS = new Map<string | undefined, TextKey>([
   ['MetaAccountCannotDelete', 'common:overview.account.openTradesError'],
   ['MetaAccountJoinedContest', 'common:overview.account.participatingInContestError'],
@@ -19,7 +19,9 @@ interface DeleteAccountBottomSheetProps {
   account: Pick<MetaAccount, 'id' | 'login'>;
 }
 
-/** Asks before an account is deleted for good, and says why it cannot be. */
+/**
+ * Asks for confirmation before an account is deleted for good. If the backend refuses, the sheet shows the reason.
+ */
 export function DeleteAccountBottomSheet({ ref, account: { id, login } }: DeleteAccountBottomSheetProps) {
   const { t } = useTranslation('common');
   const [reason, setReason] = useState<TextKey>();
@@ -31,14 +33,14 @@ export function DeleteAccountBottomSheet({ ref, account: { id, login } }: Delete
       setReason(undefined);
       return api.user.meta.account.delete_(id);
     },
-    // What was left on it goes to the wallet.
+    // The remaining balance of the account goes to the wallet.
     movesMoney: true,
     advice: t('commonToastsErrors.checkAccounts'),
     onFailure: (failure, { isHere }) => {
       const refusal = REASONS.get((failure as ApiFailure | null)?.type);
       if (!refusal || !isHere) return sheet.current?.dismiss();
       setReason(refusal);
-      // The person may have closed the sheet while the answer was on its way.
+      // The user may have closed the sheet while the request was in progress.
       sheet.current?.present();
       return true;
     },

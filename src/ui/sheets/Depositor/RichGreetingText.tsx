@@ -6,16 +6,16 @@ import { readGreeting, type Span } from './greeting';
 const INDENT = 16;
 
 interface RichGreetingTextProps {
-  /** The editor's document as JSON. */
+  /** The greeting as a rich-text document in JSON. */
   greetingMessage?: string;
   greetingMessagePlainText?: string;
 }
 
-/** What a depositor has written to the people who pay through them. */
+/** The greeting that a depositor has written to the users who pay through them. */
 export const RichGreetingText = ({ greetingMessage, greetingMessagePlainText }: RichGreetingTextProps) => (
   <Box gap="s4">
     {readGreeting(greetingMessage, greetingMessagePlainText).map(({ spans, depth, marker }, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text have nothing but their order
+      // biome-ignore lint/suspicious/noArrayIndexKey: only the order identifies the lines of a text
       <Box key={place} flexDirection="row" style={{ paddingStart: Math.max(depth - 1, 0) * INDENT }}>
         {depth > 0 && (
           <Text variant="secondary14-400" minWidth={INDENT + 6}>

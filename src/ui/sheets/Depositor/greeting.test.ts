@@ -7,7 +7,7 @@ const link = (text: string, href: string) => ({
 });
 const item = (...content: object[]) => ({ type: 'listItem', content: [{ type: 'paragraph', content }] });
 
-test('a list is numbered, and only links to the web are links', () => {
+test('numbers a list, and links only web addresses', () => {
   const list = {
     type: 'orderedList',
     content: [item(link('a', 'https://a.example')), item(link('b', 'tel:1'))],
@@ -23,6 +23,6 @@ test.each([
   ['{', '<b>plain</b>', '<b>plain</b>'],
   ['{"root":{}}', 'plain', 'plain'],
   ['null', undefined, 'Invalid message'],
-])('%s gives way to the plain text', (formatted, plain, shown) => {
+])('falls back to the plain text for %s', (formatted, plain, shown) => {
   expect(readGreeting(formatted, plain)[0]?.spans[0]?.text).toBe(shown);
 });

@@ -6,14 +6,17 @@ export interface Span {
   href?: string;
 }
 
-/** A paragraph or a heading. In a list it is indented, and the first one of an item has its bullet or number. */
-export interface Line {
+/**
+ * A paragraph or a heading. In a list, `depth` is at least 1, and the first line of an item has its bullet or number
+ * as its `marker`.
+ */
+interface Line {
   spans: Span[];
   depth: number;
   marker?: string;
 }
 
-/** A node of the editor's document: `{ type: 'doc', content: [{ type: 'paragraph', content: [{ text }] }] }`. */
+/** A node of the rich-text document: `{ type: 'doc', content: [{ type: 'paragraph', content: [{ text }] }] }`. */
 interface Node {
   type?: string;
   text?: string;
@@ -22,7 +25,7 @@ interface Node {
   marks?: Node[];
 }
 
-/** "bullet_list" and "bulletList" are the same. */
+/** "bullet_list" and "bulletList" are the same type. */
 const kindOf = ({ type = '' }: Node) => type.replaceAll('_', '').toLowerCase();
 
 function spansOf(node: Node): Span[] {
@@ -50,13 +53,13 @@ function linesOf(node: Node, depth: number): Line[] {
   return [{ spans, depth }];
 }
 
-/** A document that cannot be read, or has no words, gives way to the plain text. */
+/** Falls back to the plain text if the formatted document cannot be read or contains no text. */
 export function readGreeting(formatted?: string | null, plain?: string | null): Line[] {
   try {
     const lines = linesOf(JSON.parse(formatted ?? ''), 0);
     if (lines.some(({ spans }) => spans.length > 0)) return lines;
   } catch {
-    // The plain text follows.
+    // The plain text is returned below.
   }
   return [{ spans: [{ text: plain || 'Invalid message', marks: [] }], depth: 0 }];
 }

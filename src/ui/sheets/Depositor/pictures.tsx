@@ -16,13 +16,13 @@ import { Text } from '@/ui/kit/Text';
 import { RV, useTheme } from '@/ui/theme';
 
 const MAX_BYTES = 5 * 1024 * 1024;
-/** Only the bytes are enforced. */
+/** Only the 5 MB are enforced. */
 const SIZE_ADVICE = { size: '1290x2800px, 5MB' };
 const THUMBNAIL = { width: 80, height: 50 };
 
 interface ProofProps {
   transId: number;
-  /** The payment went through the broker's own depository. */
+  /** Whether the payment went through the broker's own depository. */
   isQd?: boolean;
 }
 
@@ -31,7 +31,10 @@ export interface Proof {
   isSent?: boolean;
 }
 
-/** A sheet would lie on top of the gallery. It steps aside for it, and keeps the picked photo meanwhile. */
+/**
+ * Provided by a sheet that shows the proof of a payment. The sheet would cover the image gallery, so `stepAside`
+ * closes it until the gallery is closed. `proof` keeps the picked photo until then.
+ */
 export const ProofSheet = createContext<{
   proof: [Proof, Dispatch<SetStateAction<Proof>>];
   stepAside(): void;
@@ -54,7 +57,7 @@ function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
   );
 }
 
-/** Picks the photo that proves a payment, and sends it. */
+/** Lets the user pick the photo that proves a payment, and sends it. */
 export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('common');
   const { colors } = useTheme();
@@ -128,7 +131,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   );
 }
 
-/** The proof that the backend holds. Without its picture there is no row. */
+/** Shows the proof that the backend has stored. Renders nothing if the picture cannot be loaded. */
 export function LocalDepositorPaymentConfirmation({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('funds');
   const uri = useCreateLinkWithToken({

@@ -7,7 +7,7 @@ import { RV, useTheme } from '@/ui/theme';
 import { FullScreenBottomSheetBackground } from './FullScreenBottomSheetBackground';
 import { FullScreenBottomSheetHandle } from './FullScreenBottomSheetHandle';
 
-export interface FullScreenBottomSheetProps {
+interface FullScreenBottomSheetProps {
   ref?: Ref<BottomSheetRef>;
   title?: string;
   children?: ReactNode;
@@ -15,7 +15,7 @@ export interface FullScreenBottomSheetProps {
 
 const HEIGHTS = ['70%', '100%'];
 
-/** A sheet for long content. Drawn up all the way it is a screen of its own with a back button. */
+/** A sheet for long content. Dragged to the top, it looks like a screen with a back button. */
 export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottomSheetProps) {
   const [isFull, setIsFull] = useState(false);
   return (
@@ -43,7 +43,7 @@ export function FullScreenBottomSheet({ ref, title, children }: FullScreenBottom
   );
 }
 
-/** While the sheet is open the status bar has the colour of what lies under it. */
+/** Matches the status bar to what lies behind it while the sheet is open. */
 function SheetStatusBar({ isFull }: { isFull: boolean }) {
   const { colors } = useTheme();
   useStatusBar({ background: isFull ? colors.mainBackground : colors.bottomSheetBackgroundColor });

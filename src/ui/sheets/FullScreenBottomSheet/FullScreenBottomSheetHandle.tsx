@@ -13,21 +13,27 @@ import { COLORS, useTheme } from '@/ui/theme';
 
 interface FullScreenBottomSheetHandleProps extends BottomSheetHandleProps {
   title?: string;
-  /** Until the sheet fills the screen its header is out of sight, and out of reach. */
+  /** The header can be seen and pressed only while the sheet fills the screen. */
   isFull: boolean;
   onFullChange: (full: boolean) => void;
   onBackButtonPress: () => void;
 }
 
-/** The header comes in over the last pixels of the way up, this many where no status bar sets the measure. */
+/**
+ * The header appears over the last pixels before the top: as many as the status bar is high, or this many without a
+ * status bar.
+ */
 const WAY_WITHOUT_INSET = 50;
 
-/** Room for the back button and its word, and as much at the other side of the title. */
+/**
+ * Width of the back button with its label. The other side of the title gets the same width, to keep the title
+ * centred.
+ */
 const SIDE = 88;
 
 const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
 
-/** The bar by which the sheet is dragged. At the top of the screen a header with a back button takes its place. */
+/** The bar by which the sheet is dragged. At the top of the screen, a header with a back button replaces it. */
 export function FullScreenBottomSheetHandle({
   title,
   isFull,
@@ -43,7 +49,8 @@ export function FullScreenBottomSheetHandle({
   const [handleHeight, setHandleHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(200);
 
-  // The kit reports where a sheet comes to rest, but not when a finger has taken it there.
+  // Watches the position, because @gorhom/bottom-sheet 5.2 does not call `onChange` when a finger has dragged the
+  // sheet all the way to a snap point.
   useAnimatedReaction(
     () => animatedPosition.get() < 1,
     (full, before) => {
@@ -78,7 +85,7 @@ export function FullScreenBottomSheetHandle({
   return (
     <AnimatedBox style={container}>
       <AnimatedBox
-        // It lies over the content, by which the sheet is dragged.
+        // Lets touches through to the content behind the bar, by which the sheet is dragged.
         style={[styles.over, handle, { pointerEvents: 'none' }]}
         onLayout={(event) => setHandleHeight(heightOf(event))}
       >

@@ -5,7 +5,7 @@ import { Text } from '@/ui/kit/Text';
 import { RV } from '@/ui/theme';
 import { TransactionsPicture } from './TransactionsPicture';
 
-export interface HistoryListEmptyStateProps {
+interface HistoryListEmptyStateProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 

@@ -7,7 +7,6 @@ const ROWS = [
   { y: 94, disc: COLORS.gray100, arrow: 'M-4 4l8-8m-7 0h7v7', ink: COLORS.gray400, length: 30 },
 ];
 
-/** A sheet of paper that waits for its first transactions. */
 export const TransactionsPicture = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 150 150">
     <Circle cx="75" cy="75" r="70" fill={COLORS.greyField} />

@@ -4,7 +4,7 @@ import { RV } from '@/ui/theme';
 
 const RADIUS = 16;
 
-/** Stands in for a history while its first page loads. */
+/** Shown instead of a history while its first page loads. */
 export const HistoryListSkeleton = () => (
   <Box flex={1} backgroundColor="mainBackground" paddingVertical="s20" gap="s20">
     <SkeletonLoader>
@@ -34,7 +34,7 @@ const DayHeading = () => (
   </SkeletonLoader>
 );
 
-/** The width is a design size, the height is not. */
+/** `width` is scaled to the window, `height` is not. */
 const Bar = ({ width, height }: { width: number; height: number }) => (
   <Box width={RV(width)} height={height} borderRadius={50} backgroundColor="card" />
 );

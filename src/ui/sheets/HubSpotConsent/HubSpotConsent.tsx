@@ -14,12 +14,12 @@ import { Text } from '@/ui/kit/Text';
 
 const DISC = 78;
 
-/** Asks for consent to marketing messages when the backend wants it asked. */
+/** Asks verified users for their consent to marketing messages, if the backend wants them to be asked. */
 export function HubSpotConsent() {
   const { t } = useTranslation('common');
   const sheet = useRef<BottomSheetRef>(null);
   const { isVerified } = useRegulation();
-  // Nothing is kept, so that each new home screen asks anew.
+  // The status is not cached, so that each newly mounted home screen fetches it again.
   const { data: status } = api.user.hubspot.useGetStatusQuery({ query: { enabled: isVerified, gcTime: 0 } });
   const close = () => sheet.current?.dismiss();
   const consent = useAction({
@@ -35,7 +35,7 @@ export function HubSpotConsent() {
       close();
       return api.user.hubspot.dismiss();
     },
-    // The question simply comes again.
+    // No error is shown, because the question simply appears again.
     onFailure: () => true,
   });
 

@@ -11,11 +11,11 @@ export interface MenuItem {
   label: string;
   destructive?: boolean;
   isVisible?: boolean;
-  /** The sheet stays open unless the action closes it. */
+  /** The sheet stays open unless `onPress` closes it. */
   onPress: () => void;
 }
 
-export interface MenuItemsBottomSheetProps {
+interface MenuItemsBottomSheetProps {
   ref?: Ref<BottomSheetRef>;
   header: string;
   items: readonly MenuItem[];

@@ -16,16 +16,18 @@ import { type HistoryListSettings, PaymentHistoryList } from './PaymentHistoryLi
 
 interface PaymentHistoryProps extends HistoryListSettings {
   ref?: Ref<FlashListRef<HistoryListEntry<FundsTransaction>>>;
-  /** The account or wallet whose movements are shown; the person's whole history without one. */
+  /**
+   * The account or wallet whose transactions are shown. Without it, the list contains all transactions of the user.
+   */
   unit?: FinancialUnit;
   showHeading?: boolean;
   showFilters?: boolean;
   emptyListStyle?: StyleProp<ViewStyle>;
-  /** Reloads what the owner shows beside the history. */
+  /** Called on a pull to refresh, so that the parent can refetch what it shows beside the history. */
   onRefresh?: () => void;
 }
 
-/** The movements of the person's money, the newest first. */
+/** The user's transactions, the newest first. */
 export const PaymentHistory = (props: PaymentHistoryProps) => (
   <History key={useListBeginning(api.user.funds.trans.getRangeUrl)} {...props} />
 );

@@ -65,7 +65,7 @@ interface PaymentHistoryDetailsContentProps {
 }
 
 function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetailsContentProps) {
-  // The second namespace has the "ID" that some of the texts name.
+  // Some texts of `funds` contain "$t(id)", which is a text of `common`.
   const { t } = useTranslation(['funds', 'common']);
   const { id, createdAt, from, to } = transaction;
   const money = (amount: Decimal.Value, currency: string) => formatMoney(Number(amount), { currency });

@@ -73,7 +73,7 @@ function PaymentHistoryRow({ transaction, unit }: PaymentHistoryRowProps) {
             {`${t('id')}: ${transaction.id}`}
           </Text>
         </Box>
-        {/* Goes below what has no room beside it. */}
+        {/* Wraps to a new line when there is no room beside the type. */}
         <Box flexGrow={1} alignItems="flex-end" gap="s2">
           <TransactionAmount transaction={transaction} unit={unit} variant="secondary17-500" />
           <Text variant="secondary14-400">{transformApiDate(transaction.createdAt).format('HH:mm')}</Text>

@@ -14,10 +14,10 @@ it.each<[string, TransactionSide, TransactionSide, MetaAccount | undefined, stri
   ['a deposit', withProvider, inAccount, undefined, 'USC +9,850.00'],
   ['a withdrawal', inWallet, withProvider, undefined, '- $98.00'],
   ['a transfer', inAccount, inWallet, undefined, '$ 100.00'],
-  ['a fee for copying', { ...inWallet, ctInvestorId: 4 }, ofManager, undefined, '- $100.00'],
-  ['a transfer, to its giver', inAccount, inWallet, account, 'USC -9,850.00'],
-  ['a transfer, to its receiver', inWallet, inAccount, account, 'USC +9,850.00'],
-])('writes what %s comes to', (_, from, to, unit, text) => {
+  ['a copy-trading fee', { ...inWallet, ctInvestorId: 4 }, ofManager, undefined, '- $100.00'],
+  ['a transfer as seen by its sender', inAccount, inWallet, account, 'USC -9,850.00'],
+  ['a transfer as seen by its receiver', inWallet, inAccount, account, 'USC +9,850.00'],
+])('shows the amount of %s', (_, from, to, unit, text) => {
   const { container } = render(
     <ThemeProvider theme={lightTheme}>
       <TransactionAmount transaction={{ from, to } as FundsTransaction} unit={unit} />

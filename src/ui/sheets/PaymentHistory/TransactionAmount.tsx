@@ -19,7 +19,7 @@ interface Look {
 const RECEIVED: Look = { side: 'to', sign: '+', color: 'greenTextButton' };
 const PAID: Look = { side: 'to', sign: '-', color: 'dangerTextColor' };
 
-/** How a movement looks from outside, when no account or wallet is in question. */
+/** How transactions look when the history is not that of a single account or wallet. */
 const LOOKS: Record<TransactionTypes, Look> = {
   deposit: RECEIVED,
   withdrawal: PAID,
@@ -37,7 +37,7 @@ interface TransactionAmountProps extends Omit<TextProps, 'children'> {
   unit?: FinancialUnit;
 }
 
-/** What came or went, less the fee. */
+/** The amount of the transaction without the fee. */
 export function TransactionAmount({ transaction, unit, ...text }: TransactionAmountProps) {
   const { side, sign, color } = lookOf(transaction, unit);
   const { amount, commission, currency } = transaction[side];

@@ -11,7 +11,7 @@ const CONTEST_SOURCES: Partial<Record<DbContestTransactionTypeEnumOptions, TextK
   [DbContestTransactionTypeEnumOptions.reward]: 'contests:contestReward',
 };
 
-/** The other end of the movement, seen from the unit whose history is shown. */
+/** The other party of the transaction, as seen from `unit`. */
 export function TransactionSource({
   transaction,
   unit,

@@ -16,18 +16,18 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('takes whole days, the same ones in every time zone, up to today', async () => {
+test('selects whole UTC days up to today, in every time zone', async () => {
   render(field({ minDate: new Date(2025, 2, 2) }));
   fireEvent.click(button(/^Period/));
   await screen.findByRole('button', { name: 'March 15, 2025' });
   expect(
     ['March 1', 'March 2', 'March 15', 'March 16'].map((day) => button(`${day}, 2025`).disabled),
-    // West of Greenwich the 16th has begun for the histories.
+    // Histories use UTC days, and west of Greenwich the 16th has already begun in UTC.
   ).toEqual([true, false, false, new Date().getUTCDate() === 15]);
 
   fireEvent.click(button('March 12, 2025'));
   expect(button('Submit').disabled).toBe(true);
-  // An earlier day begins the range anew.
+  // Picking an earlier day starts a new range.
   for (const name of ['March 5, 2025', 'March 12, 2025', 'Submit']) fireEvent.click(button(name));
   expect(shown()).toBe('05/03/2025 - 12/03/2025');
   expect(onChange.mock.calls).toEqual([
@@ -40,7 +40,7 @@ test('takes whole days, the same ones in every time zone, up to today', async ()
   await waitFor(() => expect(button('Submit').disabled).toBe(true));
 });
 
-test('shows no month that lies out of range', async () => {
+test('offers no month outside the allowed range', async () => {
   render(field({ minDate: new Date(2024, 10, 20) }));
   fireEvent.click(button(/^Period/));
   fireEvent.click(await screen.findByRole('button', { name: 'March 2025' }));

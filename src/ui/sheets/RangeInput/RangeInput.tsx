@@ -10,7 +10,7 @@ import { COLORS } from '@/ui/theme';
 
 export interface RangeInputProps extends Pick<CalendarBottomSheetProps, 'onChange' | 'minDate' | 'disabled'> {
   label?: string;
-  /** Shown at first, and again whenever it changes to another text. */
+  /** Shown initially. When this prop changes to another text, the field shows that text. An empty text is ignored. */
   defaultRangeValue?: string;
   showClearButton?: boolean;
   onReset?: () => void;
@@ -18,7 +18,7 @@ export interface RangeInputProps extends Pick<CalendarBottomSheetProps, 'onChang
 
 const DAY = 'DD/MM/YYYY';
 
-/** A range of days that is picked in the calendar. */
+/** A field for a range of days, which the user picks in a calendar. */
 export function RangeInput({
   label,
   onChange,
@@ -41,7 +41,7 @@ export function RangeInput({
     value: text,
     placeholder: `${DAY} - ${DAY}`,
     editable: false,
-    // Nothing is typed into it, yet it looks dimmed only when the calendar cannot be opened.
+    // The text can never be edited, but the field must look disabled only when the calendar cannot be opened.
     style: !disabled && { opacity: 1 },
   };
 

@@ -16,14 +16,14 @@ interface SelectUnitProps extends Movement {
   selectedUnit?: FinancialUnit;
   onUnitSelect: (unit: FinancialUnit) => void;
   label?: string;
-  /** Stands under the field unless there is an error. */
+  /** Shown below the field unless there is an error. */
   caption?: ReactNode;
   error?: string;
-  /** Only reads the wallets and accounts that something else keeps fresh. */
+  /** Only reads the cached wallets and accounts, because another component keeps them fresh. */
   skipRefetch?: boolean;
 }
 
-/** The field for the wallet or account that money moves from or to. The screen holds the choice. */
+/** The field for the wallet or account that money moves from or to. The parent holds the selection. */
 export function SelectUnit({
   operationType,
   direction,

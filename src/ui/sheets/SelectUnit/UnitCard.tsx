@@ -16,7 +16,7 @@ interface UnitCardProps {
   onUnitSelect: (unit: FinancialUnit) => void;
 }
 
-/** A wallet or account on offer. One that is chosen already, or has nothing to give, cannot be pressed. */
+/** A wallet or account in the list. It cannot be pressed if it is already selected or its balance is too low. */
 export function UnitCard({ unit, isSelected, direction, onUnitSelect }: UnitCardProps) {
   const { t } = useTranslation('funds');
   const { colors } = useTheme();
@@ -41,7 +41,7 @@ export function UnitCard({ unit, isSelected, direction, onUnitSelect }: UnitCard
         <UnitCardHeading unit={unit} />
         <Box flexDirection="row" gap="s4">
           <Text variant="secondary14-400">{t('common:overview.balance')}</Text>
-          {/* Texts of their own: in one line of Arabic the number would part from its currency. */}
+          {/* Separate texts, because within one line of Arabic the number would be separated from its currency. */}
           <Text variant="secondary14-400" flexShrink={0} color={isFunded ? 'green' : 'mainForeground'}>
             {balance}
           </Text>

@@ -36,23 +36,23 @@ it.each([
     { operationType: 'transaction', direction: 'to' },
     ['primary', 'localDepository', 1, 6],
   ],
-  ['the tab of MT5', { operationType: 'deposit', activeTab: 'meta5' }, [...WALLETS, 2]],
-  ['the tab of investors', { operationType: 'deposit', activeTab: 'investor' }, [...WALLETS, 3]],
+  ['the MT5 tab', { operationType: 'deposit', activeTab: 'meta5' }, [...WALLETS, 2]],
+  ['the investor tab', { operationType: 'deposit', activeTab: 'investor' }, [...WALLETS, 3]],
   [
-    'a filter of its own on any tab',
+    'a custom filter, which replaces the tab',
     {
       operationType: 'withdrawal',
       options: { showPrimaryWallet: false, accountsFilter: ({ login }: MetaAccount) => login !== 1 },
     },
     ['brimoraInternal', 'localDepository', 2, 3, 5],
   ],
-  ['wallets alone', { operationType: 'deposit', options: { showAccounts: false } }, WALLETS],
-] as const)('offers for %s what it may use', (_, choice, offered) => {
+  ['a choice among wallets only', { operationType: 'deposit', options: { showAccounts: false } }, WALLETS],
+] as const)('offers the allowed units for %s', (_, choice, offered) => {
   const units = selectableUnits({ wallets, accounts, activeTab: 'meta4', ...choice });
   expect(units.map((unit) => ('login' in unit ? unit.login : (unit as Wallet).type))).toEqual(offered);
 });
 
-it('takes money only from where there is some', () => {
+it('a unit without money cannot be the source', () => {
   expect(hasEnoughFunds({ balanceInUsd: 0.009 }, 'from')).toBe(false);
   expect(hasEnoughFunds({ balanceInUsd: 0.01 }, 'from')).toBe(true);
   expect(hasEnoughFunds({ balanceInUsd: 0 }, 'to')).toBe(true);

@@ -5,7 +5,7 @@ import type { PlatformTab } from '@/ui/kit/PlatformTabs';
 
 export type Direction = 'from' | 'to';
 
-/** Between the person's own units, or in from a payment method, or out to one. */
+/** A transfer between the user's own units, a deposit from a payment method or a withdrawal to one. */
 type OperationType = 'transaction' | 'deposit' | 'withdrawal';
 
 export interface UnitOptions {
@@ -13,20 +13,20 @@ export interface UnitOptions {
   showInternalWallet?: boolean;
   showLDWallet?: boolean;
   showAccounts?: boolean;
-  /** Decides in place of the tabs. */
+  /** Replaces the filter by platform tab. */
   accountsFilter?: (account: MetaAccount) => boolean;
 }
 
 export interface Movement {
   operationType: OperationType;
-  /** The side of a transaction that is chosen. */
+  /** The side of a transfer for which a unit is selected. Default: "from". */
   direction?: Direction;
 }
 
-/** A source with less, in US dollars, has nothing to give. */
+/** The lowest balance, in US dollars, from which money can be taken. */
 const SMALLEST_SOURCE = 0.01;
 
-/** Whether the money leaves the chosen unit or reaches it. */
+/** Returns whether money leaves the selected unit ("from") or reaches it ("to"). */
 export const sideOf = ({ operationType, direction = 'from' }: Movement): Direction =>
   ({ transaction: direction, deposit: 'to', withdrawal: 'from' })[operationType] as Direction;
 
@@ -46,7 +46,7 @@ interface Choice extends Movement {
   activeTab: PlatformTab;
 }
 
-/** The units that a movement may start from or end in, in the order in which they are offered. */
+/** Returns the units from which or to which money can move, in the order of the list. */
 export function selectableUnits({
   wallets = [],
   accounts = [],

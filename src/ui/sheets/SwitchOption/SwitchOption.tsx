@@ -4,7 +4,7 @@ import { useStandstill } from '@/ui/kit/Standstill';
 import { Text, type TextProps } from '@/ui/kit/Text';
 import { COLORS } from '@/ui/theme';
 
-export interface SwitchOptionProps {
+interface SwitchOptionProps {
   label: string;
   value: boolean;
   onChangeValue: (value: boolean) => void;
@@ -12,7 +12,7 @@ export interface SwitchOptionProps {
 }
 
 const TRACK = { false: COLORS.lightSilver, true: `${COLORS.mainGreen}66` };
-/** A browser colours the thumb of a switch that is on by a prop of its own. */
+/** react-native-web 0.21 ignores `thumbColor` while a switch is on and uses this prop instead. */
 const IN_A_BROWSER = { activeThumbColor: COLORS.mainGreen };
 
 export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchOptionProps) => (

@@ -20,7 +20,7 @@ const ORANGE: Look = { ring: ['#FFC530', '#E68046'], badge: 'Shield', color: '#F
 
 const UNCONFIRMED: Look = { ...RED, badge: 'AlertOctagon' };
 
-/** Of a confirmed profile, by the state of the identity verification. */
+/** The looks for a confirmed profile, by the state of the identity verification. */
 const LOOKS: Partial<Record<string, Look>> = {
   rejected: { ...RED, badge: 'XMark' },
   notVerified: ORANGE,
@@ -29,18 +29,18 @@ const LOOKS: Partial<Record<string, Look>> = {
 };
 
 interface DefaultAvatarProps {
-  /** Leads to the settings. */
+  /** Must open the settings, because screen readers announce the avatar as "Settings". */
   onPress?: () => void;
   size?: number;
   textVariant?: TextVariant;
   textColor?: ColorToken;
   innerBackgroundColor?: ColorToken;
   innerBorderColor?: ColorToken;
-  /** Shows a badge that tells the state of the verification beside the ring. */
+  /** Whether a badge shows the state of the verification. */
   withIcon?: boolean;
 }
 
-/** The signed-in person's initials, in a ring while their verification is not complete. */
+/** The initials of the signed-in user, with a coloured ring until their verification is complete. */
 export function DefaultAvatar({
   onPress,
   size = RV(42),

@@ -13,11 +13,11 @@ const UNREAD = { search: '', userStatus: DbMailUserStatusEnumOptions.none };
 
 interface NotificationsButtonProps {
   backgroundColor?: ColorToken;
-  /** A colour value. */
+  /** A colour value, not a token of the theme. */
   iconColor?: string;
 }
 
-/** The bell, with the number of unread mails. Every bell shows the same count. */
+/** The bell with the number of unread mails. All bells share one cached query. */
 export function NotificationsButton({
   backgroundColor = 'notificationsIconBackground',
   iconColor = COLORS.white,

@@ -14,13 +14,16 @@ interface TabScreenProps {
   children: ReactNode;
 }
 
-/** The frame of a bottom tab: its title between the way to the settings and the bell. */
+/**
+ * The frame of a bottom tab. Its title is placed between the avatar, which opens the settings, and the notification
+ * bell.
+ */
 export function TabScreen({ title, children }: TabScreenProps) {
   const { colors } = useTheme();
   const { navigate } = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
-    // The tab bar already keeps clear of the system's bar.
+    // The frame needs no bottom inset, because the tab bar already keeps clear of the system's navigation bar.
     <Container paddingHorizontal="0" style={{ paddingTop: top }}>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8" padding="s16">
         <DefaultAvatar

@@ -20,11 +20,13 @@ export interface TradeTriggerProps {
 interface TradeButtonProps {
   account: MetaAccount;
   CustomTrigger?: ComponentType<TradeTriggerProps>;
-  /** Reaches a `CustomTrigger` only: the default button can always be pressed. */
+  /** Only passed to `CustomTrigger`. The default button can always be pressed. */
   disabled?: boolean;
 }
 
-/** Starts trading: in the MetaTrader app, on MT5 also in the app's own terminal. */
+/**
+ * Opens the account in the MetaTrader app. For an MT5 account, the user can choose this app's own terminal instead.
+ */
 export function TradeButton({ account, CustomTrigger, disabled }: TradeButtonProps) {
   const { navigate } = useNavigation();
   const sheet = useRef<BottomSheetRef>(null);
@@ -107,7 +109,6 @@ function TradeButtonBottomSheet({ ref, onSelectOption }: TradeButtonBottomSheetP
   );
 }
 
-/** A trading app on a phone: three candles. */
 const MetatraderPicture = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 20 20">
     <Path d="M4 5v12M10 2v12M16 4v13" stroke={COLORS.darkGreenTag} strokeWidth="1.4" strokeLinecap="round" />

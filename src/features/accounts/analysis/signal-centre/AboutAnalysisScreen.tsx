@@ -41,10 +41,10 @@ const BLOCKS: { heading: AboutText; description: AboutText; picture: ReactElemen
   },
 ];
 
-/** The bodies that the vendor names as its credentials. */
+/** The organisations that the vendor names as its credentials. */
 const CREDENTIALS = ['CISI', 'Society of Technical Analysts', 'FCA'];
 
-/** Who makes the market analysis. */
+/** Information about the vendor of the market analysis. */
 export function AboutAnalysisScreen() {
   const { t } = useTranslation('analysis');
   return (

@@ -6,11 +6,11 @@ interface AnalysisPictureProps {
   icon: IconName;
   width: number;
   height: number;
-  /** Draws the frame of a program's window around the icon. */
+  /** Shows the title bar of a desktop window above the icon. */
   isWindow?: boolean;
 }
 
-/** A plain picture for a text beside it. */
+/** A simple illustration for the text beside it. */
 export const AnalysisPicture = ({ icon, width, height, isWindow = false }: AnalysisPictureProps) => (
   <Box width={width} height={height} borderRadius={12} backgroundColor="greenTag" overflow="hidden">
     {isWindow ? (

@@ -8,7 +8,7 @@ import type { SignalPlatform } from './signalPlatforms';
 
 const stepPicture = { width: 212, height: 144, isWindow: true };
 
-/** The vendor's plug-in for one of the desktop terminals, and how it is installed. */
+/** The vendor's plug-in for one of the desktop terminals, with its installation guide. */
 export function SignalPlugin({ platform }: { platform: SignalPlatform }) {
   const { t } = useTranslation('analysis');
   const handlePressDownload = () => openOutside(platform.installer());
@@ -80,7 +80,7 @@ interface StepProps {
   onPress?: () => void;
 }
 
-/** A step of the guide, hung on the line that joins them. */
+/** A step of the installation guide. Its dot lies on the vertical line that connects the steps. */
 const Step = ({ heading, description, picture, onPress }: StepProps) => (
   <Box gap="s12">
     <Box flexDirection="row" alignItems="center" gap="s12">

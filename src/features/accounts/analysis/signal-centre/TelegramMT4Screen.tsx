@@ -11,7 +11,7 @@ import { signalPlatforms } from './signalPlatforms';
 
 const MT5 = 1;
 
-/** The broker's channel with signals, and the vendor's plug-in for the desktop terminals. */
+/** The broker's Telegram channel with signals, and the vendor's plug-ins for the desktop terminals. */
 export function TelegramMT4Screen() {
   const { t } = useTranslation('analysis');
   const [activeTab, setActiveTab] = useState(MT5);

@@ -9,7 +9,7 @@ export interface SignalPlatform {
   step1: 'analysisTabs.telegramMT4.step1Description' | 'analysisTabs.telegramMT5.step1Description';
   step2Picture: IconName;
   step3: TextPath<'analysis'>;
-  /** Where the vendor's plug-in for the platform is downloaded. */
+  /** Returns the download address of the vendor's plug-in. */
   installer: () => string;
 }
 

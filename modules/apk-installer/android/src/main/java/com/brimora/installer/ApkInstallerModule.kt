@@ -17,7 +17,7 @@ import java.security.MessageDigest
 
 class PackageRefusedException(reason: String) : CodedException(reason)
 
-/** Hands a downloaded package to the system's installer, if it is a package of this very app. */
+/** Passes a downloaded package to the system's installer if it is an update of this app. */
 class ApkInstallerModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -34,7 +34,10 @@ class ApkInstallerModule : Module() {
     }
   }
 
-  /** No other app can write to this folder, so the file that is examined is the file that is installed. */
+  /**
+   * Returns the file if it lies in the folder for downloaded updates. No other app can write to this folder, so the
+   * file that is checked is also the file that is installed.
+   */
   private fun downloaded(uri: String): File {
     val file = File(Uri.parse(uri).path.orEmpty()).canonicalFile
     if (file.parentFile != File(context.cacheDir, "apk_updates").canonicalFile || !file.isFile) {
@@ -49,7 +52,10 @@ class ApkInstallerModule : Module() {
     return digest.digest().joinToString("") { "%02x".format(it) }
   }
 
-  /** The system guards only updates: a package under another name it would install as one more app. */
+  /**
+   * Throws unless the package has this app's name and certificate. The system checks the certificate only for
+   * updates, and would install a package with another name as a new app.
+   */
   private fun requireOurs(file: File) {
     val packages = context.packageManager
     val offered = packages.getPackageArchiveInfo(file.path, WITH_SIGNERS)
@@ -69,7 +75,10 @@ class ApkInstallerModule : Module() {
     return (current ?: info.signatures)?.toSet().orEmpty()
   }
 
-  /** Where the person has not yet allowed this app to install, the system's installer asks for that first. */
+  /**
+   * If the user has not yet allowed this app to install packages, the system's installer asks for the permission
+   * first.
+   */
   private fun startInstaller(file: File) {
     val content = FileProvider.getUriForFile(context, "${context.packageName}.updates", file)
     context.startActivity(
@@ -80,7 +89,7 @@ class ApkInstallerModule : Module() {
   }
 
   private companion object {
-    /** Several versions of Android read the certificates of a file only when the older flag is given too. */
+    /** Several versions of Android return the certificates of a file only if the deprecated flag is set too. */
     @Suppress("DEPRECATION")
     val WITH_SIGNERS = PackageManager.GET_SIGNATURES or
       (if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.P) PackageManager.GET_SIGNING_CERTIFICATES else 0)

@@ -3,13 +3,13 @@ package com.brimora.minimize
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Sends the app to the background as the home button does. */
+/** Moves the app to the background, like the home button. */
 class AppMinimizeModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("AppMinimize")
 
     Function("minimize") {
-      // A push may have woken the app without any screen.
+      // There is no activity if a push has started the app in the background.
       appContext.currentActivity?.let { activity -> activity.runOnUiThread { activity.moveTaskToBack(true) } }
       Unit
     }

@@ -20,8 +20,8 @@ private const val FADE = RATE / 100.0
 private const val LOUDNESS = 0.35 * Short.MAX_VALUE
 
 /**
- * The beep that a caller hears until the other side answers. It routes only its own sound: the call has set the
- * phone's audio mode, which `endCallMode` takes back.
+ * Plays the beep that a caller hears until the other side answers. Only the beep is routed here: the call SDK sets
+ * the phone's audio mode, and `endCallMode` resets it.
  */
 class RingtonePlayerModule : Module() {
   private var track: AudioTrack? = null
@@ -53,7 +53,7 @@ class RingtonePlayerModule : Module() {
       route(isOnSpeaker)
       made.play()
     } catch (failure: RuntimeException) {
-      // The call goes on without its beep.
+      // The call continues without the beep.
       Log.w("RingtonePlayer", "The beep cannot be played", failure)
       stop()
     }
@@ -65,7 +65,10 @@ class RingtonePlayerModule : Module() {
     track = null
   }
 
-  /** Without a preferred device a call's sound goes to the headset, or else to the earpiece. */
+  /**
+   * Without a preferred device, Android plays call audio through the headset or, if there is none, through the
+   * earpiece.
+   */
   @Synchronized
   private fun route(toSpeaker: Boolean) {
     isOnSpeaker = toSpeaker
@@ -91,7 +94,7 @@ class RingtonePlayerModule : Module() {
     return AudioTrack(attributes, format, bytes, AudioTrack.MODE_STATIC, AudioManager.AUDIO_SESSION_ID_GENERATE)
   }
 
-  /** A second of tone, faded so that it does not click, and three of silence. */
+  /** One second of tone, faded at both ends to avoid clicks, and three seconds of silence. */
   private fun onePeriod() = ShortArray(PERIOD) { at ->
     val fade = (minOf(at, TONE - at) / FADE).coerceIn(0.0, 1.0)
     (sin(2 * PI * HERTZ * at / RATE) * fade * LOUDNESS).toInt().toShort()

@@ -15,16 +15,16 @@ import okhttp3.Protocol
 import okhttp3.RequestBody
 import okio.BufferedSink
 
-/** The app's own requests to its backend carry this header, and no library's do. */
+/** The app's own requests to its backend have this header. Requests of libraries do not. */
 private const val OWN_HEADER = "X-Client-Type"
 
 /**
- * OkHttp sends a request again when its connection dies, though the backend may have carried it out: a payment
- * would be made twice. A body that can be written only once stays with its first sending; another address is still
- * tried while nothing has left.
+ * A request body that OkHttp sends only once. OkHttp, the HTTP library of React Native 0.85, repeats a request whose
+ * connection dies, although the backend may already have processed it, and a payment would be made twice. OkHttp may
+ * still try another address as long as nothing has been sent.
  */
 private class BodySentOnce(private val body: RequestBody) : RequestBody() {
-  /** The last sending has carried nothing out. */
+  /** Whether the last attempt certainly had no effect at the backend. */
   var maySendAgain = false
 
   override fun isOneShot() = !maySendAgain
@@ -43,7 +43,10 @@ private val sendOnce = Interceptor { chain ->
   else chain.proceed(request.newBuilder().method(request.method, BodySentOnce(body)).build())
 }
 
-/** No answer is awaited, so a connection on which something comes is of no use either. */
+/**
+ * Whether the connection is closed. No response is expected yet, so a connection on which data arrives is unusable
+ * too.
+ */
 private fun Socket.hasEnded() =
   try {
     val usual = soTimeout
@@ -61,21 +64,21 @@ private fun Socket.hasEnded() =
   }
 
 /**
- * OkHttp looks whether a connection still lives only after ten idle seconds, and many servers close theirs after five.
- * With HTTP/2 it always knows.
+ * OkHttp checks a connection only after ten idle seconds, but many servers close theirs after five. HTTP/2 needs no
+ * check, because OkHttp always knows the state of such a connection.
  */
 private fun Connection.hasEnded() = protocol() == Protocol.HTTP_1_1 && socket().hasEnded()
 
-/** Runs for each sending, once there is a connection. */
+/** Runs for each attempt to send a request, after OkHttp has chosen a connection. */
 private val watchSending = Interceptor { chain ->
   val request = chain.request()
   val body = request.body as? BodySentOnce ?: return@Interceptor chain.proceed(request)
   val connection = chain.connection()
   body.maySendAgain = connection != null && connection.hasEnded()
-  // Nothing can leave by a closed socket, and OkHttp then takes another connection.
+  // Nothing can be sent on a closed socket, so OkHttp takes another connection.
   if (body.maySendAgain) connection?.socket()?.close()
   val response = chain.proceed(request)
-  // The body has to follow a redirect.
+  // These redirects require the body to be sent again.
   body.maySendAgain = response.code == 307 || response.code == 308
   response
 }
@@ -84,7 +87,8 @@ class SendOncePackage : Package {
   override fun createApplicationLifecycleListeners(context: Context) =
     listOf(
       object : ApplicationLifecycleListener {
-        // No script runs yet. React Native has room for one such builder, and uses it for each request.
+        // This runs before any script. React Native 0.85 has only one custom client builder, which it uses for every
+        // request.
         override fun onCreate(application: Application) =
           NetworkingModule.setCustomClientBuilder(
             CustomClientBuilder { it.addInterceptor(sendOnce).addNetworkInterceptor(watchSending) },

@@ -7,18 +7,21 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import io.sentry.Sentry
 
-/** Holds the crash reporter's replay, which records what is shown and where the fingers go. */
+/** Pauses and resumes the crash reporter's session replay, which records the screen and the touches. */
 class SessionReplayModule : Module() {
   @Volatile private var isHeld = false
 
-  /** Does nothing while the reporter is off. */
+  /** While the crash reporter is off, this controller does nothing. */
   private val replay
     get() = Sentry.getCurrentScopes().options.replayController
 
   private val application
     get() = appContext.reactContext?.applicationContext as? Application
 
-  /** On the app's return to the screen its replay goes on by itself, also under a library's screen. */
+  /**
+   * The replay of @sentry/react-native 7.11 resumes automatically when the app returns to the foreground, even if a
+   * library's activity is on top. This callback pauses it again.
+   */
   private val holdAgain =
     object : Application.ActivityLifecycleCallbacks {
       override fun onActivityResumed(activity: Activity) {

@@ -18,7 +18,10 @@ import com.reactnativecommunity.webview.RNCWebView
 import com.reactnativecommunity.webview.RNCWebViewManager
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl
 
-/** The library's client grants a page the camera and the microphone as soon as the app has them. */
+/**
+ * Denies pages the camera, the microphone and the location. The client of react-native-webview 13.16, which gets all
+ * other calls, would grant a page the camera and the microphone as soon as the app has the permissions.
+ */
 private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeClient() {
   override fun onPermissionRequest(request: PermissionRequest) = request.deny()
 
@@ -47,7 +50,7 @@ private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
 
   override fun setWebChromeClient(client: WebChromeClient?) {
     theirs = client
-    // The library prepares only a client of its own.
+    // react-native-webview 13.16 initialises only a client of its own class, so that client is set first.
     super.setWebChromeClient(client)
     if (client != null) super.setWebChromeClient(OwnChromeClient(client))
   }
@@ -60,7 +63,10 @@ private class OwnWebViewManager : RNCWebViewManager() {
     RNCWebViewManagerImpl(true).createViewInstance(context, OwnWebView(context))
 }
 
-/** React Native asks a package that makes views on demand before those that make them ahead, as the library's does. */
+/**
+ * React Native 0.85 searches packages that create view managers on demand first. This package therefore takes
+ * precedence over that of react-native-webview, which creates its view managers ahead of time.
+ */
 class OwnWebViewPackage : ReactPackage, ViewManagerOnDemandReactPackage {
   override fun getViewManagerNames(reactContext: ReactApplicationContext) = listOf(RNCWebViewManagerImpl.NAME)
 

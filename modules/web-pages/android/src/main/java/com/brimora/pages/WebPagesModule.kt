@@ -10,17 +10,20 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the web view's library leaves in the app's external folder for a page's file field. */
+/**
+ * The photos and videos that a user takes for a page's file field. react-native-webview 13.16 leaves them in the
+ * app's external folder.
+ */
 private val CAPTURED = Regex("image-.*\\.jpg|video-.*\\.mp4")
 
-/** What the web view's library has no function for. */
+/** Functions that react-native-webview 13.16 lacks. */
 class WebPagesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("WebPages")
 
-    // The library runs its scripts in the top frame alone.
+    // react-native-webview 13.16 runs its scripts only in the top frame.
     AsyncFunction("runInFrames") { viewTag: Int, script: String ->
-      // The library wraps the web view. It may have gone by now.
+      // `viewTag` belongs to the library's wrapper around the web view, which may already be unmounted.
       val view = appContext.findView<ViewGroup>(viewTag)?.getChildAt(0) as? WebView
       if (view != null && WebViewFeature.isFeatureSupported(WebViewFeature.DOCUMENT_START_SCRIPT)) {
         WebViewCompat.addDocumentStartJavaScript(view, script, setOf("*"))

@@ -3,14 +3,14 @@ import { logError } from '@/core/errors/logError';
 import { queryClient } from '@/core/http/queryClient';
 
 interface PartBoundaryProps {
-  /** Names the place in error records. */
+  /** Identifies the part in the error records. */
   name: string;
-  /** Stands in place of the part and offers to try again. */
+  /** Rendered instead of the failed part. `retry` renders the part again. */
   renderFailure: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** A fault of drawing costs one part of the app. All else stays. */
+/** Limits a render error to one part of the app. Everything else keeps working. */
 export class PartBoundary extends Component<PartBoundaryProps, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
@@ -21,7 +21,7 @@ export class PartBoundary extends Component<PartBoundaryProps, { hasFailed: bool
   }
 
   retry = () => {
-    // Drawn from the same answers, the part would fail again before it could ask for new ones.
+    // With the same cached data, the part would fail again before it could fetch new data.
     queryClient.removeQueries({ type: 'inactive' });
     queryClient.invalidateQueries();
     this.setState({ hasFailed: false });
