@@ -54,8 +54,6 @@ export async function customInstance<Answer>(
   const { status, data } = response;
   // `false` if the user has signed out or another user has signed in since the request was sent.
   const hasSay = session === getSession();
-  if (status !== 502 && !isPage(response)) connectionWorks();
-
   if (status === 200) {
     const token = response.headers[FX_TOKEN.toLowerCase()];
     // The response to a registration starts a new session, which must not replace the session of a user who has
@@ -67,12 +65,14 @@ export async function customInstance<Answer>(
       logError({ namespace: API_NAMESPACE, errorObject: failure });
       throw failure;
     }
+    connectionWorks();
     if (token) setFxToken(token);
     return data;
   }
   if (status === 401 && hasSay && getFxToken()) endSession();
   const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
+  if (status >= 502 && status <= 504) connectionFailed();
   if (status === 502) throw '502 Bad Gateway';
   if ((status === 503 || status === 504) && data instanceof Object) rememberGatewayAnswer(data);
   throw data;

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import type { UserInfo } from '@/api';
 import { setUser } from '@/core/stores/userInfo';
 import { customInstance } from './customInstance';
-import { queryClient } from './queryClient';
+import { invalidate, queryClient } from './queryClient';
 import { scriptBackend } from './scriptedBackend';
 import { useInfiniteQueryApi } from './useInfiniteQueryApi';
 import { useQueryApi } from './useQueryApi';
@@ -41,8 +41,8 @@ it('retries at growing intervals after a lost connection, but not after a refusa
   // After the first failure, the error stays on the screen during each retry.
   expect(drawn.slice(drawn.indexOf(true))).not.toContain(false);
   expect(paths().filter((path) => path === '/api.refused')).toHaveLength(1);
-  expect(requests.length).toBeGreaterThan(100);
-  expect(requests.length).toBeLessThan(200);
+  expect(requests.length).toBeGreaterThan(50);
+  expect(requests.length).toBeLessThan(90);
 });
 
 it('retries a query that has received no response', async () => {
@@ -96,7 +96,7 @@ it('retries only the page of a list that has failed to load', async () => {
   const { result } = renderHook(() => ({ ...useInfiniteQueryApi('/api.list') }), { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(100));
   act(() => void result.current.fetchNextPage());
-  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
   jest.useRealTimers();
   expect(result.current.data?.pages).toHaveLength(2);
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 1, 1, 1, 1]);
@@ -161,4 +161,54 @@ it.each<[string, () => unknown]>([
   jest.useRealTimers();
   expect(result.current[0]?.data).toBe('there');
   expect(requests.filter(({ path }) => path === '/api.refused')).toHaveLength(1);
+});
+
+it('asks a backend that is half down ever more rarely', async () => {
+  jest.useFakeTimers();
+  const requests = scriptBackend(({ path }) => {
+    if (path === '/api.cut') throw new Error();
+    return { body: 'there' };
+  });
+  renderHook(() => useQueryApi('/api.cut'), { wrapper });
+  renderHook(() => useQueryApi('/api.well', {}, { query: { refetchInterval: 5_000 } }), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  jest.useRealTimers();
+  expect(requests.filter(({ path }) => path === '/api.cut').length).toBeLessThan(25);
+});
+
+it.each([
+  ['that a screen is waiting for', false],
+  ['whose screen has been left', true],
+])('repeats a request %s if its data changes meanwhile', async (_, isLeft) => {
+  const answers: ((body: string) => void)[] = [];
+  scriptBackend(() => new Promise((resolve) => answers.push((body) => resolve({ body }))));
+  const open = () => renderHook(() => useQueryApi('/api.x'), { wrapper });
+  let screen = open();
+  await waitFor(() => expect(answers).toHaveLength(1));
+  if (isLeft) screen.unmount();
+
+  invalidate('/api.x');
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]?.('old');
+  answers[1]?.('new');
+  if (isLeft) screen = open();
+  await waitFor(() => expect(screen.result.current.data).toBe('new'));
+});
+
+it('refetches data after a long stay in the background, but not after a short one', async () => {
+  jest.useFakeTimers();
+  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 200, body: {} }));
+  renderHook(() => [useQueryApi('/api.x'), useQueryApi('/api.refused')], { wrapper });
+  const comeBackAfter = (pause: number) =>
+    act(async () => {
+      globalThis.device.background();
+      await jest.advanceTimersByTimeAsync(pause);
+      globalThis.device.foreground();
+      await jest.advanceTimersByTimeAsync(100);
+    });
+  await comeBackAfter(300_000);
+  expect(requests).toHaveLength(2);
+  await comeBackAfter(400_000);
+  jest.useRealTimers();
+  expect(requests).toHaveLength(4);
 });

@@ -1,4 +1,4 @@
-import { focusManager, type Query, QueryClient } from '@tanstack/react-query';
+import { focusManager, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
 import { appState } from '@/platform/app-state';
 import { isConnectionFailure, isUnanswered } from './failures';
 
@@ -9,27 +9,52 @@ focusManager.setEventListener((setFocused) =>
   }),
 );
 
+const ONE_SECOND = 1000;
 const TEN_MINUTES = 600_000;
 const REPEATS = 2;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
+/** Varies a pause by a fifth, so that a backend that recovers does not hear from all phones in the same second. */
+const about = (pause: number) => pause * (0.8 + 0.4 * Math.random());
+
+/** For `refetchOnWindowFocus`: whether the last response, which may be a refusal, has reached this age. */
+export const isOlderThan =
+  (age: number) =>
+  ({ state }: Pick<Query, 'state'>) =>
+    Date.now() - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) >= age;
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
-      refetchOnWindowFocus: false,
+      // A short visit to another app refetches nothing, a night does.
+      refetchOnWindowFocus: isOlderThan(TEN_MINUTES),
       networkMode: 'always',
       retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
+      retryDelay: (failures) => about(ONE_SECOND * 2 ** failures),
     },
     // Without a connection a payment fails at once and is not queued for later.
     mutations: { networkMode: 'always' },
   },
 });
 
-/** Marks the responses of these operations as outdated. Queries of mounted screens are refetched at once. */
+/**
+ * Marks cached responses as outdated. Queries of mounted screens are refetched at once. A request that is in flight is
+ * sent again, because its response may be older than the change.
+ */
+export function outdate(filters: QueryFilters = {}) {
+  for (const query of queryClient.getQueryCache().findAll(filters)) {
+    if (query.state.fetchStatus === 'idle') continue;
+    query.cancel({ silent: true });
+    query.fetch().catch(() => {});
+  }
+  return queryClient.invalidateQueries(filters, { cancelRefetch: false });
+}
+
+/** Marks the responses of these operations as outdated. */
 export const invalidate = (...paths: string[]) =>
-  Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: [path] })));
+  Promise.all(paths.map((path) => outdate({ queryKey: [path] })));
 
 const retries = new Set<() => void>();
 
@@ -48,12 +73,12 @@ export function onAskingAgain(retry: () => void) {
 function repeat(query: Query) {
   const { status, error, fetchStatus, fetchMeta } = query.state;
   if (status !== 'error' || !isUnanswered(error) || fetchStatus !== 'idle' || !query.isActive()) return;
-  query.fetch(undefined, { meta: fetchMeta ?? undefined }).catch(() => {});
+  query.fetch({ ...query.options, retry: false }, { meta: fetchMeta ?? undefined }).catch(() => {});
 }
 
 /** Retries everything that the mounted screens lack because of a lost connection. */
-export function askAgain() {
-  queryClient.getQueryCache().getAll().forEach(repeat);
+export function askAgain(queries = queryClient.getQueryCache().getAll()) {
+  queries.forEach(repeat);
   for (const retry of retries) retry();
 }
 
@@ -61,6 +86,8 @@ interface Failure {
   error: Error;
   since: number;
   nextTry: ReturnType<typeof setTimeout>;
+  /** Whether it has already been retried because another request succeeded. */
+  hadItsChance: boolean;
 }
 const failures = new WeakMap<Query, Failure>();
 
@@ -75,11 +102,11 @@ queryClient.getQueryCache().subscribe((event) => {
   if (action.type === 'success') failures.delete(query);
   if (action.type === 'error') {
     clearTimeout(failure?.nextTry);
-    const { since } = failure ?? { since: Date.now() };
+    const { since, hadItsChance } = failure ?? { since: Date.now(), hadItsChance: false };
     // The pause grows with the time since the first failure.
-    const pause = Math.min(Math.max(Date.now() - since, FIRST_PAUSE), LONGEST_PAUSE);
+    const pause = about(Math.min(Math.max(Date.now() - since, FIRST_PAUSE), LONGEST_PAUSE));
     const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
-    failures.set(query, { error: action.error, since, nextTry });
+    failures.set(query, { error: action.error, since, nextTry, hadItsChance });
   }
   // @tanstack/react-query 5.108 sets a failed query back to pending when it is refetched. The error state is
   // restored, because otherwise a spinner would replace the "Retry" button or the form at every retry.
@@ -92,9 +119,21 @@ let isConnectionLost = false;
 export const connectionFailed = () => {
   isConnectionLost = true;
 };
-/** Called for every response of the backend. The first one after a lost connection retries what has failed. */
+/**
+ * Called for every successful response. The first one after a lost connection retries what has failed, but each query
+ * only once: if it fails again, its own pauses decide. Otherwise a backend that is half down would be asked without end.
+ */
 export function connectionWorks() {
   if (!isConnectionLost) return;
   isConnectionLost = false;
-  askAgain();
+  askAgain(
+    queryClient.getQueryCache().findAll({
+      predicate: (query) => {
+        const failure = failures.get(query);
+        if (!failure || failure.hadItsChance) return false;
+        failure.hadItsChance = true;
+        return true;
+      },
+    }),
+  );
 }

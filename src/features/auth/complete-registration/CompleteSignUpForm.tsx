@@ -5,7 +5,7 @@ import { api } from '@/api';
 import { newPassword, requiredNumber, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction, useLogout } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
+import { outdate } from '@/core/http/queryClient';
 import { getUser, setUser } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
@@ -64,7 +64,7 @@ export function CompleteSignUpForm() {
       // refetched, because the backend has refused some of them until now.
       const completed = getUser();
       if (completed) setUser({ ...completed, preRegistration: false });
-      queryClient.invalidateQueries();
+      outdate();
     },
   });
 
