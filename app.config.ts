@@ -1,7 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
-/** The settings that `.env.example` lists, with their values from the environment. They are built into the app. */
+/**
+ * The settings that `.env.example` lists, with their values from the environment. They are built into the app. The
+ * first plugin checks them.
+ */
 const settings: Record<string, string | undefined> = Object.fromEntries(
   [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^([A-Z0-9_]+)=/gm)].map(([, name = '']) => [
     name,
@@ -11,19 +14,11 @@ const settings: Record<string, string | undefined> = Object.fromEntries(
 
 /** The path of the key file for analytics and crash reports, and the public key that verifies downloaded bundles. */
 const { GOOGLE_SERVICES_FILE, UPDATE_PUBLIC_KEY } = process.env;
-// Without the key, the app could not verify a downloaded bundle, so it looks for none.
-if (!UPDATE_PUBLIC_KEY) settings.UPDATE_CHECK_URL = undefined;
 
-const version = process.env.APP_VERSION || '1.0.0';
-const versionCode = process.env.APP_VERSION_CODE || '1';
-// The app compares its version number by number with the lowest version that is still allowed.
-if (!/^\d+\.\d+\.\d+$/.test(version)) throw new Error('Set APP_VERSION to three numbers, as 1.4.0.');
-if (!/^[1-9]\d{0,8}$/.test(versionCode)) throw new Error('Set APP_VERSION_CODE to a whole number above 0.');
-
-const webHosts = (settings.UNIVERSAL_LINK_ORIGINS ?? '')
-  .split(',')
-  .filter((origin) => origin.trim())
-  .map((origin) => new URL(origin.trim()).host);
+// Android compares hosts letter by letter, and browsers write them in lower case.
+const webHosts = [...(settings.UNIVERSAL_LINK_ORIGINS ?? '').matchAll(/https:\/\/([^/,\s]+)/g)].map(
+  ([, host = '']) => host.toLowerCase(),
+);
 
 /**
  * The pages of the web area that open in the app, as Android path patterns. All other pages stay in the browser: the
@@ -61,13 +56,13 @@ const config: ExpoConfig = {
   name: NAME,
   slug: 'brimora',
   scheme: 'brimora',
-  version,
+  version: process.env.APP_VERSION?.trim() || '1.0.0',
   orientation: 'portrait',
   icon: './src/assets/icon.png',
   platforms: ['android', 'web'],
   android: {
     package: 'com.brimora.app',
-    versionCode: Number(versionCode),
+    versionCode: Number(process.env.APP_VERSION_CODE?.trim() || 1),
     adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: DARK },
     googleServicesFile: GOOGLE_SERVICES_FILE,
     permissions: [
@@ -88,6 +83,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
   plugins: [
+    './plugins/withCheckedSettings',
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withoutBackup',
     './plugins/withReleaseSigning',

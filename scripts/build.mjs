@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { cache, fail, onceFor, quiet, root, stampOfSources } from './ready.mjs';
+import { cache, fail, onceFor, quiet, root, stampOfSources, withoutSettings } from './ready.mjs';
 
 export const previewFolder = join(cache, 'preview');
 
@@ -18,14 +18,17 @@ const SOURCES = [
   'metro.config.js',
 ];
 
-/** Bundles the app for one target, with source maps beside the bundles. */
+/**
+ * Bundles the app for one target, with source maps beside the bundles. No settings are built in: the preview gets them
+ * from its server.
+ */
 export function bundle(platform, folder) {
   const { status, stdout, stderr } = spawnSync(
     'npx',
     ['expo', 'export', '--platform', platform, '--output-dir', folder, '--source-maps'],
     {
       cwd: root,
-      env: quiet,
+      env: withoutSettings,
       encoding: 'utf8',
     },
   );

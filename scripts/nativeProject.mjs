@@ -1,6 +1,7 @@
 // Writes the native project from the files that a commit would contain, first with all settings and then without any,
 // and checks the result. Nothing is compiled.
 import { execFileSync, spawnSync } from 'node:child_process';
+import { generateKeyPairSync } from 'node:crypto';
 import {
   cpSync,
   existsSync,
@@ -15,7 +16,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import typescript from 'typescript';
 import { writeAndroidProject } from './build.mjs';
-import { filesIn, quiet, root } from './ready.mjs';
+import { filesIn, quiet, root, settingNames, withoutSettings } from './ready.mjs';
 
 const SOURCES = [
   '.env.example',
@@ -39,12 +40,26 @@ const CALL_PERMISSIONS = [
 ];
 const SECRET = 'opens-the-key-store';
 
+const UPDATE_PUBLIC_KEY = generateKeyPairSync('rsa', { modulusLength: 2048 })
+  .publicKey.export({ type: 'spki', format: 'pem' })
+  .trim();
+
 /** Values for the settings that need a certain form. All others in `.env.example` get an address. */
 const VALUES = {
   ENV: 'prod',
-  UNIVERSAL_LINK_ORIGINS: 'https://my.brimora.example',
+  BACKENDS: 'dev=https://dev.brimora.example,test1=https://test1.brimora.example/',
+  UNIVERSAL_LINK_ORIGINS: 'https://My.brimora.example/, https://eu.brimora.example',
+  CRASH_REPORT_DSN: 'https://4f1e@reports.example/12',
+  ONESIGNAL_ID: '8c5b1a0e-3f0b-4c39-9a52-2b1f0f6f7d11',
+  LIVENESS_LICENSE: Buffer.alloc(100).toString('base64'),
+  WEB_TERMINALS: 'Brimora-Live=https://terminal.example,Brimora_Demo=https://demo.example/mt5',
+  METATRADER_4_STORE_URL: 'market://details?id=net.metaquotes.metatrader4',
+  PAYMENT_SLOW_HOSTS: 'bank.example, pay.example',
+  CONTACT_EMAIL: 'support@brimora.example',
+  VIDEO_HOST: 'videos.example',
+  VIDEO_SHORT_HOST: 'v.example',
   GOOGLE_SERVICES_FILE: './google-services.json',
-  UPDATE_PUBLIC_KEY: 'the-update-key',
+  UPDATE_PUBLIC_KEY,
   APP_VERSION: '2.3.4',
   APP_VERSION_CODE: '56',
   ANDROID_KEYSTORE_PASSWORD: SECRET,
@@ -102,7 +117,9 @@ const BY_SETTINGS = [
     '"app.notifee.core.NotificationReceiverActivity" android:exported="false" tools:replace="android:exported"',
   ],
   [MANIFEST, 'android:host="my.brimora.example"'],
-  [MANIFEST, 'android:value="the-update-key"'],
+  [MANIFEST, UPDATE_PUBLIC_KEY.split('\n')[1]],
+  // Without this value, a new package with the same version name runs the bundle of the old one.
+  [MANIFEST, 'android:name="com.hotupdater.FINGERPRINT_HASH" android:value="56"'],
   [GRADLE, 'com.google.gms.google-services'],
   [GRADLE, 'versionName "2.3.4"'],
   [GRADLE, 'versionCode 56'],
@@ -234,16 +251,16 @@ try {
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   writeFileSync(join(folder, VALUES.GOOGLE_SERVICES_FILE), '{}');
 
-  const names = [...read('.env.example').matchAll(/^(?:# )?([A-Z0-9_]+)=/gm)].map(([, name]) => name);
-  const given = (value) => ({ ...quiet, ...Object.fromEntries(names.map((name) => [name, value(name)])) });
-  const none = given(() => undefined);
-  const all = given((name) => VALUES[name] ?? 'https://outside.example');
+  const all = {
+    ...quiet,
+    ...Object.fromEntries(settingNames.map((name) => [name, VALUES[name] ?? 'https://outside.example'])),
+  };
   const faults = [
-    ...faultsOfModules(none),
+    ...faultsOfModules(withoutSettings),
     ...faultsOfWebView(),
     ...[...faultsOfProject(all, true)].map((fault) => `With all settings: ${fault}`),
     ...(await faultsOfLinks()),
-    ...[...faultsOfProject(none, false)].map((fault) => `Without settings: ${fault}`),
+    ...[...faultsOfProject(withoutSettings, false)].map((fault) => `Without settings: ${fault}`),
   ];
   if (read('package.json') !== readFileSync(join(root, 'package.json'), 'utf8')) {
     faults.push('Writing the project changes package.json');

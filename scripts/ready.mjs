@@ -18,6 +18,17 @@ export function fail(sentence) {
 /** The environment for Expo's commands, without prompts, downloads and telemetry. */
 export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** The names of all settings, including those of the Android build only. */
+export const settingNames = [
+  ...readFileSync(join(root, '.env.example'), 'utf8').matchAll(/^(?:# )?([A-Z0-9_]+)=/gm),
+].map(([, name]) => name);
+
+/** The same environment without the app's settings. */
+export const withoutSettings = {
+  ...quiet,
+  ...Object.fromEntries(settingNames.map((name) => [name, undefined])),
+};
+
 /** Runs `work` unless it has already succeeded with the same stamp. */
 export function onceFor(name, stamp, work) {
   const file = join(cache, `${name}.stamp`);

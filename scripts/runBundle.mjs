@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext } from 'node:vm';
 import { nativeGlobals } from './bundleNativeSide.mjs';
-import { cache, quiet, root } from './ready.mjs';
+import { cache, root, withoutSettings } from './ready.mjs';
 
 /** With these settings, the start loads as many libraries as possible. */
 const settings = {
@@ -35,7 +35,7 @@ process.on('exit', () => {
 function build(file) {
   const asGradle = 'expo export:embed --platform android --dev false --minify false --entry-file index.ts';
   const outputs = ['--bundle-output', file, '--sourcemap-output', `${file}.map`];
-  execFileSync('npx', [...asGradle.split(' '), ...outputs], { cwd: root, env: quiet });
+  execFileSync('npx', [...asGradle.split(' '), ...outputs], { cwd: root, env: withoutSettings });
   return readFileSync(file, 'utf8');
 }
 

@@ -12,6 +12,7 @@ import { queryClient } from '@/core/http/queryClient';
 import { initializePushNotifications } from '@/core/push/pushNotifications';
 import { CopyTradingVisibilityProvider } from '@/features/copy-trading';
 import { isRTL } from '@/i18n';
+import { bundleUpdates } from '@/platform/bundle-updates';
 import { direction } from '@/platform/direction';
 import { ErrorBoundary } from '@/ui/kit/ErrorBoundary';
 import { toastConfig } from '@/ui/kit/Toast';
@@ -24,6 +25,7 @@ import { useLinkIntake } from './links/followLinks';
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { useMaintenance } from './maintenance/useMaintenance';
 import { GlobalNotifications } from './notices/GlobalNotifications';
+import { RootFailure } from './update/RootFailure';
 
 export function App() {
   const theme = useActiveColorScheme() === 'dark' ? darkTheme : lightTheme;
@@ -35,7 +37,10 @@ export function App() {
 
   return (
     <direction.Root rightToLeft={isRTL}>
-      <ErrorBoundary>
+      <ErrorBoundary
+        isFatal={bundleUpdates.isTakenBackByCrash}
+        renderFailure={(retry) => <RootFailure onRetry={retry} />}
+      >
         <GestureHandlerRootView style={styles.root}>
           <KeyboardProvider>
             <ThemeProvider theme={theme}>

@@ -5,6 +5,9 @@ const text =
   (value: string | undefined) =>
     value?.trim() || fallback;
 
+/** Parses an address to which the app adds a path. */
+const base = () => (value: string | undefined) => text()(value).replace(/\/+$/, '');
+
 /** Parses a list that is separated by commas. */
 const list =
   (...fallback: string[]) =>
@@ -19,16 +22,20 @@ const table =
   (value: string | undefined): { name: string; value: string }[] =>
     list()(value).flatMap((row) => {
       const at = row.indexOf('=');
-      return at > 0 ? [{ name: row.slice(0, at).trim(), value: row.slice(at + 1).trim() }] : [];
+      return at > 0 ? [{ name: row.slice(0, at).trim(), value: base()(row.slice(at + 1)) }] : [];
     });
+
+/** Parses a list of origins. Browsers write them in lower case, and links are compared with them as texts. */
+const origins = () => (value: string | undefined) =>
+  list()(value).map((origin) => base()(origin).toLowerCase());
 
 /** How each setting is parsed. `.env.example` describes the settings in the same order. */
 const settings = {
   ENV: text('prod'),
-  API_URL: text(),
+  API_URL: base(),
   BACKENDS: table(),
   TEST_DOMAIN_SUFFIX: text(),
-  UNIVERSAL_LINK_ORIGINS: list(),
+  UNIVERSAL_LINK_ORIGINS: origins(),
   UPDATE_MANIFEST_URL: text(),
   UPDATE_CHECK_URL: text(),
 
@@ -36,16 +43,17 @@ const settings = {
   ONESIGNAL_ID: text(),
   CALL_SERVICE_KEY: text(),
   CALL_PUSH_PROVIDER: text('BrimoraAndroid'),
-  AVATAR_SERVICE_URL: text(),
-  LIVE_CHAT_URL: text(),
+  AVATAR_SERVICE_URL: base(),
+  LIVE_CHAT_URL: base(),
   LIVE_CHAT_ACCOUNT: text(),
+  LIVENESS_SERVICE_URL: base(),
   LIVENESS_LICENSE: text(),
 
   WEB_TERMINALS: table(),
   METATRADER_4_STORE_URL: text('https://play.google.com/store/apps/details?id=net.metaquotes.metatrader4'),
   METATRADER_5_STORE_URL: text('https://play.google.com/store/apps/details?id=net.metaquotes.metatrader5'),
   SIGNALS_CHANNEL_URL: text(),
-  ANALYSIS_VENDOR_URL: text(),
+  ANALYSIS_VENDOR_URL: base(),
   ANALYSIS_VENDOR_KEY: text(),
 
   PERFECT_MONEY_CHECKOUT_URL: text(),

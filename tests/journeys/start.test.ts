@@ -113,7 +113,7 @@ journey(
 
     const checksum = createHash('sha256').update(PACKAGE).digest('hex').toUpperCase();
     await serveUpdate(page, { ...manifest, checksum });
-    await page.reload();
+    // The screen reads the corrected manifest without a new start.
     await page.getByRole('button', { name: 'Update' }).click();
     await page.waitForFunction(() => globalThis.device.installed.length > 0);
     expect(await installed()).toEqual([PACKAGE]);

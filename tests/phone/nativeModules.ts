@@ -30,6 +30,9 @@ function chooseDevice(device: string) {
   callAudio.choices.push(device);
 }
 
+/** The server that checks the selfie. Without it, the real library takes its maker's public server. */
+let faceService: unknown;
+
 /**
  * The native modules that the libraries look for, by name. A method that is missing here does nothing and resolves to
  * `undefined`. Expo's own modules are mocked by jest-expo.
@@ -92,14 +95,17 @@ export const nativeModules: Record<string, object> = {
   RNCWebViewModule: {},
   RNDocumentPicker: {},
   RNFaceApi: {
-    exec: (_: string, action: string, __: unknown[], answer: (result: unknown) => void) =>
-      answer(
-        {
-          isInitialized: false,
-          initialize: '{"success":true,"error":null}',
-          startLiveness: '{"image":"c2VsZmll","liveness":0,"error":null}',
-        }[action],
-      ),
+    exec: (_: string, action: string, [given]: unknown[], answer: (result: unknown) => void) => {
+      if (action === 'setServiceUrl') faceService = given;
+      else
+        answer(
+          {
+            isInitialized: false,
+            initialize: JSON.stringify({ success: !!faceService, error: null }),
+            startLiveness: '{"image":"c2VsZmll","liveness":0,"error":null}',
+          }[action],
+        );
+    },
   },
   RNViewShot: {},
   SNSMobileSDKModule: { launch: async () => ({ success: false, status: 'Unauthorized', errorMsg: null }) },

@@ -3,6 +3,9 @@ import { env } from '@/core/env';
 import { appVersion } from '@/platform/app-version';
 import type { RequiredPackage } from './useUpdateStore';
 
+/** How long the update service may take to answer. */
+export const QUESTION_MS = 10_000;
+
 const THIS_DEVICE = ['localhost', '127.0.0.1', '[::1]'];
 
 /**
@@ -43,11 +46,11 @@ interface VersionManifest {
 const textOrNull = (value: unknown) => (value ? String(value) : null);
 
 /** Returns the package that must be installed before the app can be used, or `null` if there is none. */
-export async function checkBinaryUpdate(timeout: number): Promise<RequiredPackage | null> {
+export async function checkBinaryUpdate(): Promise<RequiredPackage | null> {
   if (!isSafeSource(env.UPDATE_MANIFEST_URL)) return null;
   const { data } = await axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, {
     headers: { 'Cache-Control': 'no-cache' },
-    timeout,
+    timeout: QUESTION_MS,
   });
   const { minVersion, downloadUrl, checksum, releaseNotes } = data ?? {};
   if (!isVersionLower(appVersion.name, textOrNull(minVersion) ?? '')) return null;

@@ -3,10 +3,9 @@ import { warn } from '@/core/errors/logError';
 import { restartApp } from '@/core/links/restartApp';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { inTime } from '@/platform/inTime';
-import { checkBinaryUpdate } from './checkBinaryUpdate';
+import { checkBinaryUpdate, QUESTION_MS } from './checkBinaryUpdate';
 import { getUpdateState, type UpdateState } from './useUpdateStore';
 
-const QUESTION_MS = 10_000;
 /**
  * How long the splash screen waits for an optional bundle. Its download continues, and the next start uses the
  * bundle.
@@ -20,7 +19,7 @@ type Tell = (news: (store: UpdateState) => void) => void;
 async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-binary'));
   try {
-    const required = await inTime(QUESTION_MS, checkBinaryUpdate(QUESTION_MS));
+    const required = await inTime(QUESTION_MS, checkBinaryUpdate());
     if (!required) return false;
     const { downloadUrl, checksum, releaseNotes } = required;
     tell(({ setBinaryUpdate, setPhase }) => {
@@ -35,7 +34,7 @@ async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
 }
 
 /** Returns whether the app restarts. */
-async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<boolean> {
+async function runBundleUpdatePolicy(tell: Tell, screen: AbortSignal, isBroken: boolean): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-bundle'));
   try {
     const update = await inTime(QUESTION_MS, bundleUpdates.find());
@@ -44,11 +43,12 @@ async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<b
       setBundleUpdate(true);
       setPhase('downloading');
     });
+    const isForced = update.isForced || isBroken;
     const download = update.download((progress) =>
       tell(({ setBundleProgress }) => setBundleProgress(progress)),
     );
-    await inTime(update.isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
-    if (!update.isForced || splash.aborted) return false;
+    await inTime(isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
+    if (!isForced || screen.aborted) return false;
     tell(({ setPhase }) => setPhase('restarting'));
     await restartApp(bundleUpdates.restart);
     return true;
@@ -59,17 +59,17 @@ async function runBundleUpdatePolicy(tell: Tell, splash: AbortSignal): Promise<b
 }
 
 /**
- * Looks for a newer version of the app. No failure keeps the user out of the app. `splash` is aborted when the splash
- * screen is left early, as for a call: the search then neither restarts the app nor changes the state that the next
- * splash screen reads.
+ * Looks for a newer version of the app. No failure keeps the user out of the app. `screen` is aborted when the screen
+ * that waits is left early, as for a call: the search then neither restarts the app nor changes the state that the
+ * next splash screen reads. An app that `isBroken` restarts with every new bundle, as with a forced one.
  */
-export async function runUpdatePolicy(splash: AbortSignal): Promise<void> {
+export async function runUpdatePolicy(screen: AbortSignal, isBroken = false): Promise<void> {
   const tell: Tell = (news) => {
-    if (!splash.aborted) news(getUpdateState());
+    if (!screen.aborted) news(getUpdateState());
   };
   getUpdateState().reset();
   const isReplaced =
     env.ENV === 'prod' &&
-    ((await runBinaryUpdatePolicy(tell)) || (await runBundleUpdatePolicy(tell, splash)));
+    ((await runBinaryUpdatePolicy(tell)) || (await runBundleUpdatePolicy(tell, screen, isBroken)));
   if (!isReplaced) tell(({ setPhase }) => setPhase('up-to-date'));
 }

@@ -3,8 +3,8 @@ import { warn } from '@/core/errors/logError';
 import type { TextKey } from '@/i18n';
 import { appPackage } from '@/platform/app-package';
 import { files } from '@/platform/files';
-import { isSafeSource } from './checkBinaryUpdate';
-import { getDownloadUrl, useUpdateStore } from './useUpdateStore';
+import { checkBinaryUpdate, isSafeSource } from './checkBinaryUpdate';
+import { getDownloadUrl, getUpdateState, useUpdateStore } from './useUpdateStore';
 
 const isGenuine = async (uri: string, checksum: string) => {
   try {
@@ -15,24 +15,36 @@ const isGenuine = async (uri: string, checksum: string) => {
   }
 };
 
+/** Reads the manifest again, because a wrong address or checksum in it may have been corrected. */
+async function refreshManifest() {
+  try {
+    const required = await checkBinaryUpdate();
+    if (required) useUpdateStore.setState(required);
+  } catch (error) {
+    warn('The manifest was not read again:', error);
+  }
+}
+
 /**
  * Downloads the new package, verifies its checksum and starts its installation. `percentage` is `null` while nothing
  * is being downloaded.
  */
 export function useInstallUpdate() {
-  const checksum = useUpdateStore.use.checksum();
   const [percentage, setPercentage] = useState<number | null>(null);
   const [failure, setFailure] = useState<TextKey | null>(null);
   // A ref, because a second press can come before the next render, and both downloads would write to the same file.
   const isUnderWay = useRef(false);
 
   const handleUpdate = async () => {
-    const downloadUrl = getDownloadUrl();
-    if (!downloadUrl || isUnderWay.current) return;
+    if (isUnderWay.current) return;
     isUnderWay.current = true;
     setFailure(null);
     setPercentage(0);
     try {
+      await refreshManifest();
+      const downloadUrl = getDownloadUrl();
+      const { checksum } = getUpdateState();
+      if (!downloadUrl) return;
       if (!isSafeSource(downloadUrl)) throw new Error('The package would come over an open connection');
       const uri = await appPackage.download(downloadUrl, (progress) =>
         setPercentage(Math.floor(progress * 100)),

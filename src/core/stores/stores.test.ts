@@ -17,7 +17,7 @@ function start() {
 beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();
-  globalThis.settings = { UNIVERSAL_LINK_ORIGINS: 'https://my.brimora.example, https://eu.brimora.example' };
+  globalThis.settings = { UNIVERSAL_LINK_ORIGINS: 'https://My.brimora.example/, https://eu.brimora.example' };
 });
 
 it('restore the last saved values after a restart, and keep secrets only in the encrypted storage', () => {

@@ -1,10 +1,36 @@
 import { HotUpdater } from '@hot-updater/react-native';
+import { File, Paths } from 'expo-file-system';
 import { noteRestart } from '../restart';
+import { plainStorage } from '../storage';
 import type { BundleUpdates } from './types';
 
 const CHANNEL = 'direct';
+const CRASHED = 'crashedBundle';
 
 let isStarted = false;
+let mayCrash: boolean | undefined;
+
+/**
+ * hot-updater 0.36 counts a bundle as good as soon as its first view is on the screen, even if that view shows an
+ * error. After a crash before that, it returns to the previous bundle and never accepts the crashed one again. A bundle
+ * that has worked, and the one in the package, would only crash at every start. The library has no function that tells
+ * the two cases apart, but it records them.
+ */
+function isOnTrial(): boolean {
+  try {
+    const record = new File(Paths.document, 'bundle-store', 'metadata.json');
+    const { verificationPending, stagingBundleId } = JSON.parse(record.textSync());
+    const bundle = HotUpdater.getBundleId();
+    if (!verificationPending || stagingBundleId !== bundle) return false;
+    // If the library does not take the bundle back after one crash, a second one would not help either.
+    if (plainStorage.get(CRASHED) === bundle) return false;
+    plainStorage.set(CRASHED, bundle);
+    return true;
+  } catch {
+    // Without a downloaded bundle, there is no record.
+    return false;
+  }
+}
 
 export const bundleUpdates: BundleUpdates = {
   start: (address) => {
@@ -26,6 +52,11 @@ export const bundleUpdates: BundleUpdates = {
         }
       },
     };
+  },
+  isTakenBackByCrash: () => {
+    // React asks again, because it renders once more before it lets an error end the app.
+    mayCrash ??= isStarted && isOnTrial();
+    return mayCrash;
   },
   restart: async () => {
     noteRestart();

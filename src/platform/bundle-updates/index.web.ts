@@ -13,5 +13,6 @@ extendDevice({ bundle: null });
 export const bundleUpdates: BundleUpdates = {
   start: () => {},
   find: async () => globalThis.device.bundle,
+  isTakenBackByCrash: () => false,
   restart: async () => location.reload(),
 };

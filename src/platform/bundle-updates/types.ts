@@ -10,6 +10,11 @@ export interface BundleUpdates {
   /** Sets the address of the update server. Before this call, `find` always returns `null`. */
   start(address: string): void;
   find(): Promise<BundleUpdate | null>;
+  /**
+   * Whether a crash now makes the phone return to the previous bundle, because the running one has never shown
+   * anything. Never `true` in two starts with the same bundle.
+   */
+  isTakenBackByCrash(): boolean;
   /** Restarts the app with the bundle that was downloaded last. */
   restart(): Promise<void>;
 }

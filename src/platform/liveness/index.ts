@@ -15,11 +15,16 @@ async function ask<Answer>(call: (done: (answer: string) => void, fail: (error: 
   return JSON.parse(String(answer)) as Answer | null;
 }
 
+const ignore = () => {};
+
 type Failure = { error?: { message?: string } | null };
 
 export const liveness: Liveness = {
-  prepare: async (license) => {
+  prepare: async (service, license) => {
     const face = library().default;
+    // Otherwise the library sends the pictures to its maker's public server. The native half of
+    // react-native-face-api 6.3 never answers this call, but needs both functions.
+    face.setServiceUrl(service, ignore, ignore);
     if (await ask<boolean>(face.isInitialized)) return;
     // react-native-face-api 6.3 throws in its native half if a configuration has no licence.
     const answer = await ask<Failure & { success?: boolean }>((done, fail) =>

@@ -142,6 +142,8 @@ export const verification: Area = {
     },
   },
 
+  settings: { LIVENESS_SERVICE_URL: (address) => `${address}/outside/liveness` },
+
   people: [
     applicant('whose passport was rejected', REMY, 'Remy Laurent'),
     applicant('verified by automatic processing, or with a selfie for a bonus', AIKO, 'Aiko Tanaka', {

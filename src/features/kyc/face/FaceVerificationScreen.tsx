@@ -11,7 +11,7 @@ import { CameraButton } from '../components/CameraButton';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps } from '../components/KycStep';
 import { useStoredFile } from '../components/useStoredFile';
-import { isOpen } from '../gate/kycTables';
+import { isHandedIn, isOpen } from '../gate/kycTables';
 
 const { faceImage } = api.user.qform;
 
@@ -51,11 +51,13 @@ function FaceVerifcationForm({ step }: StepProps) {
     name: 'IdentityForm',
     key: 'face',
     perform: async () => {
-      if (step.id) await api.user.kyc.object.of.proof.submitAndComplete(step.id);
+      if (step.id && !isHandedIn(step)) await api.user.kyc.object.of.proof.submitAndComplete(step.id);
       analyticsLogEvent('kyc_verification', { action: 'submit', verification_type: 'face' });
       await refreshStatuses();
     },
     onward: () => setProcessing(true),
+    // If the step has been submitted although the request failed, the next press must not submit it again.
+    onFailure: () => refreshStatuses(),
   });
 
   return (
@@ -63,14 +65,18 @@ function FaceVerifcationForm({ step }: StepProps) {
       <Heading status={step.status}>{t('faceVerification')}</Heading>
       <Box gap="s10">
         <Text variant="secondary14-400">{t('portraitImage')}</Text>
-        <TakeSelfie
-          title={t(shown.uri ? 'selfie.retakeSelfie' : 'selfie.takeSelfie')}
-          disabled={!isOpen(step)}
-          onTaken={upload.run}
-        />
+        {env.LIVENESS_SERVICE_URL ? (
+          <TakeSelfie
+            title={t(shown.uri ? 'selfie.retakeSelfie' : 'selfie.takeSelfie')}
+            disabled={!isOpen(step)}
+            onTaken={upload.run}
+          />
+        ) : (
+          <Text variant="secondary16-400">{t('common:error.new_kyc_error')}</Text>
+        )}
         <UploadedImage {...shown} />
       </Box>
-      <SelfieInstructions />
+      {env.LIVENESS_SERVICE_URL ? <SelfieInstructions /> : null}
       {/* Only the displayed picture may go to review, not an earlier one that the backend still has. */}
       <MainButton disabled={taken ? !taken.isUploaded : !isStored} onPress={submit.run}>
         {t('identitySubmit')}
@@ -89,7 +95,7 @@ function TakeSelfie({ title, disabled, onTaken }: TakeSelfieProps) {
   const { t } = useTranslation('kyc');
   const [isReady, setReady] = useState(false);
   useEffect(() => {
-    liveness.prepare(env.LIVENESS_LICENSE).then(
+    liveness.prepare(env.LIVENESS_SERVICE_URL, env.LIVENESS_LICENSE).then(
       () => setReady(true),
       (error: unknown) => warn('initializeReaderError:', error),
     );

@@ -23,7 +23,7 @@ const REMOVE_AGENT_BAR = `(function () {
 true;`;
 
 function chatPage() {
-  const service = env.LIVE_CHAT_URL.replace(/\/$/, '').replace(CHAT_PATH, '');
+  const service = env.LIVE_CHAT_URL.replace(CHAT_PATH, '');
   return { uri: `${service}${CHAT_PATH}?license_id=${encodeURIComponent(env.LIVE_CHAT_ACCOUNT)}` };
 }
 

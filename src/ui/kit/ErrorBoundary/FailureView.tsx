@@ -2,15 +2,30 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/i18n';
 import { COLORS, FONT_FAMILIES } from '@/ui/theme';
 
+interface FailureViewProps {
+  title?: string;
+  text?: string;
+  button?: string;
+  /** Without it, there is no button. */
+  onPress?(): void;
+}
+
 /** Rendered outside all providers, so it only uses React Native's own components. */
-export function FailureView({ onRetry }: { onRetry: () => void }) {
+export function FailureView({
+  title = translate('common:commonToastsErrors.errorTitle'),
+  text = translate('common:commonToastsErrors.defaultErrorText'),
+  button = translate('kyc:sumsub.errorRetry'),
+  onPress,
+}: FailureViewProps) {
   return (
     <View style={styles.screen}>
-      <Text style={styles.title}>{translate('common:commonToastsErrors.errorTitle')}</Text>
-      <Text style={styles.text}>{translate('common:commonToastsErrors.defaultErrorText')}</Text>
-      <Pressable accessibilityRole="button" style={styles.button} onPress={onRetry}>
-        <Text style={styles.buttonText}>{translate('kyc:sumsub.errorRetry')}</Text>
-      </Pressable>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+      {onPress && (
+        <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+          <Text style={styles.buttonText}>{button}</Text>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -1,0 +1,25 @@
+// Lists the texts that the tables of the backend at API_URL lack, each with the languages in which it is missing. The
+// app has the English texts itself.
+import { flattenObject } from '../src/i18n/flattenObject.ts';
+import { en } from '../src/i18n/locales/en/index.ts';
+
+const ask = async (question, method = 'GET') => {
+  const answer = await fetch(`${process.env.API_URL}/api.def.user.language.${question}`, { method });
+  if (!answer.ok) throw new Error(`${question}: ${answer.status}`);
+  return answer.json();
+};
+
+const names = Object.entries(en).flatMap(([namespace, table]) =>
+  Object.keys(flattenObject(table)).map((key) => `${namespace}:${key}`),
+);
+const languages = (await ask('getLanguages', 'POST')).filter(({ shortName }) => !shortName.startsWith('en'));
+const tables = await Promise.all(
+  languages.map(async ({ id, shortName }) => {
+    const texts = await ask(`getTranslations?area=mobile&languageId=${id}`);
+    return { shortName, texts };
+  }),
+);
+for (const name of names) {
+  const lacking = tables.filter(({ texts }) => !(name in texts)).map(({ shortName }) => shortName);
+  if (lacking.length > 0) console.log(name, ...lacking);
+}
