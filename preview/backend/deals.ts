@@ -20,7 +20,7 @@ export function recentDeals(accountId: number, now = Date.now()): MetaAccountDea
         type: isPayment ? 'balance' : 'trade',
         symbol: isPayment ? '' : (SYMBOLS[place % SYMBOLS.length] ?? ''),
         direction: isPayment ? 'none' : place % 2 ? 'sell' : 'buy',
-        volume: isPayment ? 0 : 0.1 + (place % 5) / 10,
+        volume: isPayment ? 0 : (1 + (place % 5)) / 10,
         openTime: moment(closedHoursAgo + (isPayment ? 0 : 3)),
         closeTime: moment(closedHoursAgo),
         totalProfit: isPayment ? 5000 : (RESULTS[place % RESULTS.length] ?? 0),

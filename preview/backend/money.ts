@@ -41,16 +41,19 @@ function worthOf(currency: string) {
 /** Returns how many units of `to` one unit of `from` buys. */
 export const rate = (from: string, to: string) => worthOf(from).div(worthOf(to));
 
+/** Multiplies an amount by a rate. Many rates are inexact, so the result is rounded to 15 digits, as in the app. */
+export const exchange = (amount: Decimal.Value, rate: Decimal.Value) =>
+  Decimal.mul(amount, rate).toSignificantDigits(15);
+
 /** Converts an amount and rounds it to the smallest unit of the new currency. */
 export const convert = (amount: Decimal.Value, from: string, to: string) =>
-  rate(from, to)
-    .times(amount)
+  exchange(amount, rate(from, to))
     .toDecimalPlaces(DECIMALS[to] ?? 2)
     .toNumber();
 
 export const sum = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 
-const inUsd = (amount: Decimal.Value, currency: string) => worthOf(currency).times(amount).toNumber();
+const inUsd = (amount: Decimal.Value, currency: string) => exchange(amount, worthOf(currency)).toNumber();
 
 type Figures = Partial<Pick<MetaAccount, 'balance' | 'credit' | 'profit' | 'margin' | 'currency'>>;
 

@@ -6,7 +6,7 @@ import { HistoryList, type HistoryListEntry } from '@/ui/kit/HistoryList';
 import { Icon } from '@/ui/kit/Icon';
 import { Pagination } from '@/ui/kit/Pagination';
 import { Text } from '@/ui/kit/Text';
-import { DateFilter } from '@/ui/sheets/DateFilter';
+import { DateFilter, type PeriodName } from '@/ui/sheets/DateFilter';
 import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
 import { HistoryListSkeleton } from '@/ui/sheets/HistoryListSkeleton';
 
@@ -20,10 +20,11 @@ const history = days.flatMap((day): HistoryListEntry<string>[] => [
 
 export function Lists() {
   const [page, setPage] = useState(5);
+  const [period, setPeriod] = useState<PeriodName>('this_month');
   const [status, setStatus] = useState('All');
   return (
     <>
-      <DateFilter defaultValue="this_month" />
+      <DateFilter value={period} onChange={setPeriod} />
       <FilterSelect options={STATUSES} value={status} labelOf={String} onChange={setStatus} />
       <Box height={360}>
         <HistoryList data={history} renderItemInnerContent={(amount) => <Text>{amount}</Text>} />

@@ -2,10 +2,11 @@ import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { BOT_TOKEN, botsOf, PETRA } from '../../preview/backend/areas/partnership';
 import { walletOf } from '../../preview/backend/people';
+import { DAY_MS } from '../../preview/backend/seeding';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { readQrCode } from '../readQrCode';
-import { button, closeToast, eventually, group, pressTwice, shown } from '../steps';
+import { button, closeToast, type Destination, eventually, gone, group, pressTwice, shown } from '../steps';
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 const inUsd = (amount: number) => `${amount.toLocaleString('en', { minimumFractionDigits: 2 })} USD`;
@@ -220,6 +221,38 @@ journey(
     await shown(page, 'This month').click();
     await button(page, 'Retry').click();
     await button(page, 'Show 20').waitFor();
+  },
+);
+
+journey(
+  '"Today" is the new day after a night in the background, in every history and report',
+  { as: PETRA, context: { timezoneId: 'America/Lima' } },
+  async ({ page, world, backend, open, device }) => {
+    const [unit] = world.person(PETRA).accounts;
+    if (!unit) throw new Error('Petra has no account');
+    const lists: [period: string, ...Destination][] = [
+      ['This month', MainStackScreens.WalletHistory],
+      ['This month', MainStackScreens.TradesHistory, { unit }],
+      ['All Period', MainStackScreens.PaymentHistory],
+    ];
+    await page.clock.install();
+    await open(MainStackScreens.Partnership);
+    await button(page, 'Today').waitFor();
+    for (const [period, ...list] of lists) {
+      await open(...list);
+      await button(page, period).click();
+      await page.getByLabel('Today', { exact: true }).click();
+      await gone(button(page, 'Close'));
+    }
+    const reads = [SUMMARY, REPORT, 'user.meta.account.deal.getRange', 'user.funds.trans.getRange'] as const;
+    const firstDays = () => reads.map((name) => backend.requests(name).at(-1)?.body.from?.slice(0, 10));
+    const dayIn = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
+    await eventually(firstDays).toEqual(reads.map(() => dayIn(0)));
+
+    await device(({ background }) => background());
+    await page.clock.fastForward(DAY_MS);
+    await device(({ foreground }) => foreground());
+    await eventually(firstDays).toEqual(reads.map(() => dayIn(1)));
   },
 );
 

@@ -145,6 +145,30 @@ journey(
 );
 
 journey(
+  'a reply is kept when the support team closes the ticket, and can be sent after the ticket is reopened',
+  { as: THEO },
+  async ({ page, open, world, answered }) => {
+    const ticket = ticketsOf(world.person(THEO)).find(({ status }) => status === 'open');
+    if (!ticket) throw new Error('Theo has no open ticket');
+    await open(MainStackScreens.TicketDetails, { id: ticket.id });
+    const text = page.getByLabel('Write Here...');
+    await text.fill('One more thing:');
+    await button(page, 'Attach to comment').click();
+    await attach(page, 'File', RECEIPT);
+    await answered();
+
+    ticket.status = 'closed';
+    await button(page, 'Send').click();
+    await shown(page, 'The ticket is closed').waitFor();
+    await text.waitFor({ state: 'hidden' });
+    await button(page, 'Reopen Ticket').click();
+    await button(page, 'Send').click();
+    await button(page, 'attached file').nth(1).waitFor();
+    expect(ticket.comments.at(-1)).toMatchObject({ body: 'One more thing:', files: [{}] });
+  },
+);
+
+journey(
   'many tickets are paged, searched and filtered',
   {
     as: THEO,

@@ -11,7 +11,12 @@ export const centCurrencies = { USC: 'USC' } as const;
 /** Currencies of accounts that pay the fees of US dollar accounts. */
 const FEES_AS_USD = [centCurrencies.USC, 'USF'];
 
-export const convertAmount = (amount: number, rate: number) => new Decimal(amount).times(rate).toNumber();
+/**
+ * Rounds to 15 digits, because a rate such as 1 / 4.5 is inexact after 16. Otherwise 45 ringgits would be slightly less
+ * than 10 dollars, and would be shown as 9.99.
+ */
+export const convertAmount = (amount: number, rate: number) =>
+  new Decimal(amount).times(rate).toSignificantDigits(15).toNumber();
 
 export function commissionOf(
   { commissions }: Pick<PspCurrency, 'commissions'>,

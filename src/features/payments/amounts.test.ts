@@ -40,6 +40,9 @@ test.each([
     0.367,
     [36.7, 1.11, 35.59],
   ],
+  // The backend's rates are cut after 16 digits, so 2,250 ringgits would be slightly less than 500 dollars.
+  ['an inexact rate loses no cent', 2250, account(), thb(), 1 / 4.5, [500, 0, 500]],
+  ['an inexact rate adds no cent to the fee', 220, account(), thb({ fixed: 22 }), 1 / 22, [10, 1, 9]],
   ['a cent account pays the fee for dollars', 5.1, account('USC'), thb({ fixed: 0.2 }), 100, [510, 20, 490]],
   ['the net amount is never negative', 1, account(), thb({ fixed: 3 }), 1, [1, 3, 0]],
   [
@@ -82,6 +85,7 @@ test.each([
   [100, { rate: 0 }, 'less than the required limit (0.01 USD)'],
   [203.98, { unit: account('USD', 100) }, 'must be greater than 100.00 USD'],
   [204, { unit: account('USD', 100) }, undefined],
+  [45, { unit: account('USD', 10), currency: thb(), rate: 1 / 4.5 }, undefined],
   [1e6, { currency: thb() }, undefined],
   [1, { currency: thb(), isFromWallet: true }, 'exceeds the required limit (0.00 THB)'],
   [99, costly, 'minimal investment is 100.00 USD'],

@@ -71,7 +71,8 @@ const figures = (convertedAmount: number, fees: number): PaymentData => ({
 export function depositFigures(amount: number, { unit, currency, rate }: Terms): PaymentData {
   const converted = convertAmount(amount, rate);
   const unitCurrency = getUnitCurrency(unit);
-  let fees = new Decimal(calculatePaymentMethodFees(amount, currency, unitCurrency, 'deposit')).times(rate);
+  const methodFees = calculatePaymentMethodFees(amount, currency, unitCurrency, 'deposit');
+  let fees = new Decimal(convertAmount(methodFees, rate));
   if (isStrategy(unit) && unit.params) {
     const { netAmount } = figures(converted, fees.toNumber());
     fees = fees

@@ -8,12 +8,7 @@ export {
   DisconnectInvestorBottomSheet,
   LeaveContestFundsModal,
 } from '@/features/payments/components/warnings';
-export {
-  DateFilter,
-  type DatePeriodOption,
-  type DatePeriodOptions,
-  type DateRangeSelection,
-} from './DateFilter';
+export { DateFilter, type Period, type PeriodName, usePeriodDates } from './DateFilter';
 export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
 export {
   LocalDepositorAttachDocument,

@@ -11,7 +11,7 @@ import type {
 } from '@/api';
 import { perPerson, perWorld } from '../../area';
 import { arrivingBy, type Movement, move, provider, settle } from '../../ledger';
-import { convert, rate } from '../../money';
+import { convert, exchange, rate } from '../../money';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
 import type { World } from '../../world';
@@ -111,9 +111,8 @@ function termsOf(
 
 /** Credits exactly the amount that the app has announced, even if the ledger's general rate differs. */
 function deliver({ to }: FundsTransaction, converted: Decimal, fee: Decimal) {
-  // Converts to a number, as the app does. Otherwise 3,500 times 1/35 would be slightly less than 100.
   Object.assign(to, {
-    amount: new Decimal(converted.toNumber()).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
+    amount: converted.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
     commission: fee.toNumber(),
   });
 }
@@ -145,7 +144,7 @@ export async function deposit(
     typeof to === 'string'
       ? investInStrategy(person, to, body.extra, movement)
       : move(person, { ...movement, to });
-  deliver(transaction, amount.times(terms.rate), upToCent(commission.times(terms.rate)));
+  deliver(transaction, exchange(amount, terms.rate), upToCent(exchange(commission, terms.rate)));
   if (body.confirmation) keepProof(Object.assign(transaction, { isQd: true }), body.confirmation);
 
   keepOpen(person, transaction, () => {
@@ -175,7 +174,7 @@ export function startWithdrawal(
 ) {
   const psp = methodOf(person.world, pspId);
   const terms = termsOf(psp, 'withdrawal', body, from.currency);
-  const converted = Decimal.mul(body.amountFrom, terms.rate);
+  const converted = exchange(body.amountFrom, terms.rate);
   const fee = terms.feeOf(converted);
   terms.checkLimits(converted.minus(fee));
 

@@ -79,7 +79,7 @@ function start(person: Person, programme: BonusProgram, account: MetaAccount, cr
       bonusProgramToUserStatus: 'inProgress',
       bonusOperationId: person.world.nextId(),
       bonusOperationStatus: 'creditedIn',
-      bonusOperationResult: 'none',
+      bonusOperationResult: 'success',
       credit,
       availableAmountForTransfer: account.balance,
       minProfitForReturn: programme.minProfitForReturn ?? 0,

@@ -39,7 +39,7 @@ const SERVICES: (Stocked<LpService> & { bonus: BonusProgram })[] = [
   },
 ];
 
-const goodsOf = perWorld((): Stocked<LpGood>[] => [
+export const goodsOf = perWorld((): Stocked<LpGood>[] => [
   {
     ...product(3, 'Brimora T-shirt', 900, 'Organic cotton, with the logo stitched on the chest.'),
     showSizes: true,

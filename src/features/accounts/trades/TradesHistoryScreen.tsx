@@ -2,9 +2,14 @@ import { useCallback, useState } from 'react';
 import { api, type MetaAccountDeal } from '@/api';
 import { useParams } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { DATE_VALUES } from '@/ui/constants';
 import { Box, OnLight, PagedHistoryList, Screen, useSheetFor } from '@/ui/kit';
-import { DateFilter, HistoryListEmptyState, HistoryListSkeleton } from '@/ui/sheets';
+import {
+  DateFilter,
+  HistoryListEmptyState,
+  HistoryListSkeleton,
+  type PeriodName,
+  usePeriodDates,
+} from '@/ui/sheets';
 import { TradesHistoryDetailsBottomSheet } from './TradesHistoryDetailsBottomSheet';
 import { TradesHistoryRow } from './TradesHistoryRow';
 
@@ -14,8 +19,8 @@ const timeOf = ({ params }: MetaAccountDeal) => params.closeTime;
 export function TradesHistoryScreen() {
   const { t } = useTranslation('funds');
   const { id: accountId, currency } = useParams('TradesHistory').unit;
-  const [period, setPeriod] = useState(() => periodOf(DATE_VALUES.this_month));
-  const filter = { ...period, accountId };
+  const [period, setPeriod] = useState<PeriodName>('this_month');
+  const filter = { ...usePeriodDates(period), accountId };
   const query = api.user.meta.account.deal.useGetRangeInfiniteQuery(filter, {
     query: { queryKey: [filter], staleTime: 0 },
   });
@@ -40,10 +45,7 @@ export function TradesHistoryScreen() {
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={
             <Box flexDirection="row" paddingTop="s12">
-              <DateFilter
-                defaultValue="this_month"
-                onSelectDateRange={({ from, to }) => setPeriod(periodOf({ from, to }))}
-              />
+              <DateFilter value={period} onChange={setPeriod} />
             </Box>
           }
         />
@@ -51,10 +53,4 @@ export function TradesHistoryScreen() {
       </Screen>
     </OnLight>
   );
-}
-
-/** Returns the period in the backend's format. A missing bound defaults to the current time. */
-function periodOf({ from, to }: { from?: { toISOString(): string }; to?: { toISOString(): string } }) {
-  const now = new Date();
-  return { from: (from ?? now).toISOString(), to: (to ?? now).toISOString() };
 }

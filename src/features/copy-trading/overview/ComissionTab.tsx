@@ -1,14 +1,9 @@
-import { useState } from 'react';
-import type {
-  CtManagerInvestor,
-  CtManagerInvestorFilter,
-  CtManagerInvestorsPage,
-  CtManagerStrategy,
-} from '@/api';
+import { useMemo, useState } from 'react';
+import type { CtManagerInvestor, CtManagerInvestorsPage, CtManagerStrategy } from '@/api';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Card, ColumnTable, Disc, FetchingOverlay, Icon, QueryView, Text } from '@/ui/kit';
-import { DateFilter } from '@/ui/sheets';
+import { DateFilter, type PeriodName, usePeriodDates } from '@/ui/sheets';
 import { COLORS } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
 import { SectionHead } from '../components/lists';
@@ -33,14 +28,14 @@ const KINDS = ['performanceFee', 'subscriptionFee', 'entryFee'] as const;
 export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
   const { t } = useTranslation('copyTrading');
   const [fee, setFee] = useState<Fee>('all');
-  const [filter, setFilter] = useState<CtManagerInvestorFilter>(() => ({
-    managerId: strategy.id,
-    type: 'all',
-    hideEmptyFee: true,
-    feeFromAt: new Date(0).toISOString(),
-    feeToAt: new Date().toISOString(),
-  }));
-  const query = useInvestors(filter);
+  const [period, setPeriod] = useState<PeriodName>('all_period');
+  const { from, to } = usePeriodDates(period);
+  const query = useInvestors(
+    useMemo(
+      () => ({ managerId: strategy.id, type: 'all', hideEmptyFee: true, feeFromAt: from, feeToAt: to }),
+      [strategy.id, from, to],
+    ),
+  );
 
   return (
     <>
@@ -53,11 +48,7 @@ export function ComissionTab({ strategy }: { strategy: CtManagerStrategy }) {
             value={fee}
             onChange={setFee}
           />
-          <DateFilter
-            onSelectDateRange={({ from, to }) =>
-              setFilter({ ...filter, feeFromAt: from?.toISOString(), feeToAt: to?.toISOString() })
-            }
-          />
+          <DateFilter value={period} onChange={setPeriod} />
         </Box>
       </Box>
       <QueryView query={query}>

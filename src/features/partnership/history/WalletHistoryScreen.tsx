@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native';
 import { api, type WalletOperationsFilter } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { DATE_VALUES } from '@/ui/constants';
 import {
   Box,
   FetchingOverlay,
@@ -15,7 +14,7 @@ import {
   SelectOptionBottomSheet,
   useSheet,
 } from '@/ui/kit';
-import { DateFilter, type DatePeriodOptions, type DateRangeSelection, RangeInput } from '@/ui/sheets';
+import { DateFilter, type Period, type PeriodName, RangeInput, usePeriodDates } from '@/ui/sheets';
 import { DownloadCSVButton, WalletHistorySummary, WalletHistoryTable } from './report';
 
 const WALLET_HISTORY_FILTER_OPTIONS = [
@@ -29,11 +28,7 @@ const WALLET_HISTORY_FILTER_OPTIONS = [
 const getFilteredWalletHistoryFilters = (withCashback: boolean) =>
   WALLET_HISTORY_FILTER_OPTIONS.filter(({ value }) => withCashback || value !== 'cashback');
 
-const { all_period: _, ...PRESETS } = DATE_VALUES;
-const WALLET_HISTORY_PERIOD_OPTIONS: DatePeriodOptions = {
-  ...PRESETS,
-  custom: { label: 'date_periods.custom', isCustom: true },
-};
+const PERIODS: PeriodName[] = ['today', 'yesterday', 'this_week', 'last_week', 'this_month', 'last_month'];
 const FIRST_PERIOD = 'this_month';
 const EARLIEST_DAY = new Date(2025, 0, 1);
 
@@ -41,41 +36,56 @@ const PAGE_SIZES = [10, 20, 50, 100] as const;
 /** The delay after a change of the filter or period, so that several quick changes cause only one request. */
 const SETTLING_MS = 500;
 
+type OperationsFilter = WalletOperationsFilter['filter'];
+
+interface Wanted {
+  filter: OperationsFilter;
+  period: Period;
+  page: number;
+  take: number;
+  delay: number;
+}
+
 /** The report for the selected filter, period and page. A new filter or period starts at the first page. */
 function useWalletHistory() {
-  const [wanted, setWanted] = useState(() => {
-    const { from, to } = DATE_VALUES[FIRST_PERIOD];
-    const request: WalletOperationsFilter = { filter: 'all', from: from.toISOString(), to: to.toISOString() };
-    return { request, page: 0, take: PAGE_SIZES[0] as number, delay: 0 };
+  const [wanted, setWanted] = useState<Wanted>({
+    filter: 'all',
+    period: FIRST_PERIOD,
+    page: 0,
+    take: PAGE_SIZES[0],
+    delay: 0,
   });
   const asked = useDebounceValue(wanted, wanted.delay);
-  const { request, page, take } = asked;
+  const { filter, period, page, take } = asked;
+  const request = { filter, ...usePeriodDates(period) };
   const report = api.user.wallet.report.operations.useGetRangeQuery(page * take, take, request, {
     query: { queryKey: [request, page, take], staleTime: 0, placeholderData: keepPreviousData },
   });
 
+  const isBehind = asked !== wanted || report.isPlaceholderData;
+  const turn = (change: { page?: number; take?: number }) =>
+    setWanted((now) => ({ ...now, ...change, delay: 0 }));
+  // A new day can begin a period that has fewer pages.
+  if (!isBehind && page > 0 && report.data && page * take >= report.data.count) turn({ page: 0 });
+
   return {
     ...wanted,
     report,
-    isBehind: asked !== wanted || report.isPlaceholderData,
-    choose: (change: Partial<WalletOperationsFilter>) =>
-      setWanted((now) => ({ ...now, request: { ...now.request, ...change }, page: 0, delay: SETTLING_MS })),
-    turn: (change: { page?: number; take?: number }) => setWanted((now) => ({ ...now, ...change, delay: 0 })),
+    isBehind,
+    choose: (change: { filter?: OperationsFilter; period?: Period }) =>
+      setWanted((now) => ({ ...now, ...change, page: 0, delay: SETTLING_MS })),
+    turn,
   };
 }
 
 /** The daily history of the commission wallet. */
 export function WalletHistoryScreen() {
   const { t } = useTranslation('settings');
-  const { report, request, page, take, isBehind, choose, turn } = useWalletHistory();
+  const { report, filter, page, take, isBehind, choose, turn } = useWalletHistory();
   const cashback = api.user.partner.cashback.useIsEnabledQuery().data;
   const isRecipient = cashback?.isRecipient === true;
-  const [showsRange, setShowsRange] = useState(false);
-
-  const choosePeriod = ({ from, to, isCustom = false }: DateRangeSelection) => {
-    setShowsRange(isCustom);
-    if (from && to) choose({ from: from.toISOString(), to: to.toISOString() });
-  };
+  /** "Custom" keeps the period before it until the user has picked a range. */
+  const [selected, setSelected] = useState<PeriodName | 'custom'>(FIRST_PERIOD);
 
   return (
     <Screen title={t('partnershipSection.walletHistory')} edgeToEdge>
@@ -83,22 +93,23 @@ export function WalletHistoryScreen() {
         <Box gap="s16" padding="s16">
           <Box flexDirection="row" flexWrap="wrap" gap="s8">
             <WalletHistoryFilter
-              value={request.filter}
+              value={filter}
               offersCashback={cashback?.isDistributor === true}
               onChange={(filter) => choose({ filter })}
             />
             <DateFilter
-              defaultValue={FIRST_PERIOD}
-              options={WALLET_HISTORY_PERIOD_OPTIONS}
+              value={selected}
+              options={PERIODS}
               headerStr={t('partnershipSection.walletHistoryPeriod')}
-              onSelectDateRange={choosePeriod}
+              onChange={(period) => {
+                setSelected(period);
+                choose({ period });
+              }}
+              onCustom={() => setSelected('custom')}
             />
           </Box>
-          {showsRange ? (
-            <RangeInput
-              minDate={EARLIEST_DAY}
-              onChange={(range) => choosePeriod({ ...range, isCustom: true })}
-            />
+          {selected === 'custom' ? (
+            <RangeInput minDate={EARLIEST_DAY} onChange={(range) => choose({ period: range })} />
           ) : null}
         </Box>
         <QueryView query={report}>
@@ -130,9 +141,9 @@ export function WalletHistoryScreen() {
 }
 
 interface WalletHistoryFilterProps {
-  value: WalletOperationsFilter['filter'];
+  value: OperationsFilter;
   offersCashback: boolean;
-  onChange: (value: WalletOperationsFilter['filter']) => void;
+  onChange: (value: OperationsFilter) => void;
 }
 
 function WalletHistoryFilter({ value, offersCashback, onChange }: WalletHistoryFilterProps) {

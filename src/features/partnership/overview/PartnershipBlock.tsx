@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import Decimal from 'decimal.js';
 import { useState } from 'react';
-import { api, type PartnerReportFilter, type PartnerReportSummary } from '@/api';
+import { api, type PartnerReportSummary } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, formatWithCode } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { DATE_VALUES } from '@/ui/constants';
 import { Box, Icon, LoadingFailed, Pressable, QueryView, Separator, Text } from '@/ui/kit';
-import { DateFilter, SwitchOption } from '@/ui/sheets';
+import { DateFilter, type PeriodName, SwitchOption, usePeriodDates } from '@/ui/sheets';
 import { UNKNOWN } from '../figures';
 import { CardIcon, CardTitle, PartnershipCard, RowBlockCell, TextLink } from '../parts';
 import { SecuritiesInfo } from './SecuritiesInfo';
@@ -16,11 +15,9 @@ import { WithdrawToWallet } from './WithdrawToWallet';
 /** The partner's earnings in a period, and the commission that is available for withdrawal. */
 export function PartnershipBlock() {
   const { t } = useTranslation('settings');
-  const [filter, setFilter] = useState<PartnerReportFilter>(() => ({
-    showOnlyAssignedAccounts: false,
-    from: DATE_VALUES.today.from.toISOString(),
-    to: DATE_VALUES.today.to.toISOString(),
-  }));
+  const [period, setPeriod] = useState<PeriodName>('today');
+  const [showOnlyAssignedAccounts, setOnlyAssigned] = useState(false);
+  const filter = { showOnlyAssignedAccounts, ...usePeriodDates(period) };
   const summary = api.user.partner.report.summary.useGetSummaryQuery(filter, {
     query: { queryKey: [filter], staleTime: 0 },
   });
@@ -32,11 +29,6 @@ export function PartnershipBlock() {
   // commission.
   const balance = wallet.data === null ? 0 : wallet.data?.balanceInUsd;
 
-  const choose = (change: Partial<PartnerReportFilter>) => {
-    setFilter({ ...filter, ...change });
-    wallet.refetch();
-  };
-
   return (
     <PartnershipCard>
       <Box flexDirection="row" alignItems="center" gap="s12">
@@ -44,20 +36,26 @@ export function PartnershipBlock() {
         <CardTitle>{t('partnershipSection.partnershipOverview')}</CardTitle>
       </Box>
       <DateFilter
-        defaultValue="today"
+        value={period}
         CustomFilterButton={FilterButton}
-        onSelectDateRange={({ from, to }) => choose({ from: from?.toISOString(), to: to?.toISOString() })}
+        onChange={(chosen) => {
+          setPeriod(chosen);
+          wallet.refetch();
+        }}
       />
       {summary.isError && !summary.data ? (
-        <LoadingFailed onRetry={() => summary.refetch()} />
+        <LoadingFailed error={summary.error} onRetry={() => summary.refetch()} />
       ) : (
         <Results summary={summary.data} />
       )}
       <SwitchOption
         label={t('partnershipSection.onlyAssignedAccounts')}
         textProps={{ variant: 'secondary15-400' }}
-        value={filter.showOnlyAssignedAccounts}
-        onChangeValue={(showOnlyAssignedAccounts) => choose({ showOnlyAssignedAccounts })}
+        value={showOnlyAssignedAccounts}
+        onChangeValue={(isOn) => {
+          setOnlyAssigned(isOn);
+          wallet.refetch();
+        }}
       />
       <Separator />
       <QueryView query={wallet} waiting={<AvailableForWithdrawal />}>

@@ -19,7 +19,13 @@ const resolver = zodResolver(commentSchema);
 const LINE_HEIGHT = 48;
 const FIVE_LINES = { minHeight: LINE_HEIGHT, maxHeight: 128, paddingEnd: 12 };
 
-export function AddCommentForm({ id }: { id: number }) {
+interface AddCommentFormProps {
+  id: number;
+  /** A hidden form keeps its text and attachments. */
+  isHidden: boolean;
+}
+
+export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
   const { t } = useTranslation('tickets');
   const { control, getValues, handleSubmit, reset } = useValidatedForm(resolver, { body: '', files: [] });
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
@@ -32,6 +38,7 @@ export function AddCommentForm({ id }: { id: number }) {
       Keyboard.dismiss();
       await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
     },
+    advice: t('common:commonToastsErrors.checkOutcome'),
     outdates: [api.user.ticket.getSingleUrl],
     // If the response arrives late, the form may already contain the next comment, which must not be cleared.
     onSuccess: (_, { body }) => {
@@ -41,7 +48,13 @@ export function AddCommentForm({ id }: { id: number }) {
 
   return (
     <Standstill when={send.isBusy}>
-      <Box flexShrink={1} gap="s16" padding="s10" backgroundColor="greyCards">
+      <Box
+        flexShrink={1}
+        gap="s16"
+        padding="s10"
+        backgroundColor="greyCards"
+        style={{ display: isHidden ? 'none' : 'flex' }}
+      >
         {files.length > 0 ? (
           <ScrollView
             style={{ maxHeight: RV(220) }}

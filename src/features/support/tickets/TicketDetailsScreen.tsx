@@ -24,6 +24,10 @@ export function TicketDetailsScreen() {
   const { id } = useParams('TicketDetails');
   const { t } = useTranslation('tickets');
   const ticket = api.user.ticket.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0 } });
+  const isClosed = ticket.data?.status === 'closed';
+  useEffect(() => {
+    if (isClosed) Keyboard.dismiss();
+  }, [isClosed]);
   useEffect(() => () => Keyboard.dismiss(), []);
 
   return (
@@ -39,7 +43,8 @@ export function TicketDetailsScreen() {
             )}
           </QueryView>
         </Box>
-        {ticket.data?.status === 'closed' ? null : <AddCommentForm key={id} id={id} />}
+        {/* The support team can close the ticket while the user is writing, who can then reopen it and go on. */}
+        <AddCommentForm key={id} id={id} isHidden={isClosed} />
       </KeyboardAvoidingView>
     </Screen>
   );

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
-import type { TicketRangeFilter } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, FilterSelect, SearchInput } from '@/ui/kit';
 import { DateFilter } from '@/ui/sheets';
+import type { TicketFilter } from './useTicketList';
 
 const SEARCH_DELAY_MS = 1000;
 const STATUSES = ['all', 'open', 'closed'] as const;
 
 interface TicketFiltersProps {
-  filter: TicketRangeFilter;
-  onChange: (change: Partial<TicketRangeFilter>) => void;
+  filter: TicketFilter;
+  onChange: (change: Partial<TicketFilter>) => void;
 }
 
 export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
@@ -21,11 +21,7 @@ export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
         <DebouncedSearchInput filter={filter} onChange={onChange} />
         <Box flexDirection="row" flexWrap="wrap" gap="s8">
           <TicketTypeFilter filter={filter} onChange={onChange} />
-          <DateFilter
-            onSelectDateRange={({ from, to }) =>
-              onChange({ from: from?.toISOString(), to: to?.toISOString() })
-            }
-          />
+          <DateFilter value={filter.period} onChange={(period) => onChange({ period })} />
         </Box>
       </Box>
     </Pressable>

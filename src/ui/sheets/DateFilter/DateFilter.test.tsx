@@ -1,30 +1,45 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { DATE_VALUES } from '@/ui/constants';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { inApp } from '@/ui/inApp';
-import { DateFilter, type DateFilterProps } from './DateFilter';
+import { DateFilter, type Period, usePeriodDates } from '.';
 
-const { all_period, ...bounded } = DATE_VALUES;
-const withCustom = { ...bounded, custom: { label: 'date_periods.custom' as const, isCustom: true } };
+const DAY_MS = 86_400_000;
 
-test.each<[string, DateFilterProps, label: string, object]>([
-  [
-    'Today',
-    {},
-    'All Period',
-    { from: new Date('2025-03-16T00:00:00.000Z'), to: new Date('2025-03-16T23:59:59.999Z') },
-  ],
-  ['All Period', {}, 'All Period', { from: new Date(0), to: new Date('2025-03-16T23:59:59.999Z') }],
-  ['All Period', { omitDatesForAllPeriod: true }, 'All Period', {}],
-  ['Custom', { options: withCustom, defaultValue: 'this_month' }, 'This month', { isCustom: true }],
-])('selecting "%s" returns its dates at the moment of the press', async (period, props, label, range) => {
-  jest.useFakeTimers({ now: new Date('2025-03-15T23:59:00Z'), advanceTimers: true });
-  const onSelectDateRange = jest.fn();
-  render(inApp(<DateFilter {...props} onSelectDateRange={onSelectDateRange} />));
-  fireEvent.click(screen.getByText(label));
-  await screen.findByRole('button', { name: 'Yesterday' });
-  // Midnight passes while the sheet is open.
-  jest.setSystemTime(new Date('2025-03-16T00:01:00Z'));
-  // The filter button can have the same label as the option. The option comes later in the document.
-  fireEvent.click(screen.getAllByRole('button', { name: period }).at(-1) as HTMLElement);
-  expect(onSelectDateRange.mock.calls).toEqual([[range]]);
+function History({ first }: { first: Period }) {
+  const [period, setPeriod] = useState(first);
+  const { from, to } = usePeriodDates(period);
+  return (
+    <>
+      <DateFilter value={typeof period === 'string' ? period : 'custom'} onChange={setPeriod} />
+      <Text>{`${from} ${to}`}</Text>
+    </>
+  );
+}
+
+const days = (first: string, last = first) => `${first}T00:00:00.000Z ${last}T23:59:59.999Z`;
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-31T23:59:00Z'), advanceTimers: true }));
+
+test('the dates of the selected period follow the clock, at midnight in UTC and after a day in the background', async () => {
+  render(inApp(<History first="this_month" />));
+  screen.getByText(days('2025-03-01', '2025-03-31'));
+  fireEvent.click(screen.getByText('This month'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Yesterday' }));
+  screen.getByText(days('2025-03-30'));
+
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText(days('2025-03-31'));
+
+  act(() => globalThis.device.background());
+  jest.setSystemTime(Date.now() + DAY_MS);
+  act(() => globalThis.device.foreground());
+  screen.getByText(days('2025-04-01'));
+});
+
+test('a range that the user has picked keeps its dates', () => {
+  const [from, to] = [new Date('2025-03-05T00:00:00.000Z'), new Date('2025-03-31T23:59:59.999Z')];
+  render(inApp(<History first={{ from, to }} />));
+  act(() => jest.advanceTimersByTime(DAY_MS));
+  screen.getByText(days('2025-03-05', '2025-03-31'));
 });

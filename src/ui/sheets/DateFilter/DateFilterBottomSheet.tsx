@@ -1,26 +1,19 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { Dayjs } from 'dayjs';
 import type { Ref } from 'react';
-import { type TextPath, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { SelectRow } from '@/ui/kit/SelectBottomSheet/SelectRow';
 import { UNITS } from '@/ui/theme';
+import type { PeriodName } from './usePeriodDates';
 
-export interface DatePeriodOption {
-  label: TextPath<'common'>;
-  from?: Dayjs;
-  to?: Dayjs;
-  isCustom?: boolean;
-}
-
-export type DatePeriodOptions = Readonly<Record<string, DatePeriodOption>>;
+type Option = PeriodName | 'custom';
 
 interface DateFilterBottomSheetProps {
   ref?: Ref<BottomSheetRef>;
-  options: DatePeriodOptions;
+  options: readonly Option[];
   headerStr?: string;
-  selectedDatePeriod?: string;
-  onSelectDatePeriod: (period: string) => void;
+  selectedDatePeriod: Option;
+  onSelectDatePeriod: (period: Option) => void;
 }
 
 export function DateFilterBottomSheet({
@@ -34,10 +27,10 @@ export function DateFilterBottomSheet({
   return (
     <BottomSheetCustom ref={ref} header={headerStr ?? t('dateStr')}>
       <BottomSheetScrollView contentContainerStyle={{ paddingBottom: UNITS.s80 }}>
-        {Object.entries(options).map(([period, { label }]) => (
+        {options.map((period) => (
           <SelectRow
             key={period}
-            label={t(label)}
+            label={t(`date_periods.${period}`)}
             selected={period === selectedDatePeriod}
             onPress={() => onSelectDatePeriod(period)}
           />

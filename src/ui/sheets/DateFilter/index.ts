@@ -1,2 +1,2 @@
-export { DateFilter, type DateRangeSelection } from './DateFilter';
-export type { DatePeriodOption, DatePeriodOptions } from './DateFilterBottomSheet';
+export { DateFilter } from './DateFilter';
+export { type Period, type PeriodName, usePeriodDates } from './usePeriodDates';

@@ -7,7 +7,7 @@ import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
 import type { HistoryListEntry } from '@/ui/kit/HistoryList';
-import type { DateRangeSelection } from '@/ui/sheets/DateFilter';
+import { type PeriodName, usePeriodDates } from '@/ui/sheets/DateFilter';
 import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
 import { HistoryListSkeleton } from '@/ui/sheets/HistoryListSkeleton';
 import { PaymentHistoryDetails } from './PaymentHistoryDetails';
@@ -42,13 +42,13 @@ function History({
   ...list
 }: PaymentHistoryProps) {
   const [types, setTypes] = useState<DbTransTypeEnumOptions[]>(paymentTypes.all.value);
-  const [{ from, to }, setPeriod] = useState<DateRangeSelection>({});
+  const [period, setPeriod] = useState<PeriodName>('all_period');
+  const dates = usePeriodDates(period);
   const filter = {
     types,
     metaAccountId: unit && isAccount(unit) ? unit.id : undefined,
     walletId: isWallet(unit) ? unit.id : undefined,
-    from: from?.toISOString(),
-    to: to?.toISOString(),
+    ...(period !== 'all_period' && dates),
   };
   const query = api.user.funds.trans.useGetRangeInfiniteQuery(filter, {
     query: { queryKey: [filter], staleTime: 0 },
@@ -70,7 +70,8 @@ function History({
             <PaymentHistoryHeader
               showHeading={showHeading}
               showFilters={showFilters}
-              onSetDateFilter={setPeriod}
+              period={period}
+              onChangePeriod={setPeriod}
               onSetPaymentTypes={setTypes}
             />
           ) : (

@@ -7,19 +7,21 @@ import { Box } from '@/ui/kit/Box';
 import { FilterButton } from '@/ui/kit/FilterButton';
 import { SelectOptionBottomSheet } from '@/ui/kit/SelectOptionBottomSheet';
 import { Text } from '@/ui/kit/Text';
-import { DateFilter, type DateRangeSelection } from '@/ui/sheets/DateFilter';
+import { DateFilter, type PeriodName } from '@/ui/sheets/DateFilter';
 
 interface PaymentHistoryHeaderProps {
   showHeading: boolean;
   showFilters: boolean;
-  onSetDateFilter: (range: DateRangeSelection) => void;
+  period: PeriodName;
+  onChangePeriod: (period: PeriodName) => void;
   onSetPaymentTypes: (types: DbTransTypeEnumOptions[]) => void;
 }
 
 export function PaymentHistoryHeader({
   showHeading,
   showFilters,
-  onSetDateFilter,
+  period,
+  onChangePeriod,
   onSetPaymentTypes,
 }: PaymentHistoryHeaderProps) {
   const { t } = useTranslation('funds');
@@ -32,7 +34,7 @@ export function PaymentHistoryHeader({
       )}
       {showFilters && (
         <Box flexDirection="row" flexWrap="wrap" gap="s12">
-          <DateFilter omitDatesForAllPeriod onSelectDateRange={onSetDateFilter} />
+          <DateFilter value={period} onChange={onChangePeriod} />
           <PaymentTypeFilterButton onSelectPaymentTypes={onSetPaymentTypes} />
         </Box>
       )}

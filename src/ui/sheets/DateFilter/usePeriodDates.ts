@@ -1,0 +1,17 @@
+import { useUtcDay } from '@/core/dates/useUtcDay';
+import { DATE_VALUES } from '@/ui/constants/dateValues';
+
+export type PeriodName = keyof typeof DATE_VALUES;
+
+/** A period such as "today", whose dates follow the clock, or a range of days that the user has picked. */
+export type Period = PeriodName | { from: Date; to: Date };
+
+/**
+ * Returns the period's first and last moment in the backend's format. Screens store the period and not these dates, so
+ * that "today" is still today after a night in the background.
+ */
+export function usePeriodDates(period: Period) {
+  useUtcDay();
+  const { from, to } = typeof period === 'string' ? DATE_VALUES[period] : period;
+  return { from: from.toISOString(), to: to.toISOString() };
+}
