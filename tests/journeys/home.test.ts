@@ -1,6 +1,7 @@
 import { setFigures } from '../../preview/backend/money';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
+import { enterPin } from '../signIn';
 import { button, eventually } from '../steps';
 
 journey(
@@ -142,29 +143,51 @@ journey(
 );
 
 journey('the dots below the banners always mark the current one', { as: VERA }, async ({ page }) => {
+  // Returns the distances from the first dot to the markers that are visible through the dots.
   const marked = () =>
     page.evaluate(() => {
       const dots = document.querySelector('[style*="clip-path"]');
-      const { left = 0, right = 0 } = dots?.getBoundingClientRect() ?? {};
-      const markers = [...(dots?.querySelectorAll('div') ?? [])].filter(
-        (part) => getComputedStyle(part).backgroundColor === 'rgb(20, 25, 33)',
-      );
-      const middles = markers
-        .map((marker) => marker.getBoundingClientRect())
-        .map(({ x, width }) => x + width / 2);
-      return middles.filter((x) => x > left && x < right).length;
+      const { left = 0, width = 0 } = dots?.getBoundingClientRect() ?? {};
+      return [...(dots?.querySelectorAll('div') ?? [])]
+        .filter((part) => getComputedStyle(part).backgroundColor === 'rgb(20, 25, 33)')
+        .map((marker) => Math.round(marker.getBoundingClientRect().left - left))
+        .filter((place) => place >= 0 && place < width);
     });
-  await eventually(marked).toEqual(1);
-  // With three banners, seven swipes go round twice.
-  for (let swipe = 0; swipe < 7; swipe++) {
+  // On a busy machine the carousel may not recognise a swipe, so the next attempt swipes again.
+  const markedAfterSwipe = async () => {
     await page.mouse.move(300, 300);
     await page.mouse.down();
     await page.mouse.move(60, 300, { steps: 6 });
     await page.mouse.up();
     await page.waitForTimeout(500);
-  }
-  await eventually(marked).toEqual(1);
+    return marked();
+  };
+  await eventually(marked).toEqual([0]);
+  // Three banners, twice round.
+  for (const place of [11, 22, 0, 11, 22, 0]) await eventually(markedAfterSwipe).toEqual([place]);
 });
+
+journey(
+  'late banners do not move the accounts once the phone knows their height',
+  { as: VERA },
+  async ({ page, backend }) => {
+    const account = page.getByText('5100101');
+    const top = async () => (await account.boundingBox())?.y;
+    const banner = page.locator('img[src*="marketingmaterial"]').first();
+    await banner.waitFor();
+    const usual = await top();
+
+    const release = backend.hold('user.marketing.marketingmaterial.getAll');
+    await page.reload();
+    await enterPin(page);
+    await account.waitFor();
+    expect(await banner.count()).toBe(0);
+    expect(await top()).toBe(usual);
+    release();
+    await banner.waitFor();
+    expect(await top()).toBe(usual);
+  },
+);
 
 journey("an account's history lists its own payments in its currency", { as: VERA }, async ({ page }) => {
   await page.getByText('4100102').click();

@@ -1,7 +1,8 @@
 import { MainStackScreens } from '@/core/navigation/routes';
+import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { choosePin, enterPin, fillSignIn, signIn } from '../signIn';
-import { eventually } from '../steps';
+import { button, eventually, gone, shown } from '../steps';
 
 const RECOVERY = 'brimora://guest/recovery-password/7/secret';
 const ORIGIN = 'https://my.brimora.example';
@@ -57,6 +58,44 @@ journey(
     await fillSignIn(page);
     await enterPin(page);
     await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);
+
+journey(
+  'a link closes the sheets that would cover its screen, but waits until a question is answered',
+  {
+    as: VERA,
+    given: (world, backend) => {
+      Object.assign(world.person(VERA).accounts[0] ?? {}, { type: 'Investor' });
+      backend.answer('user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect', false);
+    },
+  },
+  async ({ page, world, device, open }) => {
+    const funds = page.getByRole('button', { name: /Total Funds/ });
+    await funds.click({ trial: true });
+    await funds.evaluate(async (total: HTMLElement) => {
+      total.click();
+      // The sheet is still sliding in.
+      await new Promise((later) => setTimeout(later, 50));
+      globalThis.device.link('brimora://promotions');
+    });
+    await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+    await gone(page.getByRole('heading', { name: 'Funds', exact: true }));
+
+    await open(MainStackScreens.InternalTransfer, { unit: world.person(VERA).accounts[0] });
+    await button(page, 'To, Select').click();
+    await shown(page, '4100102').last().click();
+    await page.getByLabel('Amount').fill('5');
+    await button(page, 'Transfer').click();
+    const accept = button(page, 'Accept');
+    await accept.waitFor();
+    await device((phone) => phone.link('brimora://contests'));
+    await device((phone) => phone.push.click({ url: 'brimora://loyaltyprogram' }));
+    await accept.click();
+    await page.getByText('Money transferred successfully').waitFor();
+    await page.getByRole('heading', { name: 'Brimora Store' }).waitFor();
+    await button(page, 'Back').click();
+    await page.getByRole('heading', { name: 'Internal Transfer' }).waitFor();
   },
 );
 

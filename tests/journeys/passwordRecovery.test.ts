@@ -30,8 +30,13 @@ journey('a mailed link lets the user set a new password', {}, async ({ page, wor
   await page.getByText('Password changed', { exact: true }).waitFor();
 
   await page.getByRole('button', { name: /^Sign In \(00:\d\d\)$/ }).click();
+  await fillSignIn(page, EMAIL, 'Trader123!');
+  const refusal = page.getByRole('alert').getByText('Wrong credentials');
+  await refusal.waitFor();
   await fillSignIn(page, EMAIL, 'NewPass12');
   await page.getByText('Create new pin').waitFor();
+  // Without the new attempt, the message would stay for 8 seconds.
+  await refusal.waitFor({ state: 'detached', timeout: 3000 });
   expect(await device((phone) => JSON.stringify(phone.errors))).not.toMatch(/NewPass12|recovery-password\/./);
 });
 

@@ -51,6 +51,8 @@ journey(
     ]);
     await page.getByLabel('1/5').fill(mailedCode(world) === '00000' ? '11111' : '00000');
     await backend.received('user.confirmation.phone.verifyPin');
+    // The code is accepted, but the app learns it only from the user record.
+    backend.fail('user.confirmation.phone.verifyPin', 'lostAnswer', { once: true });
     await page.getByLabel('1/5').fill(mailedCode(world));
 
     await heading(page, 'Your Email');
@@ -85,7 +87,7 @@ journey(
     await open(MainStackScreens.ContestDetails, { id: 1 });
     await page.getByText('To join contest, complete KYC verification').click();
     await pause();
-    await button(page, /^Complete KYC/).click();
+    await page.getByRole('link', { name: 'KYC' }).click();
     await heading(page, 'Prove your Address');
     expect(backend.requests('user.qform.update').map(({ body }) => body)).toEqual([
       {
@@ -156,22 +158,32 @@ journey(
     await page.getByText(/^00:\d\d$/).waitFor();
     expect(await button(page, 'Resend').count()).toBe(0);
 
-    // Reopening the step must not send another code, because that would invalidate the first one.
-    await device(({ back }) => back());
-    await button(page, /^Complete Verification/).click();
-    await button(page, 'Next').click();
-    await page.getByText(/^00:\d\d$/).waitFor();
+    // The reopened step lets the user correct the number. The same number must not get another code, because that
+    // would invalidate the first one.
+    for (const [number, codes] of [
+      ['0803 123 4567', 1],
+      ['0803 765 4321', 2],
+    ] as const) {
+      await device(({ back }) => back());
+      await button(page, /^Complete Verification/).click();
+      await button(page, 'Next').click();
+      await page.getByRole('textbox', { name: 'Phone Number' }).fill(number);
+      await button(page, 'Next').click();
+      await page.getByText(/^0[01]:\d\d$/).waitFor();
+      expect(world.mails).toHaveLength(codes);
+    }
+    await page.getByText('+234 803 765 4321').waitFor();
 
     await device(({ background }) => background());
     await page.clock.setSystemTime(Date.now() + 61_000);
     await device(({ foreground }) => foreground());
     await button(page, 'Resend').click();
     await page.getByText(/^0[01]:\d\d$/).waitFor();
-    await eventually(() => world.mails.length).toEqual(2);
+    await eventually(() => world.mails.length).toEqual(3);
     await page.getByLabel('1/5').fill(mailedCode(world));
 
     await button(page, /^Complete KYC/).waitFor();
-    expect(backend.requests('user.confirmation.profile.update')).toHaveLength(2);
+    expect(backend.requests('user.confirmation.profile.update')).toHaveLength(3);
     expect(backend.requests('user.confirmation.email.send')).toEqual([]);
   },
 );

@@ -9,6 +9,7 @@ import { forgetLink, getDeeplinkStatus, setInitialUrl, useDeeplinksInfo } from '
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
+import { closeSheets, isQuestionOpen } from '@/ui/kit/BottomSheetCustom';
 import { actionFor, authConfig, getMainStackConfig } from './linkPaths';
 
 /** Refetches the contests, so that a user who has been invited to one finds it on the list. */
@@ -40,12 +41,14 @@ export function useLinkIntake(): void {
   }, []);
 }
 
-/** Opens the screen to which a link leads, unless links have to wait on the current screen. */
+/** Opens the screen to which a link leads, unless links have to wait for another screen or for the user's answer. */
 function followLink(url: string, withCopyTrading = false): void {
   const status = getDeeplinkStatus();
-  if (status === 'none' || !navigationRef.isReady()) return;
+  if (status === 'none' || isQuestionOpen() || !navigationRef.isReady()) return;
   const action = actionFor(url, status === 'main' ? getMainStackConfig(withCopyTrading) : authConfig);
-  if (action) navigationRef.dispatch(action);
+  if (!action) return;
+  closeSheets();
+  navigationRef.dispatch(action);
 }
 
 export function useFollowLinks(): void {

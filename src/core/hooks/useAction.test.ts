@@ -123,6 +123,38 @@ it.each([
   expect(action.requests).toHaveLength(2);
 });
 
+it('hides its last message when it runs again, but no message of another action', async () => {
+  const hide = jest.spyOn(Toast, 'hide').mockReset();
+  const [action, other] = [held(), held()];
+  action.press();
+  await action.fail({});
+  action.press();
+  expect(hide).toHaveBeenCalledTimes(1);
+  await action.fail({});
+  other.press();
+  await other.fail({});
+  action.press();
+  expect(hide).toHaveBeenCalledTimes(1);
+});
+
+it('repeats its advice when the backend refuses the attempt after one without a response', async () => {
+  const refusal = { type: 'InvalidCredentials' };
+  const action = held({ addsTo: api.user.ticket.getRangeUrl });
+  for (const failure of [refusal, new AxiosError('Network Error'), refusal]) {
+    action.press();
+    await action.fail(failure);
+  }
+  const isAdvised = () =>
+    toast.mock.calls.map(([{ text2 }]) => !!text2?.includes('see whether it has been done'));
+  expect(isAdvised()).toEqual([false, true, true]);
+
+  action.press();
+  await action.answer();
+  action.press();
+  await action.fail(refusal);
+  expect(isAdvised()).toEqual([false, true, true, false]);
+});
+
 it('shows an error when the response is empty but `onSuccess` needs one', async () => {
   const action = held({ onSuccess: ({ length }: string) => expect(length).toBe(4) });
   action.press();

@@ -9,10 +9,16 @@ import { whenSilent } from '@/core/http/changeApi';
 import { isUnanswered } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
-import { showToastMessage } from '@/core/notices/showToastMessage';
+import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToastMessage';
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
 import { beginAnew } from '@/core/stores/listBeginnings';
 import { translate } from '@/i18n/translate';
+
+interface FailureSituation {
+  isHere: boolean;
+  /** Whether this attempt or an earlier one may have succeeded, because no response to it has arrived. */
+  isOpen: boolean;
+}
 
 export interface ActionOptions<Args extends unknown[], Answer> {
   /** The namespace of the action in error records. */
@@ -34,14 +40,20 @@ export interface ActionOptions<Args extends unknown[], Answer> {
    * action may have changed some of the data.
    */
   outdates?: readonly string[];
-  /** Path of the list in which the user looks for the new record. The list is reset to its beginning. */
+  /**
+   * Path of the list in which the user looks for the new record. The list is reset to its beginning. If no response
+   * arrived, the error message advises the user to look first, because another attempt would add a second record.
+   */
   addsTo?: string;
   /**
    * Refetches everything that a payment or a transfer changes. If no response arrived, the error message points to
    * the payment history.
    */
   movesMoney?: boolean;
-  /** Tells the user where to check the outcome before another attempt. Shown if no response arrived. */
+  /**
+   * Tells the user where to check the outcome before another attempt. Shown if no response arrived, and also if the
+   * backend refuses the next attempt, because the reason may be that the first one has succeeded.
+   */
   advice?: string;
   /** Reports or stores the outcome. Called even if the user has left the screen. */
   onSuccess?: (answer: Answer, ...args: Args) => void;
@@ -53,7 +65,7 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   /** The success message that a toast shows if no `onward` is called. */
   doneText?: string;
   /** Returns `true` if it has shown the failure itself. Otherwise a toast shows the failure. */
-  onFailure?: (failure: unknown, situation: { isHere: boolean }, ...args: Args) => unknown;
+  onFailure?: (failure: unknown, situation: FailureSituation, ...args: Args) => unknown;
 }
 
 export interface Action<Args extends unknown[] = []> {
@@ -79,6 +91,9 @@ const changeUnderWay = (change: (locks: readonly string[]) => readonly string[])
 /** Whether the backend may have carried out the request although it failed. */
 export const leavesOutcomeOpen = isUnanswered;
 
+/** The locks of actions with an attempt to which no response has arrived, until a later attempt succeeds. */
+const openOutcomes = new Set<string>();
+
 const LONGEST_SILENCE_MS = 120_000;
 
 /** A mounted component that uses an action. */
@@ -90,6 +105,7 @@ interface Holder {
 const holders = new Set<Holder>();
 
 interface Place<Args extends unknown[], Answer> {
+  lock: string;
   isHere: () => boolean;
   /** Returns the `onward` of the screen on which the user now sees the action. */
   findOnward: () => ActionOptions<Args, Answer>['onward'];
@@ -98,7 +114,7 @@ interface Place<Args extends unknown[], Answer> {
 async function carryOut<Args extends unknown[], Answer>(
   options: ActionOptions<Args, Answer>,
   args: Args,
-  { isHere, findOnward }: Place<Args, Answer>,
+  { lock, isHere, findOnward }: Place<Args, Answer>,
 ) {
   const { name, perform, outdates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
@@ -106,9 +122,9 @@ async function carryOut<Args extends unknown[], Answer>(
 
   const explain = (failure: unknown) => {
     const { advice } = options;
-    const isOpen = leavesOutcomeOpen(failure) && (movesMoney || advice || isGivenUp);
+    const needsAdvice = openOutcomes.has(lock) && (movesMoney || addsTo || advice || isGivenUp);
     const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
-    processError(failure, isOpen ? (advice ?? translate(common)) : undefined);
+    processError(failure, needsAdvice ? (advice ?? translate(common)) : undefined);
   };
   const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {
@@ -119,18 +135,23 @@ async function carryOut<Args extends unknown[], Answer>(
         beginAnew(api.user.funds.trans.getRangeUrl);
       }
     }
-    // An error in a callback must not make a success look like a failure. The exception is an empty response: the
-    // callback may have needed its content, so the outcome counts as unknown.
-    try {
-      tell();
-    } catch (errorObject) {
-      logError({ namespace: name, errorObject });
-      if (!isAnswered) explain(undefined);
-    }
+    showFor(lock, () => {
+      // An error in a callback must not make a success look like a failure. The exception is an empty response: the
+      // callback may have needed its content, so the outcome counts as unknown.
+      try {
+        tell();
+      } catch (errorObject) {
+        logError({ namespace: name, errorObject });
+        if (isAnswered) return;
+        openOutcomes.add(lock);
+        explain(undefined);
+      }
+    });
   };
 
   const succeed = (answer: Answer) => {
     if (session !== getSession()) return false;
+    openOutcomes.delete(lock);
     settle(() => {
       onSuccess?.(answer, ...args);
       const onward = isGivenUp ? undefined : findOnward();
@@ -146,8 +167,10 @@ async function carryOut<Args extends unknown[], Answer>(
     // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
     // is not shown either, because the user could not check it.
     if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
+    if (leavesOutcomeOpen(failure)) openOutcomes.add(lock);
+    const situation = { isHere: isHere(), isOpen: openOutcomes.has(lock) };
     settle(() => {
-      if (onFailure?.(failure, { isHere: isHere() }, ...args) !== true) explain(failure);
+      if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });
     return false;
   };
@@ -200,6 +223,8 @@ export function useAction<Args extends unknown[], Answer>(
     const { lock } = holder.current;
     if (useUnderWay.getState().includes(lock)) return false;
     changeUnderWay((locks) => [...locks, lock]);
+    // The message about the last attempt must not stand beside the outcome of this one.
+    hideToastOf(lock);
     const isStanding = (one: Holder) => holders.has(one) && one.lock === lock && one.isFocused();
     const isHere = () => isStanding(holder.current);
     const findOnward = () => {
@@ -211,7 +236,7 @@ export function useAction<Args extends unknown[], Answer>(
       return [...holders].find(isStanding)?.onward as typeof options.onward;
     };
     try {
-      return await carryOut(options, args, { isHere, findOnward });
+      return await carryOut(options, args, { lock, isHere, findOnward });
     } finally {
       changeUnderWay((locks) => locks.filter((other) => other !== lock));
     }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { api } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
@@ -40,11 +40,8 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
     const refusal = refusalOf(operation, unit);
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
-    // Refetches rights that failed to load, so that the next press can succeed.
-    queryClient.refetchQueries({
-      queryKey: [api.user.rights.getUrl],
-      predicate: ({ state }) => state.status === 'error',
-    });
+    // The broker may have allowed the operation since, so that the next press can succeed.
+    invalidate(api.user.rights.getUrl, api.user.meta.account.getAllUrl);
     failureCallback?.();
   }
 

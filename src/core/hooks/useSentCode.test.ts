@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { OneTimeCode } from '@/api';
-import { useSentCode } from './useSentCode';
+import { type SentCode, useSentCode } from './useSentCode';
 
 it('keeps the newest code when the response with an older code arrives last', async () => {
   jest.useFakeTimers();
@@ -14,4 +14,19 @@ it('keeps the newest code when the response with an older code arrives last', as
   await act(async () => answers[0]?.({ id: 1, secret: 'old' }));
   jest.useRealTimers();
   expect(result.current.code?.id).toBe(2);
+});
+
+it('forgets only the code that was used, even if its response arrives after a newer code', async () => {
+  let id = 0;
+  const send = async () => ({ id: ++id, secret: 's' });
+  const { result } = renderHook(() => useSentCode({ name: 'test', key: 'other', send }));
+  const codes = [];
+  for (let turn = 0; turn < 2; turn++) {
+    await act(async () => void (await result.current.run()));
+    codes.push(result.current.code);
+  }
+  for (const [place, left] of [2, undefined].entries()) {
+    act(() => result.current.forget(codes[place] as SentCode<void>));
+    expect(result.current.code?.id).toBe(left);
+  }
 });

@@ -60,7 +60,9 @@ export function useSentCode<To = void>({ name, key, send, onSent }: CodeRequest<
   return {
     ...request,
     code: last && last.sentAt > openedAt - WAIT_MS ? last : undefined,
-    /** Called when the code has been used, or when the user wants to start again. */
-    forget: () => keep(),
+    /** Called when the code has been used. A newer code stays, because the response may have arrived late. */
+    forget: (used: SentCode<To>) => {
+      if (useSentCodes.getState()[key] === used) keep();
+    },
   };
 }

@@ -1,8 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
-import { queryClient } from '@/core/http/queryClient';
+import { invalidate, queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { useQueryApi } from '@/core/http/useQueryApi';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -26,7 +26,10 @@ it('makes the button wait until the terms have been read anew, on opening, on th
   jest.useFakeTimers();
   let fee = 1;
   let status = 200;
-  scriptBackend(() => ({ status, body: fee }));
+  scriptBackend(async () => {
+    await new Promise((later) => setTimeout(later, 50));
+    return { status, body: fee };
+  });
   queryClient.setQueryData(['/api.fee'], 0);
   await pass(1000);
   render(
@@ -44,24 +47,29 @@ it('makes the button wait until the terms have been read anew, on opening, on th
   expect(shown).toEqual([1, false]);
 
   fee = 2;
-  await pass(60_000);
+  await pass(61_000);
   expect(shown).toEqual([2, false]);
 
-  const go = (name: string) =>
-    act(() => navigationRef.navigate(name as never, undefined as never, { pop: true } as never));
-  go('Other');
+  act(() => navigationRef.dispatch(CommonActions.navigate('Other')));
   fee = 3;
   await pass(1000);
-  go('Terms');
+  act(() => navigationRef.goBack());
   expect(shown).toEqual([2, true]);
   await pass();
   expect(shown).toEqual([3, false]);
 
+  fee = 4;
+  act(() => void invalidate('/api.fee'));
+  await pass(10);
+  expect(shown).toEqual([3, true]);
+  await pass();
+  expect(shown).toEqual([4, false]);
+
   // Without a connection nobody knows whether they still hold. A refusal is told by the request behind the button.
   status = 502;
   await pass(200_000);
-  expect(shown).toEqual([3, true]);
+  expect(shown).toEqual([4, true]);
   status = 400;
   await pass(200_000);
-  expect(shown).toEqual([3, false]);
+  expect(shown).toEqual([4, false]);
 });

@@ -19,7 +19,7 @@ const LONGEST_PAUSE = 60_000;
 const about = (pause: number) => pause * (0.8 + 0.4 * Math.random());
 
 /** For `refetchOnWindowFocus`: whether the last response, which may be a refusal, has reached this age. */
-export const isOlderThan =
+const isOlderThan =
   (age: number) =>
   ({ state }: Pick<Query, 'state'>) =>
     Date.now() - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) >= age;
@@ -103,8 +103,8 @@ queryClient.getQueryCache().subscribe((event) => {
   if (action.type === 'error') {
     clearTimeout(failure?.nextTry);
     const { since, hadItsChance } = failure ?? { since: Date.now(), hadItsChance: false };
-    // The pause grows with the time since the first failure.
-    const pause = about(Math.min(Math.max(Date.now() - since, FIRST_PAUSE), LONGEST_PAUSE));
+    // Each pause is twice as long as all the time since the first failure.
+    const pause = about(Math.min(Math.max(2 * (Date.now() - since), FIRST_PAUSE), LONGEST_PAUSE));
     const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
     failures.set(query, { error: action.error, since, nextTry, hadItsChance });
   }
@@ -119,6 +119,8 @@ let isConnectionLost = false;
 export const connectionFailed = () => {
   isConnectionLost = true;
 };
+/** Whether the last requests have failed for lack of a connection. */
+export const getIsConnectionLost = () => isConnectionLost;
 /**
  * Called for every successful response. The first one after a lost connection retries what has failed, but each query
  * only once: if it fails again, its own pauses decide. Otherwise a backend that is half down would be asked without end.

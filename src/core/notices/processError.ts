@@ -13,26 +13,30 @@ const KNOWN_MESSAGES = new Map<string, TextKey>([
   ['FILE_TOO_LARGE', 'common:commonToastsErrors.fileTooLarge'],
 ]);
 
+/** Returns the backend's message about a failed request, or the default text if there is none. */
+export function messageOf(error: unknown): string {
+  const { data } = (error ?? {}) as Partial<ApiFailure>;
+  const message = typeof data?.message === 'string' ? data.message : '';
+  const key = message ? KNOWN_MESSAGES.get(message) : 'common:commonToastsErrors.defaultErrorText';
+  return key ? translate(key) : message;
+}
+
 /**
  * Explains a failed request to the user in a toast. `error` is whatever was thrown, and `advice` appears on a
  * separate line.
  */
 export function processError(error?: unknown, advice?: string): void {
-  const { type, data } = (error ?? {}) as Partial<ApiFailure>;
-  if (type && WRONG_CREDENTIALS.includes(type)) {
-    showToastMessage({
-      type: 'error',
-      title: translate('common:commonToastsErrors.invalidCredentialsTitle'),
-      subtitle: translate('common:commonToastsErrors.invalidCredentialsSubtitle'),
-    });
-    return;
-  }
-  const message = typeof data?.message === 'string' ? data.message : undefined;
-  const key = message ? KNOWN_MESSAGES.get(message) : 'common:commonToastsErrors.defaultErrorText';
+  const { type = '' } = (error ?? {}) as Partial<ApiFailure>;
+  const isAboutCredentials = WRONG_CREDENTIALS.includes(type);
+  const text = isAboutCredentials
+    ? translate('common:commonToastsErrors.invalidCredentialsSubtitle')
+    : messageOf(error);
   showToastMessage({
     type: 'error',
-    title: translate('common:commonToastsErrors.errorTitle'),
-    subtitle: [key ? translate(key) : message, advice].filter(Boolean).join('\n'),
+    title: translate(
+      `common:commonToastsErrors.${isAboutCredentials ? 'invalidCredentialsTitle' : 'errorTitle'}`,
+    ),
+    subtitle: [text, advice].filter(Boolean).join('\n'),
   });
 }
 

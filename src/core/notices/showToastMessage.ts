@@ -13,7 +13,27 @@ interface ToastRequest {
   onButtonPress?: () => void;
 }
 
+/** The owner of the toast in front, and the owner of toasts that are shown at the moment. */
+let shownFor: string | undefined;
+let showingFor: string | undefined;
+
+/** Calls `show` and marks a toast that it shows as the toast of `owner`. */
+export function showFor(owner: string, show: () => void) {
+  showingFor = owner;
+  try {
+    show();
+  } finally {
+    showingFor = undefined;
+  }
+}
+
+/** Hides the last toast of `owner`, unless another toast has replaced it. */
+export function hideToastOf(owner: string) {
+  if (shownFor === owner) Toast.hide();
+}
+
 export function showToastMessage({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) {
+  shownFor = showingFor;
   screenReader.say([title, subtitle].filter(Boolean).join('. '));
   Toast.show({
     type,

@@ -14,7 +14,9 @@ export {
   type BottomSheetCustomProps,
   BottomSheetHeader,
   type BottomSheetRef,
+  closeSheets,
   SheetContent,
+  useIsQuestionOpen,
   useSheet,
   useSheetFor,
 } from './BottomSheetCustom';
@@ -57,7 +59,7 @@ export { LanguagesListModal } from './LanguagesListModal';
 export { LanguagesSelection } from './LanguagesSelection';
 export { LargeAccountCard, LargeAccountCardInfo } from './LargeAccountCard';
 export { ListItemSwipeable, useSwipeableList } from './ListItemSwipeable';
-export { LoadingFailed } from './LoadingFailed';
+export { FailedTerms, LoadingFailed } from './LoadingFailed';
 export { LoadingOverlay } from './LoadingOverlay';
 export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';
@@ -88,6 +90,7 @@ export { ShowMoreAndLessButton } from './ShowMoreAndLessButton';
 export { SkeletonLoader } from './SkeletonLoader';
 export { Standstill, useStandstill } from './Standstill';
 export { StatusBarBackground } from './StatusBarBackground';
+export { SteadyHeight } from './SteadyHeight';
 export { Stub } from './Stub';
 export { Tab } from './Tab';
 export { type TabItem, Tabs } from './Tabs';

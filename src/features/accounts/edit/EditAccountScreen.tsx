@@ -26,6 +26,7 @@ export function EditAccountScreen() {
     data: account,
     isFetching,
     isError,
+    error,
     refetch,
   } = api.user.meta.account.useGetSingleQuery(id, {
     query: { queryKey: [id], refetchOnMount: 'always' },
@@ -45,7 +46,7 @@ export function EditAccountScreen() {
   return (
     <Screen title={t('common:units.account')} backgroundColor="bgPrimary">
       {isError && !account ? (
-        <LoadingFailed onRetry={refetch} />
+        <LoadingFailed error={error} onRetry={refetch} />
       ) : (
         <>
           <Box gap="s20" marginTop="s20">

@@ -11,7 +11,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, FundsButton, LoadingFailed, OnLight, Pressable, Separator, Text } from '@/ui/kit';
+import { Box, FundsButton, LoadingFailed, OnLight, Pressable, Separator, SteadyHeight, Text } from '@/ui/kit';
 import { PaymentHistory, TabScreen } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
@@ -94,7 +94,7 @@ function FundsOverview() {
 function TradingAccounts() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
-  const { data: accounts, isLoadingError, refetch } = useAccounts();
+  const { data: accounts, error, isLoading, isLoadingError, refetch } = useAccounts();
   const realAccounts = useMemo(() => accounts.filter(({ isDemo }) => !isDemo), [accounts]);
   const openOverview = useCallback(
     (unit: FinancialUnit) => navigate(MainStackScreens.AccountOverview, { unit }),
@@ -109,9 +109,11 @@ function TradingAccounts() {
       />
       <Box marginHorizontal="-s16">
         {isLoadingError ? (
-          <LoadingFailed onRetry={refetch} />
+          <LoadingFailed error={error} onRetry={refetch} />
         ) : (
-          <OverviewCarousel data={realAccounts} cardType="large" onSelectUnit={openOverview} />
+          <SteadyHeight name="ACCOUNT_CARDS" isLoading={isLoading}>
+            <OverviewCarousel data={realAccounts} cardType="large" onSelectUnit={openOverview} />
+          </SteadyHeight>
         )}
       </Box>
     </Box>

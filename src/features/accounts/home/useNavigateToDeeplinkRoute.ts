@@ -8,16 +8,18 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
 import { links } from '@/platform/links';
+import { closeSheets, useIsQuestionOpen } from '@/ui/kit';
 
 /**
- * Opens the link that was pending until the user signed in. The link stays in the store for a while, and `links.open`
- * delivers it to the app again, so `followed` prevents a second navigation.
+ * Opens the link that was pending until the user signed in or answered a question. The link stays in the store for a
+ * while, and `links.open` delivers it to the app again, so `followed` prevents a second navigation.
  */
 export function useNavigateToDeeplinkRoute(): void {
   const url = useDeeplinksInfo.use.initialUrl();
   const { isResolved, isVisible } = useCopyTradingVisibilityState();
   const [logout] = useLogout();
   const { navigate } = useNavigation();
+  const isQuestionOpen = useIsQuestionOpen();
   const followed = useRef<string>(null);
 
   useEffect(() => {
@@ -25,6 +27,7 @@ export function useNavigateToDeeplinkRoute(): void {
       followed.current = null;
       return;
     }
+    if (isQuestionOpen) return;
     const needsCopyTrading = isDeeplinkPath(url, DeeplinkPaths.copytrading);
     if ((needsCopyTrading && !isResolved) || url === followed.current) return;
     followed.current = url;
@@ -37,10 +40,11 @@ export function useNavigateToDeeplinkRoute(): void {
     } else {
       clearCurrentDeeplinkUrl();
       if (isDeeplinkPath(url, DeeplinkPaths.voiceMessages)) {
+        closeSheets();
         navigate(MainStackScreens.NotificationsList, { openVoiceMessages: true });
       } else {
         setTimeout(() => links.open(url).catch((error) => warn('The waiting link did not open:', error)));
       }
     }
-  }, [url, isResolved, isVisible, logout, navigate]);
+  }, [url, isQuestionOpen, isResolved, isVisible, logout, navigate]);
 }

@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { analyticsLogEvent } from '@/core/utils';
+import { useCompleteKycPress } from '@/features/kyc';
 import { Trans, useTranslation } from '@/i18n';
 import { Button, Stub, Text, type TextProps } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
@@ -38,14 +38,9 @@ export function CreateAccountStub({ isDemo }: { isDemo: boolean }) {
 /** Tells the user which verification is missing before a real account can be opened. */
 export function RealAccountVerificationStub({ onDemoLinkPressed }: { onDemoLinkPressed: () => void }) {
   const { t } = useTranslation('home');
-  const { navigate } = useNavigation();
   const { isVerified, regulation } = useRegulation();
+  const { handleCompleteKycPress, isLoading } = useCompleteKycPress();
   const missing = isVerified ? 'kyc' : regulation === 'SVG' ? 'verification' : 'verification_and_kyc';
-
-  const verify = () => {
-    analyticsLogEvent('profile_verification', { action: 'open' });
-    navigate(MainStackScreens.PersonalDetailsVerification);
-  };
 
   return (
     <Stub image={<CardsPicture />}>
@@ -54,7 +49,7 @@ export function RealAccountVerificationStub({ onDemoLinkPressed }: { onDemoLinkP
           i18nKey="home:accounts.one_step_away"
           values={{ verificationType: t(`accounts.verificationType.${missing}`) }}
           components={{
-            verificationLink: <TextLink onPress={verify} />,
+            verificationLink: <TextLink onPress={isLoading ? undefined : handleCompleteKycPress} />,
             demoAccountLink: <TextLink onPress={onDemoLinkPressed} />,
           }}
         />

@@ -38,7 +38,7 @@ interface AccountsListBodyProps {
 
 function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBodyProps) {
   const isDemo = accountType === 'demo';
-  const { data, isFetching, isLoading, isError, refetch } = api.user.meta.account.useGetAllQuery();
+  const { data, isFetching, isLoading, isError, error, refetch } = api.user.meta.account.useGetAllQuery();
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
   const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
   // Up to thirty cards may change at once. Deferring their render keeps the screen responsive to touches.
@@ -68,7 +68,7 @@ function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBody
       ) : (
         <AccountLoadingCard />
       ),
-    failed: () => <LoadingFailed onRetry={refetch} />,
+    failed: () => <LoadingFailed error={error} onRetry={refetch} />,
     creating: () => <AccountLoadingCard isCreating />,
     none: () => <CreateAccountStub isDemo={isDemo} />,
   };

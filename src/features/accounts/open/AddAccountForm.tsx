@@ -11,14 +11,21 @@ import { Box, Button, FormInput, FormNewPassword, Select, Standstill, Text } fro
 import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
 import { minimumDepositOf } from './openableTypes';
 
-export function AddAccountForm({ accountType }: { accountType: MetaAccountType }) {
+interface AddAccountFormProps {
+  accountType: MetaAccountType;
+  /** Whether the conditions of the type are still being fetched. */
+  isAwaited: boolean;
+}
+
+export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) {
   const { t } = useTranslation('addAccount');
   const navigation = useNavigation();
   const resolver = useMemo(() => createAddAccountFormResolver(accountType), [accountType]);
   const { control, handleSubmit, recheck } = useValidatedForm(resolver, {
     currency: accountType.currencies[0],
   });
-  const traderPassword = useWatch({ control, name: 'traderPassword' });
+  const [traderPassword, chosen] = useWatch({ control, name: ['traderPassword', 'currency'] });
+  const currency = accountType.currencies.find((one) => one.currency === chosen?.currency);
   const enableSpecialCharacterRule = needsSpecialSymbol(accountType.platform);
 
   const creation = useAction({
@@ -28,6 +35,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
       const created = await api.user.meta.account.create(toNewAccount(accountType, values));
       if (!created?.server) throw new Error('The new account has no trade server');
     },
+    advice: t('common:commonToastsErrors.checkAccounts'),
     outdates: [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl],
     onward: () =>
       resetToMainBottomTabs(navigation, {
@@ -73,7 +81,7 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
               <Text variant="secondary14-400">
                 {`${t('minimumDeposit')} `}
                 <Text variant="secondary14-400" color="green">
-                  {field.value ? minimumDepositOf(field.value) : '-'}
+                  {currency ? minimumDepositOf(currency) : '-'}
                 </Text>
               </Text>
             </Box>
@@ -106,7 +114,12 @@ export function AddAccountForm({ accountType }: { accountType: MetaAccountType }
           placeholder={t('addAccountForm.referralCodeInput.placeholder')}
         />
       </Standstill>
-      <Button variant="primary" size="lg" loading={creation.isBusy} onPress={handleSubmit(creation.run)}>
+      <Button
+        variant="primary"
+        size="lg"
+        loading={isAwaited || creation.isBusy}
+        onPress={handleSubmit(creation.run)}
+      >
         {t('addAccountForm.create')}
       </Button>
     </Box>

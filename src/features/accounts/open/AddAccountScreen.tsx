@@ -1,11 +1,15 @@
-import { useParams } from '@/core/hooks';
+import { api } from '@/api';
+import { useParams, useTerms } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, FormPage } from '@/ui/kit';
+import { Box, FailedTerms, FormPage } from '@/ui/kit';
 import { AddAccountForm } from './AddAccountForm';
 
 export function AddAccountScreen() {
   const { t } = useTranslation('addAccount');
-  const { accountType } = useParams('AddAccount');
+  const { accountType: opened } = useParams('AddAccount');
+  const terms = useTerms();
+  const info = api.user.meta.useGetInfoQuery({ query: terms.options });
+  const accountType = info.data?.accountTypes.find(({ id }) => id === opened.id) ?? opened;
   return (
     <FormPage
       title={t('titleType', { type: accountType.displayName })}
@@ -13,7 +17,8 @@ export function AddAccountScreen() {
       bottomOffset={300}
     >
       <Box paddingVertical="s20">
-        <AddAccountForm accountType={accountType} />
+        <AddAccountForm accountType={accountType} isAwaited={terms.areAwaited(info)} />
+        <FailedTerms reads={[info]} />
       </Box>
     </FormPage>
   );

@@ -56,6 +56,7 @@ export function CompleteSignUpForm() {
     name: 'CompleteSignUpForm',
     perform: (values: z.output<typeof completeSignUpFormSchema>) =>
       api.user.user.completeRegistration(values),
+    outdates: [api.def.user.user.getCurrentUserInfoUrl],
     onSuccess: (_, values) => {
       setAnalyticsUserProps({ country_id: String(values.countryId) });
       analyticsLogEvent('sign_up', { country_id: values.countryId, method: user?.registrationMethod });

@@ -24,7 +24,7 @@ export function ForgotPasswordScreen() {
   const { t } = useTranslation('forgotPassword');
   const { navigate } = useNavigation();
   const [captchaRefreshCount, setCaptchaRefreshCount] = useState(0);
-  const { control, handleSubmit, reset, resetField } = useValidatedForm(forgotPasswordResolver);
+  const { control, getValues, handleSubmit, reset, resetField } = useValidatedForm(forgotPasswordResolver);
 
   const sendLink = useAction({
     name: 'ForgotPasswordScreen',
@@ -32,7 +32,10 @@ export function ForgotPasswordScreen() {
       api.user.user
         .sendRecoveryPasswordLink(email, { captchaId: captcha.id, captchaAnswer: captcha.code })
         .finally(() => setCaptchaRefreshCount((count) => count + 1)),
-    onSuccess: () => reset(),
+    // After a long silence the user may have entered another address.
+    onSuccess: (_, { email }) => {
+      if (getValues('email') === email) reset();
+    },
     onward: (_, { email }) => navigate(AuthStackScreens.CheckYourEmail, { email }),
   });
 

@@ -6,7 +6,6 @@ import { api } from '@/api';
 import { newPassword } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction, useParams } from '@/core/hooks';
-import { isConnectionFailure } from '@/core/http/failures';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
@@ -34,10 +33,12 @@ export function NewPasswordSettingScreen() {
     key: id,
     perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
       api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
+    advice: t('common:commonToastsErrors.checkOutcome'),
     doneText: t('passwordResetResult.success.title'),
     onward: () => showResult('success'),
-    onFailure: (failure, { isHere }) => {
-      if (!isHere || isConnectionFailure(failure)) return false;
+    onFailure: (_, { isHere, isOpen }) => {
+      // The backend refuses a link that has been used, so the refusal may mean that the password has been changed.
+      if (!isHere || isOpen) return false;
       showResult('error');
       return true;
     },

@@ -8,7 +8,7 @@ import { emailAddress } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
-import { logError, processError } from '@/core/utils';
+import { logError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, Standstill, Text } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
@@ -80,12 +80,12 @@ export function SignInForm() {
         });
       handleSuccessfulSignIn(result);
     } catch (error) {
-      logError({ namespace: NAMESPACE, errorObject: error });
       const status = await security.resolveSecurityStatus(email).catch((failure) => {
         logError({ namespace: `${NAMESPACE}.resolveSecurityStatusAfterError`, errorObject: failure });
       });
-      // The message about the block is already shown in the form.
-      if (!status?.blocked) processError(error);
+      if (!status?.blocked) throw error;
+      // The form itself shows the message about the block.
+      logError({ namespace: NAMESPACE, errorObject: error });
     }
   };
   const signIn = useAction({ name: NAMESPACE, perform: handleSignInPress });

@@ -7,7 +7,7 @@ import { logError } from '@/core/utils';
  * returned instead. No data is kept after the tab is unmounted.
  */
 export function useLastAnswer<Answer>(namespace: string, queryKey: QueryKey, load: () => Promise<Answer>) {
-  const { data, isError, isFetching, refetch } = useQuery({
+  const { data, isError, error, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: () =>
       load().catch((errorObject) => {
@@ -19,5 +19,5 @@ export function useLastAnswer<Answer>(namespace: string, queryKey: QueryKey, loa
   });
   const [last, setLast] = useState(data);
   if (data !== undefined && data !== last) setLast(data);
-  return { data: data ?? last, isError, isFetching, isBehind: data === undefined, refetch };
+  return { data: data ?? last, isError, error, isFetching, isBehind: data === undefined, refetch };
 }

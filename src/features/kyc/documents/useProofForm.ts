@@ -103,5 +103,7 @@ export function useSubmitProof(
       return true;
     },
     onward,
+    // If the step has been submitted although the request failed, the next press must not submit it again.
+    onFailure: () => refreshStatuses(dossier.recordUrl),
   });
 }

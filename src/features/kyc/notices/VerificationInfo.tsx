@@ -1,6 +1,7 @@
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
+import { SteadyHeight } from '@/ui/kit/SteadyHeight';
 import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
 import { useVerificationInfo } from '../gate/useVerificationInfo';
 import { KycBonusNotification, KycStepsNotification, Notification } from './Notification';
@@ -30,7 +31,7 @@ export function VerificationInfo({ screenName }: { screenName?: string }) {
 
   if (kycStatus === 'notVerified') {
     return (
-      <Box gap="s10">
+      <Box>
         <Notification
           icon="Shield"
           title={t('verification_info.completeKyc')}
@@ -38,9 +39,13 @@ export function VerificationInfo({ screenName }: { screenName?: string }) {
           isDisabled={isDisabled}
           onPress={gate.handleKycPress}
         />
-        {gate.canUseBonusFlow && (
-          <KycBonusNotification isDisabled={isDisabled} onPress={gate.handleBonusKycPress} />
-        )}
+        <SteadyHeight name="KYC_BONUS" isLoading={gate.canUseBonusFlow === undefined}>
+          {gate.canUseBonusFlow && (
+            <Box marginTop="s10">
+              <KycBonusNotification isDisabled={isDisabled} onPress={gate.handleBonusKycPress} />
+            </Box>
+          )}
+        </SteadyHeight>
       </Box>
     );
   }

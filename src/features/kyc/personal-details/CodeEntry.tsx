@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { CodeVerdict } from '@/api';
+import { api, type CodeVerdict } from '@/api';
 import { type SentCode, useAction, useCountdown, waitAfter } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
@@ -18,11 +18,21 @@ export function SentTo({ text, address }: { text: string; address: string }) {
   );
 }
 
+type Channel = 'phone' | 'email';
+
+const isConfirmed = (channel: Channel) =>
+  api.def.user.user.getCurrentUserInfo().then(
+    ({ confirmation }) => confirmation?.[channel] === true,
+    () => false,
+  );
+
 interface CodeEntryProps {
   /** The name of the step in error records. */
   name: string;
   /** The code that was sent. Each code needs a `CodeEntry` with its own `key`, so that the field starts empty. */
   code: SentCode;
+  /** What the code confirms. */
+  channel: Channel;
   length?: number;
   verify: (id: number, secret: string, pin: string) => Promise<CodeVerdict>;
   onResend: () => void;
@@ -32,7 +42,16 @@ interface CodeEntryProps {
 }
 
 /** Lets the user enter the code that was sent. The last digit starts the verification of the code. */
-export function CodeEntry({ name, code, length, verify, onResend, onVerified, onDone }: CodeEntryProps) {
+export function CodeEntry({
+  name,
+  code,
+  channel,
+  length,
+  verify,
+  onResend,
+  onVerified,
+  onDone,
+}: CodeEntryProps) {
   const { t } = useTranslation('personalDetails');
   const [wait] = useState(() => waitAfter(code));
   const { time, finished, start } = useCountdown(wait);
@@ -42,7 +61,16 @@ export function CodeEntry({ name, code, length, verify, onResend, onVerified, on
   const check = useAction({
     name,
     key: `code ${code.id}`,
-    perform: async (pin: string) => !(await verify(code.id, code.secret, pin))?.data?.message,
+    // A code can be used only once. If the response to an earlier attempt was lost, the backend refuses the code
+    // although it has confirmed the address.
+    perform: (pin: string) =>
+      verify(code.id, code.secret, pin).then(
+        (verdict) => !verdict?.data?.message || isConfirmed(channel),
+        async (failure: unknown) => {
+          if (await isConfirmed(channel)) return true;
+          throw failure;
+        },
+      ),
     onSuccess: (isRight) => {
       setWrong(!isRight);
       if (!isRight) {

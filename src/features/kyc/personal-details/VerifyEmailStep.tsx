@@ -32,6 +32,7 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
             key={request.code.sentAt}
             name="VerifyEmailStep"
             code={request.code}
+            channel="email"
             length={CODE_LENGTH}
             verify={api.user.confirmation.email.verify}
             onResend={request.run}

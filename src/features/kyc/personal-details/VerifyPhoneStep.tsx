@@ -22,7 +22,6 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const [chosenCountryId, chooseCountry] = useState<number>();
   // `undefined` until the user types, and empty while the typed number is invalid.
   const [typed, setTyped] = useState<string>();
-  const storedPhone = user.data?.phone ?? '';
   const isConfirmed = user.data?.confirmation?.phone === true;
 
   const request = useSentCode({
@@ -32,11 +31,14 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
       phoneApi.generatePin(phone, countryId),
     onSent: () => analyticsLogEvent('profile_verification', { action: 'phone_otp_get' }),
   });
-  const code = isConfirmed ? undefined : request.code;
-  const { phone, countryId } = code?.to ?? {
-    phone: typed ?? storedPhone,
-    countryId: chosenCountryId ?? user.data?.countryId ?? 0,
-  };
+  // The step always begins with the number, so that the user can correct it. If it stays the same, the code that was
+  // already sent to it is still valid.
+  const [submitted, submit] = useState<string>();
+  const code = !isConfirmed && request.code?.to.phone === submitted ? request.code : undefined;
+  const known = request.code?.to ?? user.data;
+  const knownPhone = known?.phone ?? '';
+  const phone = typed ?? knownPhone;
+  const countryId = chosenCountryId ?? known?.countryId ?? 0;
   const verification = phoneApi.useGetVerificationTypeQuery(countryId, {
     query: { queryKey: [countryId], enabled: !!countryId },
   });
@@ -49,19 +51,18 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     onSuccess: onDone,
     onward: onDone,
   });
-  const sendCode = () => (isConfirmed ? onDone() : request.run({ phone, countryId }));
-  // Discards the code, so that the user can enter another number when this step opens again.
-  const onBackPress = () => {
-    if (code) request.forget();
-    page.onBackPress();
+  const goOn = () => {
+    if (isConfirmed) return onDone();
+    submit(phone);
+    if (request.code?.to.phone !== phone) request.run({ phone, countryId });
   };
 
   return (
-    <KycPage {...page} isBusy={page.isBusy || request.isBusy} onBackPress={onBackPress}>
+    <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
       <Heading>{t('personalDetailsTitle')}</Heading>
       {code ? (
         <>
-          <SentTo text={t('weHaveSentSms')} address={formatPhone(phone)} />
+          <SentTo text={t('weHaveSentSms')} address={formatPhone(code.to.phone)} />
           {verification.isLoading ? (
             <Waiting />
           ) : (
@@ -69,9 +70,10 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
               key={code.sentAt}
               name={NAME}
               code={code}
+              channel="phone"
               length={verification.data?.codeLength || undefined}
               verify={phoneApi.verifyPin}
-              onResend={sendCode}
+              onResend={() => request.run(code.to)}
               onVerified={() => {
                 invalidate(...showingPhone);
                 analyticsLogEvent('profile_verification', { action: 'phone_verified' });
@@ -89,11 +91,11 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                 <PhoneInput
                   label={t('enterPhoneInput.label')}
                   placeholder={t('enterPhoneInput.label')}
-                  value={storedPhone}
+                  value={knownPhone}
                   editable={!isConfirmed}
                   // A stored number keeps its own calling code. The country of the documents is only the default for
                   // a new number.
-                  selectedCountryId={chosenCountryId ?? (storedPhone ? undefined : record?.countryId)}
+                  selectedCountryId={chosenCountryId ?? (knownPhone ? undefined : record?.countryId)}
                   onCountrySelect={({ id }) => chooseCountry(id)}
                   onChangePhone={(code, number) =>
                     setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
@@ -103,7 +105,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
               <MainButton
                 disabled={!phone || !countryId}
                 loading={save.isBusy}
-                onPress={isCodeNeeded ? sendCode : save.run}
+                onPress={isCodeNeeded ? goOn : save.run}
               >
                 {t('next')}
               </MainButton>

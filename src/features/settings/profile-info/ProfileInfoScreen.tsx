@@ -67,7 +67,7 @@ function ProfileInfoBlock() {
           innerBackgroundColor="settingsDefaultAvatarInnerBackground"
         />
       </Box>
-      {both.isError ? <LoadingFailed onRetry={both.refetch} /> : null}
+      {both.isError ? <LoadingFailed error={both.error} onRetry={both.refetch} /> : null}
       {fields.map(([label, value]) => (
         <Input key={label} label={t(`profileInformation.${label}`)} value={value ?? ''} editable={false} />
       ))}

@@ -55,7 +55,7 @@ export function ShippingAddress() {
     data: address,
     dataUpdatedAt,
     isLoading,
-    isError,
+    error,
     refetch,
   } = api.user.profile.useGetShippingAddressQuery();
   const { control, handleSubmit, reset, getValues, setValue } = useValidatedForm(shippingAddressFormResolver);
@@ -107,7 +107,7 @@ export function ShippingAddress() {
       showToastMessage({ type: 'success', title: t('shippingAddress.updateSuccess') });
     },
     onFailure: (failure) => {
-      const subtitle = failure instanceof Error ? failure.message : undefined;
+      const subtitle = failure instanceof Error ? t('common:commonToastsErrors.defaultErrorText') : undefined;
       showToastMessage({ type: 'error', title: t('shippingAddress.updateError'), subtitle });
       return true;
     },
@@ -116,7 +116,7 @@ export function ShippingAddress() {
   if (isLoading) return <Waiting />;
   return (
     <Box gap="s16" paddingVertical="s24">
-      {isError && address === undefined ? <LoadingFailed onRetry={() => refetch()} /> : null}
+      {error && address === undefined ? <LoadingFailed error={error} onRetry={() => refetch()} /> : null}
       <Standstill when={update.isBusy}>
         <CountriesPickerBottomSheet
           label={t('shippingAddress.country')}

@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { onAskingAgain } from '@/core/http/queryClient';
 import { type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { Picture } from '../Picture';
@@ -30,21 +28,8 @@ export function Avatar({
   textProps,
   ...name
 }: AvatarProps) {
-  const [failedImage, setFailedImage] = useState<string>();
-  useEffect(() => onAskingAgain(() => setFailedImage(undefined)), []);
   const round = { width: size, height: size, borderRadius: RADIUS };
-
-  if (image && image !== failedImage) {
-    return (
-      <Picture
-        source={{ uri: image }}
-        fit="cover"
-        style={[round, style]}
-        onError={() => setFailedImage(image)}
-      />
-    );
-  }
-  return (
+  const initials = (
     <Box
       {...round}
       alignItems="center"
@@ -56,4 +41,6 @@ export function Avatar({
       <Text {...textProps}>{initialsOf(name)}</Text>
     </Box>
   );
+  if (!image) return initials;
+  return <Picture source={{ uri: image }} fit="cover" style={[round, style]} fallback={initials} />;
 }

@@ -87,7 +87,7 @@ function MadeSheet({
   ...settings
 }: SheetWithHandleProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { modal, present, dismiss, events } = usePresence(settings);
+  const { modal, present, dismiss, events } = usePresence({ isInsistent, ...settings });
   useImperativeHandle(ref, () => ({ present, dismiss }), [present, dismiss]);
 
   const backdrop = useCallback(

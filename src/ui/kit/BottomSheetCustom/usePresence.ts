@@ -11,7 +11,11 @@ import { layOnTop } from './Layer';
  * - `present` while the sheet is open: it considers itself closed if its content changes height at that moment.
  * - `present` while the sheet slides away: it can only open again after it has closed completely.
  */
-export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'>) {
+export function usePresence({
+  isInsistent,
+  onChange,
+  onDismiss,
+}: Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'> & { isInsistent: boolean }) {
   const modal = useRef<BottomSheetModal>(null);
   const isWanted = useRef(false);
   const stage = useRef<'away' | 'asked' | 'shown' | 'leaving'>('away');
@@ -53,7 +57,10 @@ export function usePresence({ onChange, onDismiss }: Pick<BottomSheetModalProps,
     if (isWanted.current) present();
   }, [isThere, present, dismiss]);
 
-  useEffect(() => (isThere ? layOnTop(modal) : undefined), [isThere]);
+  useEffect(
+    () => (isThere ? layOnTop({ sheet: modal, isInsistent, dismiss }) : undefined),
+    [isThere, isInsistent, dismiss],
+  );
 
   const follow = (place: number) => {
     if (place < 0) return;

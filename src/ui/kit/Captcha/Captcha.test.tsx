@@ -58,12 +58,18 @@ test('returns the code with the id of the captcha on screen, and a new field req
 });
 
 test('accepts no digits until a picture has loaded, and offers a retry after a failure', async () => {
-  const answers = [{ status: 400 }, { body: { id: 'captcha 2', imageBase64: '' } }];
-  const requests = scriptBackend(() => answers[requests.length - 1] ?? {});
+  let answer = (_: { body: object }) => {};
+  const requests = scriptBackend(() =>
+    requests.length === 1 ? { status: 400 } : new Promise((resolve) => (answer = resolve)),
+  );
   render(captcha());
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(screen.getByRole('textbox').hasAttribute('readonly')).toBe(true);
   fireEvent.click(screen.getByRole('button'));
+  // The retry can be repeated while the backend does not respond.
+  await screen.findByRole('progressbar');
+  screen.getByText('Retry');
+  answer({ body: { id: 'captcha 2', imageBase64: '' } });
   expect(await type('1234')).toMatchObject({ id: 'captcha 2' });
 });
 

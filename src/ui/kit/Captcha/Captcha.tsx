@@ -55,7 +55,7 @@ export function Captcha({
 
   // Each field uses a different query key, so that no other field shows the same captcha again.
   const [own] = useState(() => ++created);
-  const { data, isFetching, refetch } = api.user.captcha.useGenerateQuery(email, {
+  const { data, isFetching, isError, refetch } = api.user.captcha.useGenerateQuery(email, {
     query: { queryKey: [own], gcTime: 0 },
   });
 
@@ -109,11 +109,15 @@ export function Captcha({
         {hasPicture ? null : (
           <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
             <Placeholder />
-            {isFetching ? (
+            {isFetching && !isError ? (
               <ActivityIndicator size="small" />
             ) : (
               <Box flexDirection="row" alignItems="center" gap="s6">
-                <Icon name="ChangeCircle" color={colors.grayTitles} />
+                {isFetching ? (
+                  <ActivityIndicator size={24} />
+                ) : (
+                  <Icon name="ChangeCircle" color={colors.grayTitles} />
+                )}
                 <Text variant="secondary15-500" color="grayTitles">
                   {t('kyc:sumsub.errorRetry')}
                 </Text>

@@ -2,6 +2,7 @@ import type { TextInputProps } from 'react-native';
 import { SheetTextInput } from '@/platform/sheet-text-input';
 import { COLORS, RV } from '@/ui/theme';
 import { Box } from '../Box';
+import { useStandstill } from '../Standstill';
 import { Text } from '../Text';
 import { fieldLook } from './fieldLook';
 
@@ -12,7 +13,8 @@ interface BottomSheetInputProps extends TextInputProps {
 }
 
 /** A plain text field for use inside a sheet. */
-export function BottomSheetInput({ label, style, ...field }: BottomSheetInputProps) {
+export function BottomSheetInput({ label, readOnly, style, ...field }: BottomSheetInputProps) {
+  const isStill = useStandstill();
   return (
     <Box gap="s8">
       <Text variant="secondary14-400" color="grayTitles">
@@ -22,6 +24,7 @@ export function BottomSheetInput({ label, style, ...field }: BottomSheetInputPro
         accessibilityLabel={label}
         placeholderTextColor={COLORS.greyPlaceholder}
         {...field}
+        readOnly={isStill || readOnly}
         style={[look, style]}
       />
     </Box>

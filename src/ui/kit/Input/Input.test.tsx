@@ -1,6 +1,8 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { lightTheme } from '@/ui/theme';
+import { Standstill } from '../Standstill';
+import { BottomSheetInput } from './BottomSheetInput';
 import { Input, type InputProps } from './Input';
 
 const draw = (props: InputProps) => {
@@ -40,6 +42,24 @@ test('announces an error, and describes the field with it', () => {
   draw({ errorText: { message: 'Too short' } });
   screen.getByRole('textbox', { name: 'Name', description: 'Too short' });
   expect(device.said.at(-1)).toBe('Too short');
+});
+
+test.each([
+  ['on a screen', Input],
+  ['in a sheet', BottomSheetInput],
+])('nothing can be typed into a field %s while its form is being sent', (_, Field) => {
+  const field = (isBusy: boolean) => (
+    <ThemeProvider theme={lightTheme}>
+      <Standstill when={isBusy}>
+        <Field label="Name" readOnly={false} />
+      </Standstill>
+    </ThemeProvider>
+  );
+  const isStill = () => screen.getByLabelText<HTMLInputElement>('Name').readOnly;
+  const { rerender } = render(field(true));
+  expect(isStill()).toBe(true);
+  rerender(field(false));
+  expect(isStill()).toBe(false);
 });
 
 test('the icon can be pressed while the field is disabled', () => {

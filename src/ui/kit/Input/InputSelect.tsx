@@ -61,11 +61,12 @@ export function InputSelect({
         {tooltipText ? <Tooltip tooltipText={tooltipText} iconColor={tooltipColor} /> : null}
       </Box>
       <Button
+        disabled={disabled}
+        disabledColor="transparent"
         opacity={disabled ? 0.5 : 1}
-        onPress={disabled ? undefined : onPress}
+        onPress={onPress}
         accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
         accessibilityHint={hint}
-        accessibilityState={{ disabled }}
       >
         <Box
           width="100%"

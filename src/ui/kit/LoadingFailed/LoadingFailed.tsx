@@ -1,11 +1,18 @@
 import { useState } from 'react';
+import { messageOf } from '@/core/notices/processError';
 import { useTranslation } from '@/i18n';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 
-export function LoadingFailed({ onRetry }: { onRetry: () => unknown }) {
+interface LoadingFailedProps {
+  /** What the request has thrown. The backend's message is shown, if there is one. */
+  error?: unknown;
+  onRetry: () => unknown;
+}
+
+export function LoadingFailed({ error, onRetry }: LoadingFailedProps) {
   const { t } = useTranslation('common');
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -16,7 +23,7 @@ export function LoadingFailed({ onRetry }: { onRetry: () => unknown }) {
   return (
     <Box alignItems="center" gap="s20" paddingVertical="s48" paddingHorizontal="s20">
       <Text variant="secondary16-400" color="grayTitles" textAlign="center">
-        {t('commonToastsErrors.defaultErrorText')}
+        {messageOf(error)}
       </Text>
       <OnLight>
         <Button variant="greyButton" size="md" paddingHorizontal="s24" loading={isTrying} onPress={retry}>

@@ -1,1 +1,2 @@
+export { FailedTerms } from './FailedTerms';
 export { LoadingFailed } from './LoadingFailed';

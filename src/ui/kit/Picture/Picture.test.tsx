@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { askAgain } from '@/core/http/queryClient';
 import { inApp } from '@/ui/inApp';
+import { Text } from '../Text';
 import { Picture } from './Picture';
 
 it('does not reload while only the session token in its address changes', () => {
@@ -16,6 +17,24 @@ it('does not reload while only the session token in its address changes', () => 
   expect(show('other', 'b')).toBe('other?v=1&token=b');
   expect(show('other', 'c')).toBe('other?v=1&token=b');
   fireEvent.error(picture());
-  act(askAgain);
+  act(() => askAgain());
   expect(shown()).toBe('other?v=1&token=c');
+});
+
+it('gives a picture up after three attempts, and tries again for another one', () => {
+  const { container, rerender } = render(null);
+  const show = (uri: string) => rerender(inApp(<Picture source={{ uri }} fallback={<Text>Nothing</Text>} />));
+  const fail = () => fireEvent.error(container.querySelector('img') as HTMLImageElement);
+  const isGivenUp = () => container.textContent === 'Nothing';
+
+  show('https://b.example/missing');
+  for (const _ of ['first', 'second', 'third']) {
+    expect(isGivenUp()).toBe(false);
+    fail();
+    expect(isGivenUp()).toBe(true);
+    act(() => askAgain());
+  }
+  expect(isGivenUp()).toBe(true);
+  show('https://b.example/other');
+  expect(isGivenUp()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import type { DimensionValue, ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
-import { onAskingAgain } from '@/core/http/queryClient';
+import { getIsConnectionLost, onAskingAgain } from '@/core/http/queryClient';
 import { isWebAddress } from '@/core/links/openOutside';
 import { useUserInfo } from '@/core/stores/userInfo';
 
@@ -19,9 +19,14 @@ interface PictureProps {
   /** Receives the original size of the picture. */
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
+  /** Shown instead of a picture that cannot be loaded. */
+  fallback?: ReactElement;
 }
 
 const TEN_MINUTES = 600_000;
+
+/** Splits the address of a picture into the part that identifies the picture, and the session token. */
+const addressAndToken = ({ uri }: ImageSource) => uri?.split(/[?&]token=/) ?? [];
 
 /**
  * Returns the same source while only the session token in the picture's address differs. The backend may renew the
@@ -31,7 +36,7 @@ const TEN_MINUTES = 600_000;
 function useSteadySource(source: ImageSource, attempt: number): ImageSource {
   const userId = useUserInfo((state) => state.user?.id);
   const held = useRef<{ file: ImageSource; attempt: number }>(undefined);
-  const [address, token] = source.uri?.split(/[?&]token=/) ?? [];
+  const [address, token] = addressAndToken(source);
   if (!token) return source;
 
   const identity = `${userId} ${address}`;
@@ -42,18 +47,23 @@ function useSteadySource(source: ImageSource, attempt: number): ImageSource {
   return held.current.file;
 }
 
+const MOST_FAILURES = 3;
+
 /**
- * Counts the attempts to load a picture, for its `key`. After a failure, the next attempt starts when the app repeats
- * its failed requests.
+ * Counts the attempts to load the picture at an address. After a failure, the next attempt starts when the app repeats
+ * its failed requests. After three failures despite a connection, the picture is given up, because it may not exist.
  */
-function useAttempts() {
-  const [attempt, setAttempt] = useState(0);
-  const [failed, setFailed] = useState<number>();
-  useEffect(
-    () => (failed === attempt ? onAskingAgain(() => setAttempt(attempt + 1)) : undefined),
-    [failed, attempt],
-  );
-  return { attempt, hasFailed: () => setFailed(attempt) };
+function useAttempts(address?: string) {
+  const first = { address, attempt: 1, failures: 0, hasFailed: false };
+  const [latest, setLatest] = useState(first);
+  const { attempt, failures, hasFailed } = latest.address === address ? latest : first;
+  useEffect(() => {
+    if (!hasFailed || failures === MOST_FAILURES) return;
+    return onAskingAgain(() => setLatest({ address, attempt: attempt + 1, failures, hasFailed: false }));
+  }, [address, attempt, failures, hasFailed]);
+  const fail = () =>
+    setLatest({ address, attempt, failures: failures + (getIsConnectionLost() ? 0 : 1), hasFailed: true });
+  return { attempt, hasFailed, fail };
 }
 
 export function Picture({
@@ -65,11 +75,14 @@ export function Picture({
   label,
   onLoad,
   onError,
+  fallback,
 }: PictureProps) {
-  const { attempt, hasFailed } = useAttempts();
   // React Native 0.85 and expo-image 56.0 have different types for the same sources.
-  const file = useSteadySource(source as ImageSource, attempt);
+  const given = source as ImageSource;
+  const { attempt, hasFailed, fail } = useAttempts(addressAndToken(given)[0]);
+  const file = useSteadySource(given, attempt);
   if (isValidElement(source)) return source;
+  if (hasFailed && fallback) return fallback;
   return (
     <Image
       key={attempt}
@@ -84,7 +97,7 @@ export function Picture({
       accessibilityLabel={label ?? ''}
       onLoad={onLoad && ((loaded) => onLoad({ width: loaded.source.width, height: loaded.source.height }))}
       onError={() => {
-        hasFailed();
+        fail();
         onError?.();
       }}
     />

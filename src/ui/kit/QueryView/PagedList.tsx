@@ -18,7 +18,8 @@ export interface Paged<Item> {
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
 function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
-  const { data, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
+  const { data, error, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } =
+    query;
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);
   // Waits for a refresh that is in progress, and then continues after its last page.
   const loadMore = async () => {
@@ -27,7 +28,7 @@ function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   };
 
   const footer = () => {
-    if (isFetchNextPageError) return <LoadingFailed onRetry={loadMore} />;
+    if (isFetchNextPageError) return <LoadingFailed error={error} onRetry={loadMore} />;
     return isFetchingNextPage ? <Waiting /> : null;
   };
   return {

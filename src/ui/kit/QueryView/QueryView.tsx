@@ -8,6 +8,7 @@ import { LoadingFailed } from '../LoadingFailed';
 export interface Read<Data> {
   data: Data | undefined;
   isError: boolean;
+  error: unknown;
   refetch: () => unknown;
 }
 
@@ -20,6 +21,7 @@ export function together<const Data extends readonly unknown[]>(
     // `map` returns an array type instead of the tuple.
     data: missing.length === 0 ? (reads.map(({ data }) => data) as never) : undefined,
     isError: missing.some(({ isError }) => isError),
+    error: missing.find(({ isError }) => isError)?.error,
     refetch: () => Promise.all(missing.filter(({ isError }) => isError).map(({ refetch }) => refetch())),
   };
 }
@@ -44,12 +46,13 @@ const isNothing = (data: unknown) => data === null || (Array.isArray(data) && da
 
 /** Renders a query in each of its states. Data that has loaded stays visible when a later request fails. */
 export function QueryView<Data>({
-  query: { data, isError, refetch },
+  query: { data, isError, error, refetch },
   waiting = <Waiting />,
   empty,
   isEmpty = isNothing,
   children,
 }: QueryViewProps<Data>): ReactNode {
-  if (data === undefined) return isError ? <LoadingFailed onRetry={() => refetch()} /> : waiting;
+  if (data === undefined)
+    return isError ? <LoadingFailed error={error} onRetry={() => refetch()} /> : waiting;
   return empty !== undefined && isEmpty(data) ? empty : children(data);
 }

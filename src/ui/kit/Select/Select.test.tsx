@@ -86,6 +86,13 @@ test('a search filters the visible options, but not what “Select All” select
   expect(said).toHaveBeenCalledWith(BANKS, 'selectAll');
 });
 
+test('“Select All” appears together with the options', async () => {
+  render(inApp(<Form isMulti showSelectAll data={[]} isLoading />));
+  press(/^Bank, /);
+  await screen.findByText('Select');
+  expect(screen.queryByRole('button', { name: 'Select All' })).toBeNull();
+});
+
 test('shows the error below a custom trigger', () => {
   render(inApp(<Form customComponent="Choose a bank" errorText="A bank is needed" />));
   expect(screen.getByText('A bank is needed')).toBeTruthy();

@@ -68,19 +68,20 @@ export function MultiSelectBottomSheet<Option>(props: MultiSelectProps<Option>) 
   };
 
   const allRow = { label: selectAllLabel ?? t('common:selectAll'), selected: isAllChosen };
-  const selectAll = showSelectAll ? (
-    <SelectRow
-      {...allRow}
-      isMulti
-      onPress={() =>
-        isAllChosen
-          ? change([], MultiSelectOnChangeActions.DESELECT_ALL)
-          : change([...data], MultiSelectOnChangeActions.SELECT_ALL)
-      }
-    >
-      {renderItem?.(allRow)}
-    </SelectRow>
-  ) : null;
+  const selectAll =
+    showSelectAll && data.length > 0 ? (
+      <SelectRow
+        {...allRow}
+        isMulti
+        onPress={() =>
+          isAllChosen
+            ? change([], MultiSelectOnChangeActions.DESELECT_ALL)
+            : change([...data], MultiSelectOnChangeActions.SELECT_ALL)
+        }
+      >
+        {renderItem?.(allRow)}
+      </SelectRow>
+    ) : null;
 
   const sought = search.toLowerCase();
   const shown = sought

@@ -88,7 +88,11 @@ export function SelectBottomSheetView<Item>({
         <BottomSheetView style={padding}>
           {header}
           {searchComponent}
-          {query?.isError ? <LoadingFailed onRetry={() => query.refetch()} /> : <Waiting />}
+          {query?.isError ? (
+            <LoadingFailed error={query.error} onRetry={() => query.refetch()} />
+          ) : (
+            <Waiting />
+          )}
         </BottomSheetView>
       ) : (
         <>

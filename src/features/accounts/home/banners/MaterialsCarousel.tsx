@@ -2,8 +2,9 @@ import { ScrollView } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { api, type MarketingMaterial } from '@/api';
+import { isUnanswered } from '@/core/http/failures';
 import { isRTL } from '@/i18n';
-import { AnimatedBox, Box } from '@/ui/kit';
+import { AnimatedBox, Box, SteadyHeight } from '@/ui/kit';
 import { LAYOUT, RV, UNITS } from '@/ui/theme';
 import { DOT_STEP, DotsIndicator } from '../../components/DotsIndicator';
 import { AllPromotionsComponent } from './AllPromotionsComponent';
@@ -14,15 +15,22 @@ const GAP = 10;
 
 /** The broker's marketing banners: a row of one or two, or a carousel of three and more. */
 export function MaterialsCarousel() {
-  const { data: materials = [] } = api.user.marketing.marketingmaterial.useGetAllQuery(
+  const { data: materials, error } = api.user.marketing.marketingmaterial.useGetAllQuery(
     {},
     { query: { queryKey: [] } },
   );
-  if (materials.length === 0) return null;
   return (
-    <Box marginTop="s16">
-      {materials.length < 3 ? <BannersRow materials={materials} /> : <BannersLoop materials={materials} />}
-    </Box>
+    <SteadyHeight name="BANNERS" isLoading={!materials && isUnanswered(error)}>
+      {materials && materials.length > 0 && (
+        <Box marginTop="s16">
+          {materials.length < 3 ? (
+            <BannersRow materials={materials} />
+          ) : (
+            <BannersLoop materials={materials} />
+          )}
+        </Box>
+      )}
+    </SteadyHeight>
   );
 }
 

@@ -1,0 +1,1 @@
+export { SteadyHeight } from './SteadyHeight';
