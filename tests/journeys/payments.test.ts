@@ -1,6 +1,7 @@
 import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { methodOf } from '../../preview/backend/areas/payments';
+import { depositorOf } from '../../preview/backend/areas/payments/depositors';
 import { EURO } from '../../preview/backend/areas/rewards/programmes';
 import { setFigures } from '../../preview/backend/money';
 import { accountOf } from '../../preview/backend/people';
@@ -107,7 +108,67 @@ journey(
     await button(page, 'Next').click();
     await field(page, 'Amount to deposit').fill('3500');
     await button(page, 'Summary').click();
-    await eventually(() => asked()).toEqual(before + 1);
+    await eventually(() => asked() > before).toEqual(true);
+  },
+);
+
+journey(
+  'a deposit is sent only on the terms that the user has seen, and a refusal updates the methods',
+  { as: VERA },
+  async ({ page, world, backend, answered }) => {
+    const DEPOSIT = 'user.funds.fromPspToMeta';
+    const card = methodOf(world, 'TopPay');
+    const ledBack = async () => {
+      await answered();
+      await button(page, 'Complete').click();
+      await sees(page, /^Fees, rates or other details/);
+      expect(await field(page, 'Amount to deposit').inputValue()).toBe('200.5');
+      await closeToast(page);
+    };
+    await page.clock.install();
+    await begin(page, 'deposit', main(world), 'Bank card', '200.5');
+    await button(page, 'Summary').click();
+    await sees(page, 'Deposit bonus 30 % ($ 59.21)');
+
+    await answered();
+    Object.assign(card.currencies.USD?.commissions?.USD?.depositCommission ?? {}, { fixed: 22 });
+    await page.clock.fastForward(61_000);
+    await ledBack();
+    await sees(page, '175.49 USD');
+    await button(page, 'Summary').click();
+    await sees(page, 'Deposit bonus 30 % ($ 52.64)');
+
+    await answered();
+    backend.answer('user.bonus.program.getAvailableBonuses', []);
+    await page.clock.fastForward(61_000);
+    await ledBack();
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+
+    await page.clock.fastForward(601_000);
+    await ledBack();
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+
+    await answered();
+    card.rates = [{ from: 'USD', to: 'USD', rate: 0.98 }];
+    await page.clock.fastForward(61_000);
+    await ledBack();
+    expect(backend.requests(DEPOSIT)).toEqual([]);
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+
+    // Rates move all the time, so a small difference does not matter.
+    await answered();
+    card.rates = [{ from: 'USD', to: 'USD', rate: 0.979 }];
+    await page.clock.fastForward(61_000);
+    await answered();
+    card.isDepositAllowed = false;
+    backend.fail(DEPOSIT, 'refusal');
+    await button(page, 'Complete').click();
+    await button(page, 'Return to deposit methods').click();
+    await page.getByRole('radio', { name: 'Praxis Cashier' }).waitFor();
+    expect(await page.getByRole('radio', { name: 'Bank card' }).count()).toBe(0);
   },
 );
 
@@ -136,11 +197,24 @@ journey(
     await gone(field(page, 'Enter Code, 1/6'));
     await button(page, 'Complete').click();
     await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+
+    // The user has looked for the mail for more than ten minutes. The summary is too old, but no entry is lost.
+    await page.clock.setSystemTime(Date.now() + 601_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Verify').click();
+    await sees(page, /^Fees, rates or other details/);
+    await sees(page, 'proof.png');
+    await button(page, 'Summary').click();
+    await button(page, 'Confirm withdrawal').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await pressTwice(button(page, 'Verify'));
     await sees(page, 'You have successfully withdrawn money from your account!');
 
     const sent = backend.requests('user.funds.fromMetaToPsp');
-    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 1, 11480.27]);
+    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 2, 11480.27]);
     expect(sent[1]?.body).toEqual({
       amountFrom: 1000.1,
       pspCurrency: 'MYR',
@@ -264,10 +338,22 @@ journey(
     await button(page, 'Summary').click();
     await sees(page, '102.40 USD');
     await sees(page, '160,000.125 NGN');
+    // The depositor has moved to another bank. The user pays from bank to bank, so only the latest details may be shown.
+    const [deposits] = depositorOf('amara')?.depositMethods ?? [];
+    const params = { ...deposits?.params, banks: [{ name: 'New Harbour Bank' }] };
+    const amara = {
+      fullName: 'Amara Okafor',
+      depositMethods: [{ name: 'Amara Exchange', ...deposits, params }],
+    };
+    backend.answer('user.psp.getSingle', {
+      ...methodOf(world, 'LocalPsp'),
+      params: { names: ['amara'], nameToInfo: { amara } },
+    });
     backend.answer('user.ld.payment.confirmation.canCreate', false);
     const refuseProof = backend.hold('user.ld.payment.confirmation.canCreate');
     await button(page, 'Complete').click();
     await sees(page, 'within the hour');
+    await sees(page, 'New Harbour Bank');
     await sees(page, '160,000.125 NGN');
     await sees(page, 'Attach payment confirmation');
     refuseProof();
@@ -402,6 +488,14 @@ journey(
     await answered();
     expect(await page.getByRole('heading', { name: 'Deposit' }).count()).toBe(0);
     expect(backend.requests('user.bonus.createAccountForTransactionBonus')).toEqual([]);
+
+    // A refusal refetches the rights, so the user can deposit once the broker has allowed it.
+    world.person(VERA).rights.canDeposit = true;
+    await button(page, 'Connect').click();
+    await refused();
+    await answered();
+    await button(page, 'Connect').click();
+    await page.getByRole('heading', { name: 'Deposit to strategy' }).waitFor();
   },
 );
 

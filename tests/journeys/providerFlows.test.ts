@@ -83,6 +83,8 @@ journey(
       await button(page, 'Verify').isDisabled(),
     ]).toEqual(['', true]);
 
+    // The deposit exists already, so it is confirmed even after the time for which a summary may stand.
+    await page.clock.fastForward(601_000);
     backend.answer(OTP, { id: 1, stkPromtAuthRequired: true });
     await field(page, 'Enter Code, 1/6').fill(PROVIDER_CODE);
     await pressTwice(button(page, 'Verify'));

@@ -1,4 +1,3 @@
-import Decimal from 'decimal.js';
 import {
   api,
   type DepositRequest,
@@ -7,7 +6,7 @@ import {
   type Wallet,
   type WithdrawalRequest,
 } from '@/api';
-import { type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
+import { convertAmount, type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
 
 /** A wallet can only be used for a deposit into a strategy. */
 export type PaymentMethod = Psp | Wallet;
@@ -34,7 +33,7 @@ export async function withdraw(source: FinancialUnit, method: PaymentMethod, bod
  * amount in US dollars.
  */
 export function staysConnected({ id, balance, balanceInUsd }: MetaAccount, amount: number) {
-  const amountInUsd = balance ? new Decimal(amount).times(balanceInUsd).div(balance).toNumber() : amount;
+  const amountInUsd = balance ? convertAmount(amount, balanceInUsd / balance) : amount;
   return api.user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect(id, amountInUsd);
 }
 

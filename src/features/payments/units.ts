@@ -1,5 +1,13 @@
 import { api, type MetaAccount, type Wallet } from '@/api';
-import { type FinancialUnit, isAccount, isInvestorAccount, isSameUnit, isWallet } from '@/core/utils';
+import {
+  type FinancialUnit,
+  isAccount,
+  isInvestorAccount,
+  isPsp,
+  isSameUnit,
+  isStrategy,
+  isWallet,
+} from '@/core/utils';
 
 /** A unit that holds the user's own money. */
 export type OwnUnit = MetaAccount | Wallet;
@@ -29,13 +37,22 @@ export const leavesContest = (unit: FinancialUnit, by: 'deposit' | 'withdrawal')
   isAccount(unit) && !!unit.contest?.[`${by}Forbidden`];
 
 /**
- * Returns the unit from the latest list of accounts or wallets, or `undefined` if the list no longer contains it.
- * Until the list is loaded, the given object is returned.
+ * Returns the latest record of an account, a wallet, a payment method or a strategy, or `undefined` if the unit is no
+ * longer in its list. Until the record is loaded, the given object is returned.
  */
 export function useFreshUnit<Unit extends FinancialUnit>(unit: Unit | undefined): Unit | undefined {
+  const strategyId = unit && isStrategy(unit) ? unit.id : undefined;
   const { data: accounts } = api.user.meta.account.useGetAllQuery();
   const { data: wallets } = api.user.wallet.useGetAllQuery();
-  if (!isOwnUnit(unit)) return unit;
-  const list: FinancialUnit[] | undefined = isAccount(unit) ? accounts : wallets;
+  const { data: methods } = api.user.psp.useGetAllQuery({ query: { enabled: !!unit && isPsp(unit) } });
+  const { data: strategy } = api.user.ct.rating.useGetSingleQuery(strategyId, {
+    query: { queryKey: [strategyId], enabled: strategyId !== undefined },
+  });
+  if (!unit) return undefined;
+
+  let list: readonly FinancialUnit[] | undefined = strategy && [strategy];
+  if (isAccount(unit)) list = accounts;
+  else if (isWallet(unit)) list = wallets;
+  else if (isPsp(unit)) list = methods;
   return list ? list.find((other): other is Unit => isSameUnit(other, unit)) : unit;
 }

@@ -1,8 +1,9 @@
 import Decimal from 'decimal.js';
 import { api, type ConversionRate, type ConversionRates } from '@/api';
 import { type FinancialUnit, isPsp } from '@/core/utils';
+import { useLatest } from './useLatest';
 
-type OwnRates = readonly ConversionRate[] | null | undefined;
+export type OwnRates = readonly ConversionRate[] | null | undefined;
 
 /**
  * The lists in `own` take precedence over the backend's matrix, and the first list over the second. Returns 0 if
@@ -17,10 +18,15 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
   return given.find(Boolean) ?? (matrix ? 0 : undefined);
 }
 
-/** Returns the rate in the form of a query, so that a screen can offer a retry. */
+/**
+ * Returns the rate in the form of a query, so that a screen can offer a retry. The rates are refetched when the screen
+ * opens and while it stays open. Its button waits for `latest`.
+ */
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
-  const { data: matrix, isError, refetch } = api.user.psp.useGetConversionRatesQuery();
-  return { data: findRate(from, to, matrix, ...own), isError, refetch };
+  const { options, latest } = useLatest();
+  const matrix = api.user.psp.useGetConversionRatesQuery({ query: options });
+  const { isError, error, refetch } = matrix;
+  return { data: findRate(from, to, matrix.data, ...own), isError, error, refetch, latest: latest(matrix) };
 }
 
 /**

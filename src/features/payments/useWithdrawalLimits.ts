@@ -3,13 +3,14 @@ import { convertAmount, type FinancialUnit, getUnitCurrency } from '@/core/utils
 import { together } from '@/ui/kit';
 import { getAvailableForWithdrawal } from './units';
 import { useConversionRate } from './useConversionRate';
+import { useLatest } from './useLatest';
 
 /** How much can still be withdrawn through each category of methods, in the unit's currency. */
 export function useWithdrawalLimits(unit: FinancialUnit) {
-  const read = together(
-    api.user.funds.useGetWithdrawalBreakdownQuery(),
-    useConversionRate('USD', getUnitCurrency(unit)),
-  );
+  const { options, latest } = useLatest();
+  const breakdown = api.user.funds.useGetWithdrawalBreakdownQuery({ query: options });
+  const rate = useConversionRate('USD', getUnitCurrency(unit));
+  const read = together(breakdown, rate);
 
   /** Returns `undefined` for a category that the response does not contain. */
   const limitOf = (category = '') => {
@@ -20,5 +21,5 @@ export function useWithdrawalLimits(unit: FinancialUnit) {
   const availableThrough = (category?: string) =>
     read.data && Math.min(limitOf(category) ?? 0, getAvailableForWithdrawal(unit));
 
-  return { read, limitOf, availableThrough };
+  return { read, reads: [read, latest(breakdown), rate.latest], limitOf, availableThrough };
 }

@@ -38,9 +38,10 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
   const form = useAmountForm(props);
   const { terms, reading, slotProps } = form;
   const offer = useDepositBonus(slotProps, entries.bonusChoice, (bonusChoice) => form.enter({ bonusChoice }));
+  const reads = [...form.reads, ...offer.reads];
 
   const currency = getUnitCurrency(unit);
-  const paymentData = form.rate.data === undefined ? undefined : depositFigures(entries.amount ?? 0, terms);
+  const paymentData = form.isRateKnown ? depositFigures(entries.amount ?? 0, terms) : undefined;
   const refusal = depositRefusal(entries.amount, { ...terms, isFromWallet: isWallet(paymentMethod) });
   const { canContinue, amountInput } = form.judge(refusal, !!paymentData);
 
@@ -64,7 +65,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       const sum = { amount: paymentData.convertedAmount, currency_custom: currency };
       logPayment('deposit', 'select_amount', paymentMethod, sum);
     }
-    onNext({ ...slotProps, formData, paymentData, bonus, rows: reading.rows, chosen: reading.chosen });
+    onNext(form.createPayment({ formData, paymentData, bonus }));
   }
 
   const methodName = isPsp(paymentMethod)
@@ -77,10 +78,9 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       button={{
         label: say(slots.continueButtonText),
         disabled: !canContinue || !offer.isForMethod,
-        // While the list is loading, continuing could cost the user a bonus without any notice.
-        isLoading: canContinue && offer.list.isFetching && !offer.list.isError,
         onPress,
       }}
+      awaits={reads}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
@@ -102,7 +102,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
           />
         }
       />
-      <FailedReads reads={[form.rate]} />
+      <FailedReads reads={reads} />
       <FieldInputs form={form.fieldsForm} pspId={paymentMethod.id} />
       <InfoItem name={t('payment_method')} value={methodName} />
       <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData?.fees, currency)} />

@@ -31,11 +31,11 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
   const form = useAmountForm(props);
   const { terms, reading, slotProps } = form;
   const limits = useWithdrawalLimits(unit);
+  const reads = [...form.reads, ...limits.reads];
   const available = limits.availableThrough(psp.category?.displayName);
 
   const { pspCurrency, minWithdrawalWithBankApproval } = terms.currency;
-  const paymentData =
-    form.rate.data === undefined ? undefined : withdrawalFigures(entries.amount ?? 0, terms);
+  const paymentData = form.isRateKnown ? withdrawalFigures(entries.amount ?? 0, terms) : undefined;
   const refusal = withdrawalRefusal(entries.amount, { ...terms, available: available ?? 0 });
   const { canContinue, amountInput } = form.judge(refusal, !!paymentData && available !== undefined);
   const needsStatement = useWithdrawalBankApprovalValidation({
@@ -57,20 +57,21 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
       ...(statement && { withdrawalApprovalDocument: statement.file }),
       extra: reading.extra,
     };
-    warnings.pass({ ...slotProps, formData, paymentData, rows: reading.rows, chosen: reading.chosen });
+    warnings.pass(form.createPayment({ formData, paymentData }));
   }
 
   return (
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
       button={{ label: say(slots.continueButtonText), disabled: !canContinue, onPress }}
+      awaits={reads}
       isSending={warnings.isBusy}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       <SourceUnit unit={unit} available={available} onUnitSelect={onUnitSelect} />
       <MethodRow paymentMethod={psp} />
       <CurrencyInput {...amountInput} label={t('amount_to_withdraw')} currency={getUnitCurrency(unit)} />
-      <FailedReads reads={[form.rate, limits.read]} />
+      <FailedReads reads={reads} />
       <FieldInputs form={form.fieldsForm} pspId={psp.id} />
       {needsStatement && (
         <PaymentMediaDropzone

@@ -1,24 +1,11 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
-import { type FinancialUnit, getUnitCurrency, isPsp, type Photo } from '@/core/utils';
-import { currencyOf } from '../amounts';
-import type { BonusChoice } from '../bonus/bonusRules';
+import { type FinancialUnit, isPsp } from '@/core/utils';
 import type { FieldsForm } from '../providers/FieldInputs';
-import { readFields, type Values } from '../providers/readFields';
+import { readFields } from '../providers/readFields';
 import type { AmountProps, Payment, PaymentSystemMethod } from '../providers/steps';
 import { isServerDown } from '../units';
-import { useConversionRate } from '../useConversionRate';
-
-/** The user's entries on the amount step. The wizard keeps them for when the user returns from the summary. */
-export interface Entries {
-  amount: number | null;
-  values: Values;
-  /** The currency that a provider's field selected last. It applies until a field selects another one. */
-  currency?: string;
-  bonusChoice?: BonusChoice;
-  statement?: Photo;
-}
-
-export const NO_ENTRIES: Entries = { amount: null, values: {} };
+import { usePaymentTerms } from '../usePaymentTerms';
+import type { Entries } from './entries';
 
 export interface AmountStepProps extends AmountProps {
   slots: PaymentSystemMethod['SpecifyAmount'];
@@ -59,11 +46,8 @@ export function useAmountForm({
     if (named) setEntries((before) => ({ ...before, currency: named }));
   }, [named, setEntries]);
 
-  const currency = currencyOf(paymentMethod, named || entries.currency);
-  const unitCurrency = getUnitCurrency(unit);
-  const [from, to] =
-    paymentType === 'deposit' ? [currency.pspCurrency, unitCurrency] : [unitCurrency, currency.pspCurrency];
-  const rate = useConversionRate(from, to, reading.rates, psp?.rates);
+  const slotProps = { paymentType, paymentMethod, unit };
+  const { terms, isRateKnown, reads } = usePaymentTerms(slotProps, named || entries.currency, reading.rates);
 
   const fieldsForm: FieldsForm = {
     fields,
@@ -96,14 +80,21 @@ export function useAmountForm({
     };
   }
 
+  const createPayment = (result: Pick<Payment, 'formData' | 'paymentData' | 'bonus'>): Payment => {
+    const { rows, chosen, rates } = reading;
+    return { ...slotProps, ...result, rows, chosen, rates, rate: terms.rate, madeAt: Date.now(), entries };
+  };
+
   return {
     reading,
     fieldsForm,
-    rate,
-    terms: { unit, currency, rate: rate.data ?? 0 },
-    slotProps: { paymentType, paymentMethod, unit },
+    terms,
+    isRateKnown,
+    reads,
+    slotProps,
     enter,
     judge,
+    createPayment,
     setContinueButtonDisabled,
   };
 }

@@ -1,25 +1,21 @@
 import { useEffect, useState } from 'react';
-import { api, type BonusProgram } from '@/api';
+import { api, type BonusProgram, type MetaAccount } from '@/api';
 import { useAction, useLocalizable } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
 import { Box, Button, DashedLine, ErrorText, Input, Select, Standstill, Text } from '@/ui/kit';
 import { FailedReads, Link } from '../components/parts';
 import type { AmountProps } from '../providers/steps';
+import { useLatest } from '../useLatest';
 import { BonusInfoBlock } from './BonusInfoBlock';
 import { activeBonusOf, type BonusChoice, holdsForMethod } from './bonusRules';
 
 const started = (bonuses: BonusProgram[]) => bonuses.filter((bonus) => !isBonusVisibleButNotStarted(bonus));
 
-/** The bonus programmes that are available for a deposit, and the selected one. Only trading accounts have any. */
-export function useDepositBonus(
-  { unit, paymentMethod }: AmountProps,
-  choice: BonusChoice | undefined,
-  setChoice: (choice?: BonusChoice) => void,
-) {
-  const account = isAccount(unit) ? unit : undefined;
+/** The bonus programmes that are available for a deposit. Only trading accounts have any. */
+export function useAvailableBonuses(account?: MetaAccount) {
+  const { options, latest } = useLatest();
   const list = api.user.bonus.program.useGetAvailableBonusesQuery(
     {
       includeLpBonus: true,
@@ -27,8 +23,26 @@ export function useDepositBonus(
       bonusProgramTypes: ['transaction', 'transactionWithCreditTransfer'],
       metaAccountId: account?.id,
     },
-    { query: { queryKey: ['bonus', account?.id], enabled: !!account, select: started } },
+    {
+      query: {
+        ...options,
+        queryKey: ['bonus', account?.id],
+        ...(!account && { enabled: false }),
+        select: started,
+      },
+    },
   );
+  return { list, latest: latest(list) };
+}
+
+/** The bonus programmes that are available for a deposit, and the selected one. */
+export function useDepositBonus(
+  { unit, paymentMethod }: AmountProps,
+  choice: BonusChoice | undefined,
+  setChoice: (choice?: BonusChoice) => void,
+) {
+  const account = isAccount(unit) ? unit : undefined;
+  const { list, latest } = useAvailableBonuses(account);
   const bonus = account && activeBonusOf(list.data ?? [], account, choice);
   const isForMethod = !bonus || holdsForMethod(bonus, paymentMethod.id);
 
@@ -38,6 +52,8 @@ export function useDepositBonus(
 
   return {
     list,
+    // While the list is loading, continuing could cost the user a bonus. A list that never loaded promises none.
+    reads: list.data || !list.isError ? [latest] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
@@ -99,11 +115,10 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
   const apply = useAction({
     name: 'PromocodeInput',
     perform: () => api.user.bonus.applyPromoCode(code, true, 'transaction'),
+    outdates: [api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl],
     onSuccess: ({ resultType }) => {
       setStatus(resultType === 'success' ? 'success' : 'error');
-      if (resultType !== 'success') return;
-      invalidate(api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl);
-      onPromocodeApplied();
+      if (resultType === 'success') onPromocodeApplied();
     },
     onward: ({ resultType }) => setStatus(resultType === 'success' ? 'success' : 'error'),
   });

@@ -83,6 +83,6 @@ export const Link = ({ children, alignSelf = 'flex-start', onPress }: LinkProps)
 
 /** Offers a retry for queries that a form needs for its figures. Renders nothing until one of them has failed. */
 export function FailedReads({ reads }: { reads: Read<unknown>[] }) {
-  const { isError, refetch } = together(...reads);
-  return isError ? <LoadingFailed onRetry={refetch} /> : null;
+  const { isError, error, refetch } = together(...reads);
+  return isError ? <LoadingFailed error={error} onRetry={refetch} /> : null;
 }

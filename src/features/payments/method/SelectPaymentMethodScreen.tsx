@@ -9,7 +9,7 @@ import {
   isWallet,
 } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { type BottomSheetRef, DashedLine, QueryView, Text } from '@/ui/kit';
+import { type BottomSheetRef, DashedLine, QueryView, Text, together } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { AvailableCaption, FailedReads } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
@@ -142,7 +142,8 @@ function SelectWithdrawalPaymentMethod({
   const categories = usePspCategories('withdrawal', unit);
   const { read, limitOf, availableThrough } = useWithdrawalLimits(unit);
   const currency = getUnitCurrency(unit);
-  const breakdowns = categories.data?.flatMap(({ name, color }) => {
+  const available = getAvailableForWithdrawal(unit);
+  const breakdowns = (categories.data ?? []).flatMap(({ name, color }) => {
     const breakdown = limitOf(name);
     return breakdown === undefined ? [] : [{ name, color, breakdown }];
   });
@@ -154,10 +155,14 @@ function SelectWithdrawalPaymentMethod({
         label={t('withdraw_from')}
         selectedUnit={unit}
         onUnitSelect={onUnitSelect}
-        caption={<AvailableCaption amount={getAvailableForWithdrawal(unit)} currency={currency} />}
+        caption={<AvailableCaption amount={available} currency={currency} />}
       />
       <DashedLine />
-      {read.data && breakdowns && <PaymentChannelsBreakdown breakdowns={breakdowns} currency={currency} />}
+      <PaymentChannelsBreakdown
+        read={together(categories, read)}
+        breakdowns={breakdowns}
+        currency={currency}
+      />
       {categories.data && <FailedReads reads={[read]} />}
       <QueryView query={categories}>
         {(groups) =>
@@ -170,8 +175,10 @@ function SelectWithdrawalPaymentMethod({
               selected={paymentMethod}
               onSelect={onSelectPaymentMethod}
               chip={
+                // Keeps the room while the limits are loading, because otherwise the methods would jump away.
                 <PaymentChannelBreakdownChip
-                  breakdown={availableThrough(category.name)}
+                  isInvisible={!read.data}
+                  breakdown={availableThrough(category.name) ?? available}
                   color={category.color}
                   currency={currency}
                 />

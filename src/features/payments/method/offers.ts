@@ -1,9 +1,10 @@
 import Decimal from 'decimal.js';
 import { api, type Psp, type PspCommission } from '@/api';
-import { type FinancialUnit, isInternalWallet } from '@/core/utils';
+import { type FinancialUnit, isInternalWallet, isPsp } from '@/core/utils';
 import { translate } from '@/i18n';
 import { stepsOf } from '../providers/paymentSystems';
 import type { PaymentType } from '../providers/steps';
+import type { PaymentMethod } from '../requests';
 
 export interface PspCategoryGroup {
   name: string;
@@ -15,7 +16,9 @@ export interface PspCategoryGroup {
 /** The only method for deposits into the internal wallet. It is not offered for any other unit. */
 export const INTERNAL_METHOD = 'BrimoraInternal';
 
-function isOffered(psp: Psp, type: PaymentType, unit: FinancialUnit) {
+/** A wallet can only pay into a strategy, so it needs no check. */
+export function isOffered(psp: PaymentMethod, type: PaymentType, unit: FinancialUnit) {
+  if (!isPsp(psp)) return true;
   const fitsUnit =
     psp.type === INTERNAL_METHOD ? isInternalWallet(unit) : !isInternalWallet(unit) || type === 'withdrawal';
   const isAllowed = type === 'deposit' ? psp.isDepositAllowed : psp.isWithdrawalAllowed;

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { Psp } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { isPsp, type Photo } from '@/core/utils';
+import { isPsp } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Card, ChevronDisc, CollapsibleContent, DashedLine, InfoItem, Pressable, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
@@ -65,11 +65,10 @@ function HowToPayCollapsed({ paymentMethod: { params } }: { paymentMethod: Psp }
 }
 
 /** The user pays outside the app. The deposit can only be sent with a photo that proves the payment. */
-function ProofOfPayment({ paymentMethod, amendFormData, setButtonDisabled }: SummaryProps) {
+function ProofOfPayment({ paymentMethod, proof, setProof, setButtonDisabled }: SummaryProps) {
   const { t } = useTranslation('payments');
-  const [photo, setPhoto] = useState<Photo>();
   const [isMissed, setIsMissed] = useState(false);
-  useLayoutEffect(() => setButtonDisabled(!photo), [photo, setButtonDisabled]);
+  useLayoutEffect(() => setButtonDisabled(!proof), [proof, setButtonDisabled]);
 
   const label = t('attach_confirmation');
   return (
@@ -80,13 +79,10 @@ function ProofOfPayment({ paymentMethod, amendFormData, setButtonDisabled }: Sum
         label={label}
         title="Click to upload"
         placeholder="PNG or JPG (max. 800x400px, 5MB)"
-        image={photo}
-        error={isMissed && !photo ? t('common:forms.errors.field_required', { field: label }) : undefined}
+        image={proof}
+        error={isMissed && !proof ? t('common:forms.errors.field_required', { field: label }) : undefined}
         onBlur={() => setIsMissed(true)}
-        onChangeImage={(picked) => {
-          setPhoto(picked);
-          amendFormData({ confirmation: picked.file });
-        }}
+        onChangeImage={setProof}
       />
     </>
   );

@@ -6,7 +6,7 @@ import { filling, readFields } from './readFields';
 import { isKnownPayee, parseSavedDetails } from './savedDetails';
 
 const BANKS = [{ code: 1, name: 'First' }];
-const waiting = { data: undefined, isError: false, refetch: () => {} };
+const waiting = { data: undefined, isError: false, error: null, refetch: () => {} };
 const bank = captions('bank');
 
 test.each([

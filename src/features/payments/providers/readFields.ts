@@ -49,7 +49,7 @@ export const nameOf = ({ code, name }: Option) =>
   (typeof name === 'string' ? name : (name?.[i18nInstance.language] ?? name?.en)) || String(code);
 
 export const listOf = ({ options }: ChoiceField) =>
-  'refetch' in options ? options : { data: options, isError: false, refetch: () => {} };
+  'refetch' in options ? options : { data: options, isError: false, error: null, refetch: () => {} };
 
 /** The same code can appear twice in a list, so the name of the selected option is stored too. */
 const pickedName = (field: ChoiceField) => `${field.name} picked`;

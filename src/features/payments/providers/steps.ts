@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { BonusProgram, DepositRequest, Psp, PspDepositAnswer, WithdrawalForm } from '@/api';
 import type { PaymentRedirect, PaymentRouteParams } from '@/core/navigation/params';
-import type { FinancialUnit } from '@/core/utils';
+import type { FinancialUnit, Photo } from '@/core/utils';
+import type { Entries } from '../amount/entries';
 import type { PaymentData } from '../amounts';
 import type { PaymentMethod } from '../requests';
 import type { Field, Words } from './fields';
@@ -16,13 +17,19 @@ export type PaymentFormData = DepositRequest & Partial<WithdrawalForm>;
  * The payment that the amount step passes on. The summary and the result show and send these values and never
  * recalculate them.
  */
-export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
+export interface Payment extends Pick<Reading, 'rows' | 'chosen' | 'rates'> {
   paymentType: PaymentType;
   unit: FinancialUnit;
   paymentMethod: PaymentMethod;
   formData: PaymentFormData;
   paymentData: PaymentData;
   bonus?: BonusProgram;
+  /** The exchange rate of `paymentData`. */
+  rate: number;
+  /** The time of `paymentData`. */
+  madeAt: number;
+  /** The entries from which the payment was made. */
+  entries: Entries;
 }
 
 export type PaymentResponseData =
@@ -75,6 +82,8 @@ export interface MoneyRequest<Answer> {
   onFailure?(failure: unknown): boolean;
   /** Keeps the user on the summary after a failure, to try again, instead of moving on to the result step. */
   staysOnFailure?: boolean;
+  /** The request confirms a payment that exists already, so nobody asks whether its terms still hold. */
+  isConfirmation?: boolean;
 }
 
 export interface SummaryProps extends Payment {
@@ -82,8 +91,9 @@ export interface SummaryProps extends Payment {
   loading: boolean;
   setLoading(isLoading: boolean): void;
   setButtonDisabled(isDisabled: boolean): void;
-  /** Adds fields to the request body, for example a proof of payment. */
-  amendFormData(more: Partial<PaymentFormData>): void;
+  /** The photo that proves a payment outside of the app. It is sent with the deposit. */
+  proof?: Photo;
+  setProof(proof?: Photo): void;
   /**
    * The only way to move money from the summary. Sends one request at a time. Until it has finished, the stepper and
    * the button are disabled.

@@ -2,12 +2,19 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import { formatMoney, formatWithCode, getUnitCurrency, isPsp, logError } from '@/core/utils';
+import {
+  formatMoney,
+  formatWithCode,
+  getUnitCurrency,
+  isPsp,
+  logError,
+  showToastMessage,
+} from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
+import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text, together } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { getBonusCredit } from '../bonus/bonusRules';
-import { Hint } from '../components/parts';
+import { FailedReads, Hint } from '../components/parts';
 import { LeaveContestFundsModal } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
@@ -17,11 +24,12 @@ import { deposit } from '../requests';
 import { leavesContest } from '../units';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/outcome';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { useAgreement } from './useAgreement';
 import { useGetMaintenanceState } from './useGetMaintenanceState';
 import { findLeftPayment, useMoneyRequest } from './useMoneyRequest';
 import { WithdrawalOTPBottomSheet } from './WithdrawalOTPBottomSheet';
 
-interface PaymentSummaryScreenProps {
+interface PaymentSummaryScreenProps extends Pick<SummaryProps, 'proof' | 'setProof'> {
   payment: Payment;
   steps: PaymentSystemMethod;
   onStep: (step: 'method' | 'amount') => void;
@@ -30,22 +38,40 @@ interface PaymentSummaryScreenProps {
 }
 
 export function PaymentSummaryScreen({
+  payment,
   steps,
+  proof,
+  setProof,
   onStep,
   onFinish,
   onPage,
-  ...given
 }: PaymentSummaryScreenProps) {
+  const { t } = useTranslation('payments');
   const slots = steps.PaymentSummary;
-  const [payment, setPayment] = useState(given.payment);
-  const { paymentType, paymentMethod, unit, formData, paymentData } = payment;
+  const { paymentType, unit, paymentData } = payment;
+  const formData = { ...payment.formData, ...(proof && { confirmation: proof.file }) };
   const [isButtonDisabled, setButtonDisabled] = useState(false);
   const [isWaiting, setLoading] = useState(false);
   const contestSheet = useRef<BottomSheetRef>(null);
   const codeSheet = useRef<BottomSheetRef>(null);
 
-  const finish = (response: PaymentResponseData) => onFinish(payment, response);
-  const { send, isBusy } = useMoneyRequest(payment, steps.Complete, finish);
+  // The summary shows the latest details of the method, for example the bank account that receives a deposit.
+  const { paymentMethod, reads, isOutdated } = useAgreement(payment);
+  const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
+
+  /** If the user has not seen what applies now, they are led back to the amount, with everything they have entered. */
+  function mayStart() {
+    if (!isOutdated()) return true;
+    showToastMessage({ type: 'info', title: t('check_again') });
+    onStep('amount');
+    return false;
+  }
+  /** A user who goes back by choice may change the amount, so the proof is dropped. */
+  function goBack(step: 'method' | 'amount') {
+    setProof(undefined);
+    onStep(step);
+  }
+  const { send, isBusy } = useMoneyRequest(payment, steps.Complete, finish, mayStart);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -107,11 +133,13 @@ export function PaymentSummaryScreen({
 
   const slotProps: SummaryProps = {
     ...payment,
+    paymentMethod,
+    formData,
+    proof,
+    setProof,
     loading: isBusy || isWaiting,
     setLoading,
     setButtonDisabled,
-    amendFormData: (more) =>
-      setPayment((before) => ({ ...before, formData: { ...before.formData, ...more } })),
     send,
     sendDeposit,
     finish,
@@ -120,13 +148,18 @@ export function PaymentSummaryScreen({
 
   return (
     <PaymentScreenContainer
-      stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : onStep }}
+      stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : goBack }}
       button={{
         label: say(slots.continueButtonText),
         isLoading: slotProps.loading,
         disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
-        onPress: () => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()),
+        onPress: () => {
+          if (!mayStart()) return;
+          if (leavesContest(unit, paymentType)) contestSheet.current?.present();
+          else proceed();
+        },
       }}
+      awaits={reads}
       isSending={isBusy}
     >
       <slots.ContentWrapper {...slotProps}>
@@ -144,8 +177,11 @@ export function PaymentSummaryScreen({
       </slots.ContentWrapper>
       {paymentType === 'deposit' && <ExactAmountHint />}
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
+      <FailedReads reads={reads} />
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
-      {paymentType === 'withdrawal' && <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} />}
+      {paymentType === 'withdrawal' && (
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} isHeld={!together(...reads).data} />
+      )}
     </PaymentScreenContainer>
   );
 }

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
-import { api, type OneTimeCode } from '@/api';
-import { useSentCode, waitAfter } from '@/core/hooks';
+import { api } from '@/api';
+import { type SentCode, useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -30,9 +30,12 @@ const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
+  isHeld,
 }: {
   ref: Ref<BottomSheetRef>;
   summary: SummaryProps;
+  /** The summary is checking whether the withdrawal may still be sent as the user has seen it. */
+  isHeld: boolean;
 }) {
   const { t } = useTranslation('payments');
   const email = useUserInfo.use.user()?.email ?? '';
@@ -54,7 +57,7 @@ export function WithdrawalOTPBottomSheet({
   });
   const ticket = request.isBusy ? undefined : request.code;
 
-  const verify = ({ id, secret }: OneTimeCode) =>
+  const verify = (ticket: SentCode<void>) =>
     summary.send({
       perform: async () => {
         let isUsedUp = true;
@@ -63,14 +66,14 @@ export function WithdrawalOTPBottomSheet({
             disconnectInvestorIfNeeded: true,
             ...summary.formData,
             otpPin: code,
-            otpId: id,
-            otpSecret: secret,
+            otpId: ticket.id,
+            otpSecret: ticket.secret,
           });
         } catch (failure) {
           isUsedUp = !isWrongCode(failure);
           throw failure;
         } finally {
-          if (isUsedUp) request.forget();
+          if (isUsedUp) request.forget(ticket);
         }
       },
       onward: (data) => summary.finish({ status: 'success', data }),
@@ -115,7 +118,7 @@ export function WithdrawalOTPBottomSheet({
               variant="primary"
               size="lg"
               disabled={!CODE.test(code)}
-              loading={summary.loading}
+              loading={summary.loading || isHeld}
               onPress={() => verify(ticket)}
             >
               {t('withdrawal_otp.verify')}

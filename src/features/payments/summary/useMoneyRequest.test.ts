@@ -13,7 +13,7 @@ const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit
 
 test('shows an uncertain result when the provider cannot read the response to a payment', async () => {
   const finish = jest.fn();
-  const { result } = renderHook(() => useMoneyRequest(depositTo(WALLET), RESULT, finish));
+  const { result } = renderHook(() => useMoneyRequest(depositTo(WALLET), RESULT, finish, () => true));
   await act(async () => result.current.send({ perform: async () => '<', onward: JSON.parse }));
   expect(finish.mock.calls).toEqual([[{ status: 'error', isUncertain: true }]]);
 });
@@ -23,7 +23,7 @@ test.each([
   ['investments', STRATEGY],
 ])('a failed deposit that may have been booked refers the user to the %s', async (place, unit) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
-  const { result } = renderHook(() => useMoneyRequest(depositTo(unit), RESULT, jest.fn()));
+  const { result } = renderHook(() => useMoneyRequest(depositTo(unit), RESULT, jest.fn(), () => true));
   const perform = () => Promise.reject('502 Bad Gateway');
   await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));

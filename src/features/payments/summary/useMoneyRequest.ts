@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
 import { leavesOutcomeOpen } from '@/core/hooks/useAction';
@@ -38,6 +39,8 @@ export function useMoneyRequest(
   payment: Payment,
   result: PaymentSystemMethod['Complete'],
   finish: (response: PaymentResponseData) => void,
+  /** Asked before each new payment. */
+  mayStart: () => boolean,
 ) {
   const isMounted = useRef(true);
   useEffect(() => {
@@ -63,6 +66,8 @@ export function useMoneyRequest(
     name: 'Payment',
     key,
     movesMoney: true,
+    // A refusal may mean that one of them has changed, and the next attempt must not fail in the same way.
+    outdates: [api.user.psp.getAllUrl, api.user.psp.getConversionRatesUrl, api.user.rights.getUrl],
     advice,
     perform: (sending: Sending) => {
       inFlight.set(key, sending);
@@ -103,7 +108,7 @@ export function useMoneyRequest(
       const receiver = { request, finish, isMounted: () => isMounted.current };
       const sending = inFlight.get(key);
       if (sending && !sending.isMounted()) Object.assign(sending, receiver);
-      else action.run({ payment, ...receiver });
+      else if (request.isConfirmation || mayStart()) action.run({ payment, ...receiver });
     },
   };
 }

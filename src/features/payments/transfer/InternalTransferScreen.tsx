@@ -27,6 +27,7 @@ export function InternalTransferScreen() {
   const { from, to } = sides;
   const amount = entered ?? null;
   const rate = useConversionRate(currencyOf(from), currencyOf(to));
+  const reads = [rate, rate.latest];
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
 
@@ -57,6 +58,7 @@ export function InternalTransferScreen() {
       <PaymentScreenContainer
         followsKeyboard
         button={{ label: t('transfer'), disabled: !order, onPress: action.press }}
+        awaits={reads}
         isSending={action.isBusy}
       >
         <Box gap="s4">
@@ -89,7 +91,7 @@ export function InternalTransferScreen() {
           )}
         </Box>
         {from && from.balance >= 0.01 && <AmountPercentages unit={from} onSelect={setEntered} />}
-        <FailedReads reads={[rate]} />
+        <FailedReads reads={reads} />
         {action.sheets}
       </PaymentScreenContainer>
     </Screen>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { MetaAccount } from '@/api';
+import { api, type MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
 import { isAccount, showToastMessage } from '@/core/utils';
 import { translate } from '@/i18n';
@@ -27,15 +27,28 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
   const investor = useRef<BottomSheetRef>(null);
   const forgetConfirmations = () => confirmed.current.clear();
 
+  /** The transfer for which the user is waiting. After a long silence the form may contain another one. */
+  const awaited = useRef<Order>(undefined);
+  const end = (ended: Order) => {
+    if (awaited.current !== ended) return;
+    awaited.current = undefined;
+    onEnded();
+  };
+
   const sending = useAction({
     name: 'InternalTransferScreen',
     movesMoney: true,
-    perform: ({ from, to, amount }: Order) => {
+    outdates: [api.user.psp.getConversionRatesUrl],
+    perform: (next: Order) => {
+      awaited.current = next;
       forgetConfirmations();
-      return transfer(from, to, amount).finally(onEnded);
+      return transfer(next.from, next.to, next.amount);
     },
-    onSuccess: () =>
-      showToastMessage({ type: 'success', title: translate('internalTransfer:success_message') }),
+    onSuccess: (_, ended) => {
+      end(ended);
+      showToastMessage({ type: 'success', title: translate('internalTransfer:success_message') });
+    },
+    onFailure: (_, __, ended) => end(ended),
   });
 
   const investorCheck = useAction({

@@ -2,7 +2,17 @@ import { memo, type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/i18n';
-import { Box, DashedLine, HiddenButton, Icon, Pressable, Standstill, Text } from '@/ui/kit';
+import {
+  Box,
+  DashedLine,
+  HiddenButton,
+  Icon,
+  Pressable,
+  type Read,
+  Standstill,
+  Text,
+  together,
+} from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import type { PaymentType } from '../providers/steps';
 
@@ -16,6 +26,8 @@ interface StepperProps {
 interface PaymentScreenContainerProps {
   stepper?: StepperProps;
   button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
+  /** The button waits for these reads once nothing else prevents the user from pressing it. */
+  awaits?: Read<unknown>[];
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
   /** Keeps the button above the keyboard. */
@@ -27,6 +39,7 @@ interface PaymentScreenContainerProps {
 export function PaymentScreenContainer({
   stepper,
   button,
+  awaits = [],
   isSending = false,
   followsKeyboard,
   children,
@@ -34,7 +47,7 @@ export function PaymentScreenContainer({
   const [buttonHeight, setButtonHeight] = useState(100);
   const { colors } = useTheme();
   const inset = button.hidden ? 0 : buttonHeight;
-  const isBusy = isSending || button.isLoading;
+  const isBusy = isSending || button.isLoading || (!button.disabled && !together(...awaits).data);
   return (
     <>
       <KeyboardAwareScrollView

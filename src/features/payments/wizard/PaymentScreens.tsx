@@ -3,10 +3,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { useParams } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { type FinancialUnit, isPsp } from '@/core/utils';
+import { type FinancialUnit, isPsp, showToastMessage } from '@/core/utils';
+import { translate } from '@/i18n';
+import { NO_ENTRIES } from '../amount/entries';
 import { SpecifyAmountDeposit } from '../amount/SpecifyAmountDeposit';
 import { SpecifyAmountWithdrawal } from '../amount/SpecifyAmountWithdrawal';
-import { type Entries, NO_ENTRIES } from '../amount/useAmountForm';
+import { isOffered } from '../method/offers';
 import { SelectPaymentMethodScreen } from '../method/SelectPaymentMethodScreen';
 import { stepsOf } from '../providers/paymentSystems';
 import type { Payment, PaymentResponseData, PaymentType } from '../providers/steps';
@@ -34,15 +36,25 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [left] = useState(() => findLeftPayment(props));
   const [stage, setStage] = useState<Stage>(left ? { step: 'summary', payment: left } : { step: 'method' });
   const [chosen, setChosen] = useState<PaymentMethod | undefined>(left?.paymentMethod);
-  const [entries, setEntries] = useState<Entries>(NO_ENTRIES);
+  const [entries, setEntries] = useState(left?.entries ?? NO_ENTRIES);
   const { bonusProgramId: bonusId } = useParams('Payment');
-  const paymentMethod = useFreshUnit(chosen);
+  const latest = useFreshUnit(chosen);
+  const offered = latest && isOffered(latest, props.paymentType, props.unit) ? latest : undefined;
+  // A payment that has been made keeps its method, even if the method is no longer offered.
+  const paymentMethod = 'payment' in stage ? stage.payment.paymentMethod : offered;
   const steps = paymentMethod && stepsOf(paymentMethod, props.paymentType);
   usePageWhenInFront(stage, () => setStage({ step: 'method' }));
 
   const onStep = useCallback((step: 'method' | 'amount') => setStage({ step }), []);
 
-  if (stage.step === 'method' || !steps) {
+  const isMethodGone = stage.step === 'amount' && !steps;
+  useEffect(() => {
+    if (!isMethodGone) return;
+    showToastMessage({ type: 'info', title: translate('payments:check_again') });
+    onStep('method');
+  }, [isMethodGone, onStep]);
+
+  if (stage.step === 'method' || !paymentMethod || !steps) {
     return (
       <SelectPaymentMethodScreen
         {...props}
@@ -82,6 +94,8 @@ export function PaymentScreens(props: PaymentScreensProps) {
       <PaymentSummaryScreen
         payment={stage.payment}
         steps={steps}
+        proof={entries.proof}
+        setProof={(proof) => setEntries((before) => ({ ...before, proof }))}
         onStep={onStep}
         onFinish={(payment, responseData) => setStage({ step: 'complete', payment, responseData })}
         onPage={(page) => setStage({ step: 'method', page })}

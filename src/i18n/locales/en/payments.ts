@@ -68,6 +68,7 @@ export const payments = {
     subscription_fee_should_be_included: 'The Subscription Fee should be included to the deposit amount',
     amount_must_be_integer: 'Amount must be a whole number',
   },
+  check_again: 'Fees, rates or other details may have changed. Please check them again.',
   not_completed: 'Your payment has been started but is not complete.',
   pspCard: {
     day: '{{day}} day',

@@ -13,7 +13,9 @@ import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
  * step opens.
  */
 export function GlobXPayRegistration({ paymentType, children }: AmountProps & { children: ReactNode }) {
-  const { data, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({ query: { gcTime: 0 } });
+  const { data, error, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({
+    query: { gcTime: 0 },
+  });
   if (isPending) return <Waiting />;
   switch (data) {
     case 'existsAndVerified':
@@ -23,7 +25,7 @@ export function GlobXPayRegistration({ paymentType, children }: AmountProps & { 
     case 'notVerified':
       return <AwaitedNotice type={paymentType} />;
     default:
-      return <LoadingFailed onRetry={() => refetch()} />;
+      return <LoadingFailed error={error} onRetry={() => refetch()} />;
   }
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api, type GlobxpayWallets } from '@/api';
 import { useAction } from '@/core/hooks';
-import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import type { ApiFailure } from '@/core/http/types';
 import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
@@ -34,7 +33,7 @@ function useWalletField() {
     if (isError) complain();
   }, [isError]);
 
-  const wallets = { data: data && toOptions(data), isError, refetch };
+  const wallets = { data: data && toOptions(data), isError, error, refetch };
   return choice('accountReference', { label: ACCOUNT_NUMBER, placeholder: ACCOUNT_NUMBER }, wallets, {
     unlisted: 'missing',
     terms: ({ currency }) => ({ currency }),
@@ -76,7 +75,6 @@ function GlobxPayDepositCompleteFields({
 
 /** The provider's error message is at the top level of the body. The backend's own message is in `data`. */
 function reasonOf(failure: unknown) {
-  if (leavesOutcomeOpen(failure)) return undefined;
   const { message, data } = (failure ?? {}) as ApiFailure & { message?: unknown };
   return [message, data?.message].find((words): words is string => typeof words === 'string' && !!words);
 }
@@ -105,8 +103,9 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
       if (hasLeft.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
       else onAccepted();
     },
-    onFailure: (failure) => {
-      const reason = reasonOf(failure);
+    onFailure: (failure, { isOpen }) => {
+      // A code can be used only once, so its refusal may mean that an earlier attempt has succeeded.
+      const reason = isOpen ? undefined : reasonOf(failure);
       setRefusal(reason);
       if (reason) showToastMessage({ type: 'error', title: reason });
       return !!reason;

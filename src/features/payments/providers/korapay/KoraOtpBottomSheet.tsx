@@ -63,6 +63,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       onward: resolve,
       isUnfinished,
       staysOnFailure: true,
+      isConfirmation: true,
     });
 
   const isPrompt = request?.type === 'stkPrompt';

@@ -1,11 +1,12 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { api, type DepositorMethod, type LocalDepositorInfo } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
-import { getUnitCurrency, isStrategy, isWallet } from '@/core/utils';
+import { getUnitCurrency, isPsp, isStrategy, isWallet } from '@/core/utils';
 import { translate } from '@/i18n';
-import { Box } from '@/ui/kit';
+import { Box, QueryView } from '@/ui/kit';
 import { LocalDepositorAttachDocument } from '@/ui/sheets';
 import { ALL_DIGITS, currencyOf } from '../../amounts';
+import { useLatest } from '../../useLatest';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
 import type { Situation } from '../steps';
@@ -24,7 +25,9 @@ interface Depositor extends Option {
 
 const isDepositor = (option?: Option): option is Depositor => !!option && 'info' in option;
 
-function kindOf({ paymentType, unit }: Situation) {
+type Asking = Pick<Situation, 'psp' | 'paymentType' | 'unit' | 'amount'>;
+
+function kindOf({ paymentType, unit }: Asking) {
   if (paymentType === 'withdrawal') return isWallet(unit) ? 'walletToPsp' : 'metaToPsp';
   if (isWallet(unit)) return 'pspToWallet';
   return isStrategy(unit) ? 'pspToInvestor' : 'pspToMeta';
@@ -34,14 +37,16 @@ function kindOf({ paymentType, unit }: Situation) {
  * The available depositors depend on the amount, so the list is refetched once the user has stopped changing the
  * amount.
  */
-function useDepositors(situation: Situation) {
+function useDepositors(situation: Asking) {
   const { psp, paymentType, unit } = situation;
   const amount = useDebounceValue(situation.amount ?? 0, SETTLING_TIME);
   const currency = paymentType === 'deposit' ? currencyOf(psp).pspCurrency : getUnitCurrency(unit);
   const args = [psp.id, kindOf(situation), amount, currency] as const;
-  const { data, isError, refetch, isPlaceholderData } = api.user.psp.useGetSingleQuery(...args, {
-    query: { queryKey: args, placeholderData: keepPreviousData },
+  const { options, latest } = useLatest();
+  const query = api.user.psp.useGetSingleQuery(...args, {
+    query: { ...options, queryKey: args, placeholderData: keepPreviousData },
   });
+  const { data, isError, error, refetch } = query;
 
   const depositors = (data?.params?.names ?? []).flatMap((code): Depositor[] => {
     const info = data?.params.nameToInfo?.[code];
@@ -49,18 +54,19 @@ function useDepositors(situation: Situation) {
     return info && method ? [{ code, name: method.name, info, method }] : [];
   });
   return {
-    list: { data: data && depositors, isError, refetch },
-    isOutdated: isPlaceholderData || amount !== (situation.amount ?? 0),
+    list: { data: data && depositors, isError, error, refetch },
+    latest: latest(query),
+    isOutdated: query.isPlaceholderData || amount !== (situation.amount ?? 0),
   };
 }
 
 function useFields(situation: Situation): Field[] {
-  const { list, isOutdated } = useDepositors(situation);
+  const { list, latest, isOutdated } = useDepositors(situation);
   const chosen = list.data?.find(({ code }) => code === situation.values.depository);
 
   const depositor = choice('depository', { label: CHOOSE, placeholder: CHOOSE }, list, {
     requiredLabel: DEPOSITOR_NAME,
-    isOutdated,
+    isOutdated: isOutdated || !latest.data,
     unlisted: 'missing',
     empties: ['bankName'],
     terms: ({ info }) => ({ rates: info.rates }),
@@ -101,9 +107,20 @@ function ProofOfDeposit({ transId }: { transId: number }) {
   return canCreate !== false && <LocalDepositorAttachDocument transId={transId} isQd={false} />;
 }
 
+/** The user sends the money outside of the app, so the depositor's details must be the latest ones. */
+function LatestDepositor({ chosen, ...asking }: Asking & { chosen: Depositor }) {
+  const { list, latest } = useDepositors(asking);
+  const { info, method } = list.data?.find(({ code }) => code === chosen.code) ?? chosen;
+  return (
+    <QueryView query={latest}>{() => <DepositorCard fullName={info.fullName} method={method} />}</QueryView>
+  );
+}
+
 /** The details that the user and the depositor need to settle the payment with each other. */
 function Contacts({
   paymentType,
+  paymentMethod,
+  unit,
   answer: { id },
   formData,
   paymentData,
@@ -119,8 +136,14 @@ function Contacts({
         currency={formData.pspCurrency}
         maxFractionDigits={isDeposit ? ALL_DIGITS : undefined}
       />
-      {isDepositor(depository) && (
-        <DepositorCard fullName={depository.info.fullName} method={depository.method} />
+      {isDepositor(depository) && isPsp(paymentMethod) && (
+        <LatestDepositor
+          chosen={depository}
+          psp={paymentMethod}
+          paymentType={paymentType}
+          unit={unit}
+          amount={formData.amountFrom}
+        />
       )}
     </Box>
   );

@@ -1,0 +1,45 @@
+import { isAccount } from '@/core/utils';
+import { depositFigures, withdrawalFigures } from '../amounts';
+import { getBonusCredit } from '../bonus/bonusRules';
+import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
+import { isOffered } from '../method/offers';
+import type { Payment } from '../providers/steps';
+import { useFreshUnit } from '../units';
+import { usePaymentTerms } from '../usePaymentTerms';
+
+const TEN_MINUTES = 600_000;
+
+/** Rates move all the time. If every small difference counted, a payment in a cryptocurrency could never be sent. */
+const NOTICEABLE_CHANGE = 0.005;
+
+/**
+ * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
+ * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `reads`.
+ */
+export function useAgreement(payment: Payment) {
+  const { paymentType, formData, paymentData, bonus, rate, rates, madeAt } = payment;
+  const unit = useFreshUnit(payment.unit) ?? payment.unit;
+  const latest = useFreshUnit(payment.paymentMethod);
+  const offered = latest && isOffered(latest, paymentType, unit) ? latest : undefined;
+  const paymentMethod = offered ?? payment.paymentMethod;
+  const now = usePaymentTerms({ paymentType, paymentMethod, unit }, formData.pspCurrency, rates);
+  const bonuses = useAvailableBonuses(bonus && isAccount(unit) ? unit : undefined);
+
+  function hasChanged() {
+    if (!offered) return true;
+    const calculate = paymentType === 'deposit' ? depositFigures : withdrawalFigures;
+    if (calculate(formData.amountFrom, { ...now.terms, rate }).fees !== paymentData.fees) return true;
+    if (now.isRateKnown && Math.abs(now.terms.rate / rate - 1) > NOTICEABLE_CHANGE) return true;
+    if (!bonus || !bonuses.list.data) return false;
+    const stillOffered = bonuses.list.data.find(({ id }) => id === bonus.id);
+    const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
+    return !stillOffered || creditOf(stillOffered) !== creditOf(bonus);
+  }
+
+  return {
+    /** The method's latest record, or the given one if the method is no longer offered. */
+    paymentMethod,
+    reads: [...now.reads, bonuses.latest],
+    isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
+  };
+}
