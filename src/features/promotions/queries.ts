@@ -1,16 +1,18 @@
 import { api, type BonusProgram } from '@/api';
-import { useCreateLinkWithToken } from '@/core/hooks';
+import { useCreateLinkWithToken, type useTerms } from '@/core/hooks';
 
-export const useUserBonuses = () =>
+type Freshness = ReturnType<typeof useTerms>['options'];
+
+export const useUserBonuses = (freshness?: Freshness) =>
   api.user.bonus.program.useGetRangeQuery(
     { statuses: ['active', 'inProgress', 'workedOff', 'archived'] },
-    { query: { queryKey: [] } },
+    { query: { queryKey: [], ...freshness } },
   );
 
-export const useOfferedProgrammes = () =>
+export const useOfferedProgrammes = (freshness?: Freshness) =>
   api.user.bonus.program.useGetAvailableBonusesQuery(
     { bonusProgramTypes: ['transaction', 'transactionWithCreditTransfer'], includePromoCodeBonus: false },
-    { query: { queryKey: [] } },
+    { query: { queryKey: [], ...freshness } },
   );
 
 export const bonusLists = () => [

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { type ContestSingleResult, contestApi } from '@/api';
-import { useLocalizable } from '@/core/hooks';
+import { useLocalizable, useTerms } from '@/core/hooks';
 import { Box, FetchingOverlay, QueryView, Screen } from '@/ui/kit';
 import { ShareContest } from './ShareContest';
 
@@ -13,13 +13,14 @@ interface ContestPageProps {
   children: (data: ContestSingleResult) => ReactNode;
 }
 
-/** A screen of cards about one contest. The contest is refetched whenever the screen is opened. */
+/** A screen of cards about one contest, whose terms the user agrees to by joining it. */
 export function ContestPage({ id, login, title, children }: ContestPageProps) {
   const localize = useLocalizable();
+  const terms = useTerms();
   const query = contestApi.user.contest.useGetSingleQuery(
     id,
     { login },
-    { query: { queryKey: [id, login], staleTime: 0 } },
+    { query: { queryKey: [id, login], ...terms.options } },
   );
 
   return (
@@ -41,7 +42,7 @@ export function ContestPage({ id, login, title, children }: ContestPageProps) {
                 {children(data)}
               </Box>
             </ScrollView>
-            <FetchingOverlay isVisible={query.isFetching} />
+            <FetchingOverlay isVisible={query.isFetching && terms.areAwaited(query)} />
           </Box>
         )}
       </QueryView>

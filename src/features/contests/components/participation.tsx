@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { api, type Contest, contestApi } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, type ButtonProps, ConfirmSheet, useSheet } from '@/ui/kit';
-import { ContestDetails, Note } from './rows';
+import { contestMoney } from '../wording';
+import { ContestDetails, ContestInfoRow, Note } from './rows';
 import { TermsAndConditionsLink } from './TermsAndConditionsLink';
 
 const { contest: contests } = contestApi.user;
@@ -62,14 +63,16 @@ export function JoinContestButton({
     () => contests.participant.join(contest.id, accountId),
     t(contest.isDemo ? 'joinContestModal.joinedDemo' : 'joinContestModal.joined'),
   );
+  const ask = useTermsFirst(contests.getSingleUrl, () => sheet.current?.present());
   const press = () =>
     contest.isDemo || accountId !== undefined
-      ? sheet.current?.present()
+      ? ask.run()
       : navigate(MainStackScreens.JoinContest, { id: contest.id });
+  const { entryFee } = contest.conditions;
 
   return (
     <>
-      <Button variant="primary" size="ml" {...button} loading={join.isBusy} onPress={press}>
+      <Button variant="primary" size="ml" {...button} loading={ask.isBusy || join.isBusy} onPress={press}>
         {title ?? t('joinContest')}
       </Button>
       <ConfirmSheet
@@ -80,7 +83,16 @@ export function JoinContestButton({
         cancelText={null}
       >
         <Box gap="s16">
-          <ContestDetails contest={contest} />
+          <Box gap="s12">
+            <ContestDetails contest={contest} />
+            {entryFee ? (
+              <ContestInfoRow
+                iconName="Fee"
+                title={t('contestCard.entryFee')}
+                value={contestMoney(entryFee, contest)}
+              />
+            ) : null}
+          </Box>
           {contest.isDemo && <Note>{t('joinContestModal.newDemoAccountCreatedAutomatically')}</Note>}
           <TermsAndConditionsLink contest={contest} text={t('joinContestModal.byConnectingYouAgree')} />
         </Box>

@@ -1,6 +1,7 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { keepPreviousData } from '@tanstack/react-query';
 import { type ContestSingleResult, contestApi } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, FetchingOverlay, Icon, QueryView, Text, usePaging } from '@/ui/kit';
@@ -45,11 +46,10 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
   const { id, conditions } = data.contest;
   const paging = usePaging();
   const { skip, take } = paging;
-  // Refetches when the screen regains the focus, because a deposit or a new account may have changed which accounts
-  // can join.
-  const enabled = useIsFocused();
+  // A deposit, a new account or another entry fee may change which accounts can join.
+  const terms = useTerms();
   const query = contestApi.user.contest.useGetMetaAccountsRangeQuery(skip, take, id, {
-    query: { queryKey: [skip, take, id], staleTime: 0, placeholderData: keepPreviousData, enabled },
+    query: { queryKey: [skip, take, id], ...terms.options, placeholderData: keepPreviousData },
   });
 
   const empty = (
@@ -83,7 +83,7 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
                 isJoinAllowed={isJoinAllowed}
               />
             ))}
-            <FetchingOverlay isVisible={query.isFetching} />
+            <FetchingOverlay isVisible={query.isFetching && terms.areAwaited(query)} />
           </Box>
         )}
       </QueryView>

@@ -41,6 +41,8 @@ export function PromocodeCard() {
       if (isApplied) invalidate(contestApi.user.contest.getAllUrl);
     },
     onFailure: () => {
+      // The code may have been accepted although no response arrived.
+      invalidate(contestApi.user.contest.getAllUrl);
       processError();
       return true;
     },

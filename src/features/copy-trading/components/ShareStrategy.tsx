@@ -66,11 +66,11 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
 
   // A link that is copied before the referral code has loaded would not credit the sharer.
   if (user.isLoading || partner.isLoading) return <Waiting />;
-  if (!user.data?.domain) return <LoadingFailed onRetry={() => user.refetch()} />;
+  if (!user.data?.domain) return <LoadingFailed error={user.error} onRetry={() => user.refetch()} />;
   // If the backend refuses the request, the user has no referral code. A request without its response leaves that
   // open.
   if (!partner.data && partner.isError && isUnanswered(partner.error))
-    return <LoadingFailed onRetry={() => partner.refetch()} />;
+    return <LoadingFailed error={partner.error} onRetry={() => partner.refetch()} />;
 
   const code = partner.data?.referralCode;
   const page = `https://${user.data.domain}/guest/ct-strategies/${strategyId}`;

@@ -8,31 +8,34 @@ import { SwitchOption } from '@/ui/sheets';
 import { InputButton } from './InputButton';
 import { Passwords } from './Passwords';
 
+const accessOf = ({ access, passwordDescription }: CtManagerStrategyDetails): CtAccessUpdate => ({
+  access: access === 'protected' ? 'protected' : 'public',
+  passwordDescription: passwordDescription ?? '',
+});
+
 /**
  * Controls who may connect. Shows the values that the backend has, or the sent ones while an update is in progress.
  */
 export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDetails }) {
   const { t } = useTranslation('copyTrading');
   const { manager } = api.user.ct;
-  const saved: CtAccessUpdate = {
-    access: strategy.access === 'protected' ? 'protected' : 'public',
-    passwordDescription: strategy.passwordDescription ?? '',
-  };
+  const saved = accessOf(strategy);
   const [sent, setSent] = useState(saved);
 
   const update = useAction({
     name: 'UpdateStrategyAccess',
     key: strategy.id,
-    perform: (settings: CtAccessUpdate) => {
-      setSent(settings);
-      return manager.update(strategy.id, settings);
+    perform: async (change: Partial<CtAccessUpdate>) => {
+      setSent({ ...saved, ...change });
+      // The request replaces both values, and the other one may have been changed on the web.
+      await manager.update(strategy.id, { ...accessOf(await manager.getSingle(strategy.id)), ...change });
     },
     outdates: [manager.getSingleUrl],
     // Writes the change into the cache. Otherwise the switch would flip back until the record has been refetched, or
     // for good if the refetch fails.
-    onSuccess: (_, settings) =>
+    onSuccess: (_, change) =>
       queryClient.setQueriesData<CtManagerStrategyDetails>({ queryKey: [manager.getSingleUrl] }, (held) =>
-        held?.id === strategy.id ? { ...held, ...settings } : held,
+        held?.id === strategy.id ? { ...held, ...change } : held,
       ),
   });
   const shown = update.isBusy ? sent : saved;
@@ -44,7 +47,7 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
         <SwitchOption
           label={t('forMoneyManager.passwordProtected')}
           value={shown.access === 'protected'}
-          onChangeValue={(isOn) => update.run({ ...saved, access: isOn ? 'protected' : 'public' })}
+          onChangeValue={(isOn) => update.run({ access: isOn ? 'protected' : 'public' })}
         />
       </Standstill>
       {update.isBusy ? <Waiting /> : null}
@@ -59,7 +62,7 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
           autoCapitalize: 'sentences',
           style: { height: 88 },
         }}
-        onSubmit={(passwordDescription) => update.run({ ...saved, passwordDescription })}
+        onSubmit={(passwordDescription) => update.run({ passwordDescription })}
       />
     </>
   );

@@ -31,16 +31,23 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
   const update = useAction({
     name: 'UpdateStrategyPassword',
     key: ctManagerId,
-    perform: ({ id, maxNumberOfUsages, password }: CtStrategyPassword) =>
-      passwords.update(id, { maxNumberOfUsages, password }),
+    perform: async ({ id, maxNumberOfUsages, password }: CtStrategyPassword) => {
+      // The request also replaces the password, which may have been changed on the web.
+      const { items } = await passwords.getRange(0, 20, { ctManagerId });
+      const latest = items.find((one) => one.id === id)?.password ?? password;
+      await passwords.update(id, { maxNumberOfUsages, password: latest });
+    },
     outdates: [passwords.getRangeUrl],
     // Writes the change into the cache. Otherwise the old number would come back until the list has been refetched,
     // or for good if the refetch fails.
-    onSuccess: (_, changed) =>
+    onSuccess: (_, { id, maxNumberOfUsages }) =>
       queryClient.setQueriesData<typeof query.data>(
         { queryKey: [passwords.getRangeUrl] },
         (page) =>
-          page && { ...page, items: page.items.map((one) => (one.id === changed.id ? changed : one)) },
+          page && {
+            ...page,
+            items: page.items.map((one) => (one.id === id ? { ...one, maxNumberOfUsages } : one)),
+          },
       ),
   });
 
@@ -96,6 +103,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
     name: 'AddStrategyPassword',
     key: ctManagerId,
     perform: () => passwords.create(ctManagerId, { maxNumberOfUsages: Number(users), password }),
+    advice: t('common:commonToastsErrors.checkOutcome'),
     outdates: [passwords.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });

@@ -52,7 +52,7 @@ export function AvailableStrategies() {
   const isAwaited = query.isFetching && !query.isError;
   const withoutRows = () => {
     if (isAwaited) return <Waiting />;
-    if (!query.data) return <LoadingFailed onRetry={() => query.refetch()} />;
+    if (!query.data) return <LoadingFailed error={query.error} onRetry={() => query.refetch()} />;
     return <NoData text={t('available_strategies.no_strategies')} />;
   };
 

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
-import { useAction, useDepositWithdrawalHandlers } from '@/core/hooks';
+import { useAction, useDepositWithdrawalHandlers, useTerms, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
@@ -12,6 +12,7 @@ import {
   Box,
   Button,
   Disc,
+  FailedTerms,
   Icon,
   Input,
   LoadingFailed,
@@ -45,7 +46,13 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const [partnerCode, setPartnerCode] = useState('');
   const [showsPartnerCode, setShowsPartnerCode] = useState(false);
   const isProtected = strategy.access === 'protected';
-  const query = api.user.ct.rating.useGetSingleQuery(strategy.id, { query: { queryKey: [strategy.id] } });
+  const { rating } = api.user.ct;
+  const terms = useTerms();
+  const query = rating.useGetSingleQuery(strategy.id, {
+    query: { queryKey: [strategy.id], ...terms.options },
+  });
+  const isAwaited = terms.areAwaited(query);
+  const show = useTermsFirst(rating.getSingleUrl, () => sheet.current?.present());
   const details = query.data;
   const isUnderMaintenance = details?.metaServerEnabled === false;
 
@@ -82,19 +89,20 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
       const [title, subtitle] = [t(`${SHEET}.connectionLimit`), t(`${SHEET}.connectionLimitText`)];
       return showToastMessage({ type: 'error', title, subtitle });
     }
-    sheet.current?.present();
+    show.run();
   };
 
-  if (!details && query.isError) return <LoadingFailed onRetry={() => query.refetch()} />;
+  if (!details && query.isError) return <LoadingFailed error={query.error} onRetry={() => query.refetch()} />;
   return (
     <>
+      <FailedTerms reads={[query]} />
       <Button
         variant="primary"
         size="md"
         gap="s8"
         accessibilityLabel={t('strategyDetails.connectToStrategy')}
-        loading={query.isFetching || connect.isBusy}
-        disabled={!query.isFetching && !details?.canOpenAccount}
+        loading={isAwaited || show.isBusy || connect.isBusy}
+        disabled={!isAwaited && !details?.canOpenAccount}
         onPress={open}
       >
         {isProtected ? <Icon name="Lock" width={16} color={COLORS.white} /> : null}
@@ -161,7 +169,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
               variant="primary"
               size="lg"
               disabled={isUnderMaintenance}
-              loading={connect.isBusy}
+              loading={isAwaited || connect.isBusy}
               onPress={() => depositAfterCheck({ unit: strategy, successCallback: connect.run })}
             >
               {t(`${SHEET}.connect`)}

@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js';
 import { ScrollView } from 'react-native';
-import type { CtStrategy } from '@/api';
+import { api, type CtStrategy } from '@/api';
 import { useParams } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -16,7 +16,9 @@ import { ConnectToStrategyBottomSheet } from './ConnectToStrategyBottomSheet';
 /** The public view of a strategy. Its own manager cannot connect to it. */
 export function StrategyDetailsScreen() {
   const { t } = useTranslation('copyTrading');
-  const { strategy, isManager = false } = useParams('StrategyDetails');
+  const { strategy: opened, isManager = false } = useParams('StrategyDetails');
+  const query = api.user.ct.rating.useGetSingleQuery(opened.id, { query: { queryKey: [opened.id] } });
+  const strategy = query.data ?? opened;
 
   return (
     <Screen title={t('details')} rightComponent={<ShareInBar strategyId={strategy.id} />}>

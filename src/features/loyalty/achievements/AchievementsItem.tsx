@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { api, DbLpRulePeriodicityEnumOptions, type LpRule } from '@/api';
-import { type Action, useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
+import { type Action, useAction, useCreateLinkWithToken, useLocalizable, useTermsFirst } from '@/core/hooks';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -63,6 +63,8 @@ function ClaimedText({ lastClaimed }: { lastClaimed: string }) {
 function AchievementButton({ rule }: { rule: LpRule }) {
   const { t } = useTranslation('loyaltyProgram');
   const sheet = useRef<BottomSheetRef>(null);
+  const open = () => sheet.current?.present();
+  const openClaim = useTermsFirst(api.user.lp.rule.getAllUrl, open);
   const claim = useAction({
     name: 'claimAchievement',
     key: rule.ruleId,
@@ -77,7 +79,8 @@ function AchievementButton({ rule }: { rule: LpRule }) {
         size="md"
         alignSelf="stretch"
         variant={rule.canBeClaimed ? 'primary' : 'greyButton'}
-        onPress={() => sheet.current?.present()}
+        loading={openClaim.isBusy}
+        onPress={rule.canBeClaimed ? openClaim.run : open}
       >
         {t(rule.canBeClaimed ? 'claim' : 'open')}
       </Button>

@@ -1,14 +1,15 @@
 import { api } from '@/api';
-import { useLocalizable, useParams } from '@/core/hooks';
-import { Box, FormPage, QueryView, Text } from '@/ui/kit';
+import { useLocalizable, useParams, useTerms } from '@/core/hooks';
+import { Box, FailedTerms, FormPage, QueryView, Text } from '@/ui/kit';
 import { GoodsDeliveryForm } from './GoodsDeliveryForm';
 import { MarketGoodCarousel } from './MarketGoodCarousel';
 
 export function MarketGoodScreen() {
   const localize = useLocalizable();
   const { good } = useParams('MarketGoods');
+  const terms = useTerms();
   const record = api.user.lp.goods.useGetSingleQuery(good.id, {
-    query: { queryKey: [good.id], staleTime: 0, gcTime: 0 },
+    query: { queryKey: [good.id], ...terms.options, gcTime: 0 },
   });
   const name = localize(good.displayName);
   const description = localize(record.data?.description);
@@ -23,7 +24,10 @@ export function MarketGoodScreen() {
             {description}
           </Text>
         ) : null}
-        <QueryView query={record}>{(loaded) => <GoodsDeliveryForm good={loaded} />}</QueryView>
+        <QueryView query={record}>
+          {(loaded) => <GoodsDeliveryForm good={loaded} isAwaited={terms.areAwaited(record)} />}
+        </QueryView>
+        {record.data ? <FailedTerms reads={[record]} /> : null}
       </Box>
     </FormPage>
   );

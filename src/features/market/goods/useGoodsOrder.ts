@@ -1,6 +1,5 @@
 import { api, type LpGood } from '@/api';
 import { useAction } from '@/core/hooks';
-import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage, validatePhoneNumber } from '@/core/utils';
@@ -55,8 +54,8 @@ export function useGoodsOrder({ id }: LpGood) {
         buttonText: t('coinsTab.marketTab.ordersHistory'),
         onButtonPress: showOrders,
       }),
-    onFailure: (failure) => {
-      if (leavesOutcomeOpen(failure)) return false;
+    onFailure: (_, { isOpen }) => {
+      if (isOpen) return false;
       showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
       return true;
     },

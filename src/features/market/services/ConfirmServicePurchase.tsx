@@ -1,7 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { api, type LpService } from '@/api';
 import { useAction } from '@/core/hooks';
-import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { invalidate } from '@/core/http/queryClient';
 import type { ApiFailure } from '@/core/http/types';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -44,9 +43,9 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
         buttonText: t('coinsTab.marketTab.goToPromotions'),
         onButtonPress: goToPromotions,
       }),
-    onFailure: (failure) => {
+    onFailure: (failure, { isOpen }) => {
       invalidate(services.getSingleUrl);
-      if (leavesOutcomeOpen(failure)) return false;
+      if (isOpen) return false;
       // The failure can be any value that was thrown.
       const message = (failure as Partial<ApiFailure> | undefined)?.data?.message;
       showToastMessage({
@@ -61,6 +60,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
   return (
     <BuyButton
       product={serviceItem}
+      path={services.getSingleUrl}
       width={140}
       disabled={!canBuy}
       loading={order.isBusy}

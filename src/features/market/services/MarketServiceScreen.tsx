@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { api, type LpService } from '@/api';
-import { useLocalizable, useParams } from '@/core/hooks';
+import { useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { getPeriodText } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
@@ -27,13 +27,14 @@ const inDollars = (amount?: number) => formatUsd(amount ?? 0);
 
 export function MarketServiceScreen() {
   const localize = useLocalizable();
-  const { service } = useParams('MarketService');
-  const record = api.user.lp.services.useGetSingleQuery(service.id, {
-    query: { queryKey: [service.id], staleTime: 0, gcTime: 0 },
+  const { service: opened } = useParams('MarketService');
+  const terms = useTerms();
+  const record = api.user.lp.services.useGetSingleQuery(opened.id, {
+    query: { queryKey: [opened.id], ...terms.options, gcTime: 0 },
   });
-  const { displayName, description, mainImageId } = service;
-  // The user pays the current price, which may differ from the price in the list.
-  const { priceInPoints } = record.data ?? service;
+  const isAwaited = terms.areAwaited(record);
+  const service = record.data ?? opened;
+  const { displayName, description, mainImageId, priceInPoints } = service;
 
   return (
     <Screen title={localize(displayName)}>
@@ -53,14 +54,14 @@ export function MarketServiceScreen() {
             <RewardPoints value={getCoinsText(priceInPoints)} />
             <ConfirmServicePurchase
               serviceItem={service}
-              canBuy={record.isSuccess && !record.isFetching && record.data.canBuy}
+              canBuy={record.isSuccess && !isAwaited && record.data.canBuy}
             />
           </Box>
-          {record.isRefetchError && <LoadingFailed onRetry={() => record.refetch()} />}
+          {record.isRefetchError && <LoadingFailed error={record.error} onRetry={() => record.refetch()} />}
           {record.data ? <PurchaseNotAvailable purchaseItem={record.data} marketType="service" /> : null}
         </Box>
       </ScrollView>
-      <LoadingOverlay isVisible={record.isFetching && !record.isError} />
+      <LoadingOverlay isVisible={isAwaited && !record.isError} />
     </Screen>
   );
 }

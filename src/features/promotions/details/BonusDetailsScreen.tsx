@@ -1,16 +1,33 @@
 import type { BonusProgram, BonusProgramToUser } from '@/api';
-import { useLocalizable, useParams } from '@/core/hooks';
+import { useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Separator, Text, TierBonus } from '@/ui/kit';
+import { FailedTerms, Separator, Text, TierBonus } from '@/ui/kit';
 import { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotStarted } from '../bonuses';
 import { BonusValue, isPercent, Term } from '../components/terms';
+import { useOfferedProgrammes, useUserBonuses } from '../queries';
 import { DetailsPage, FooterNote } from './DetailsPage';
 import { GetBonusButton } from './GetBonusButton';
 
+/** Returns the bonus as it is now, and the queries from which its terms come. */
+function useCurrentBonus(opened: BonusProgramToUser) {
+  const { id } = opened.bonusProgram;
+  const terms = useTerms();
+  const own = useUserBonuses(terms.options);
+  const offers = useOfferedProgrammes(terms.options);
+  const taken = own.data?.filter(({ bonusProgram }) => bonusProgram.id === id) ?? [];
+  const offered = offers.data?.find((programme) => programme.id === id);
+  // A programme that can be taken several times is offered again while one of its bonuses is in progress.
+  const bonus =
+    taken.find(({ status }) => status === opened.status) ??
+    (offered ? { ...opened, bonusProgram: offered } : taken[0]) ??
+    opened;
+  return { bonus, reads: [own, offers], isAwaited: terms.areAwaited(own, offers) };
+}
+
 export function BonusDetailsScreen() {
   const { t } = useTranslation('promotions');
-  const { bonus } = useParams('BonusDetails');
+  const { bonus, reads, isAwaited } = useCurrentBonus(useParams('BonusDetails').bonus);
   const programme = bonus.bonusProgram;
   const isToCome = isBonusVisibleButNotStarted(programme);
   const canBeTaken = bonus.status === 'active';
@@ -22,7 +39,17 @@ export function BonusDetailsScreen() {
         (isToCome || canBeTaken) && (
           <>
             {isToCome && <FooterNote icon="FilledClock">{t('willBeAvailableSoon')}</FooterNote>}
-            {canBeTaken && <GetBonusButton key={programme.id} programme={programme} disabled={isToCome} />}
+            {canBeTaken && (
+              <>
+                <FailedTerms reads={reads} />
+                <GetBonusButton
+                  key={programme.id}
+                  programme={programme}
+                  disabled={isToCome}
+                  isAwaited={isAwaited}
+                />
+              </>
+            )}
           </>
         )
       }

@@ -16,10 +16,12 @@ const SOURCE = 'get_bonus';
 interface GetBonusButtonProps {
   programme: BonusProgram;
   disabled: boolean;
+  /** Whether the terms of the programme are still being fetched. */
+  isAwaited: boolean;
 }
 
 /** Activates a bonus that comes with an account of its own. All other bonuses are taken with a deposit. */
-export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
+export function GetBonusButton({ programme, disabled, isAwaited }: GetBonusButtonProps) {
   const { t } = useTranslation('promotions');
   const { navigate } = useNavigation();
   const accounts = api.user.meta.account.useGetAllQuery();
@@ -47,6 +49,7 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
     name: 'activateBonusProgram',
     key: programme.id,
     perform: () => api.user.bonus.activateBonusProgram(programme.id),
+    advice: t('common:commonToastsErrors.checkAccounts'),
     outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
     onSuccess: () => {
       setIsActivated(true);
@@ -89,7 +92,8 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
   };
 
   if (isActivated) return null;
-  if (!account && accounts.isError && !isLooking) return <LoadingFailed onRetry={() => accounts.refetch()} />;
+  if (!account && accounts.isError && !isLooking)
+    return <LoadingFailed error={accounts.error} onRetry={() => accounts.refetch()} />;
   return (
     <>
       {hasNone && !mayOpenOne && isServerOff && (
@@ -102,7 +106,7 @@ export function GetBonusButton({ programme, disabled }: GetBonusButtonProps) {
         variant="primary"
         size="lg"
         disabled={disabled || !programme.metaAccountTypeIds?.length || !(account || mayOpenOne || isLooking)}
-        loading={isLooking || activate.isBusy || openAccount.isBusy}
+        loading={isAwaited || isLooking || activate.isBusy || openAccount.isBusy}
         onPress={take}
       >
         {t('getBonusButton')}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { api, type BonusVoucher } from '@/api';
-import { useAction, useParams } from '@/core/hooks';
+import { useAction, useParams, useTerms } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { Box, Button, Icon, Screen, Separator, Text } from '@/ui/kit';
+import { Box, Button, FailedTerms, Icon, Screen, Separator, Text } from '@/ui/kit';
 import { getPeriodText, getPromocodeResultKey, getVoucherValidityText } from '../bonuses';
 import { VoucherChip } from '../components/chips';
 import { getLotsText, inDollars, Term } from '../components/terms';
@@ -13,8 +13,9 @@ import { DetailsPage } from './DetailsPage';
 export function VoucherDetailsScreen() {
   const { t } = useTranslation('promotions');
   const given = useParams('VoucherDetails').bonus;
-  const own = useUserBonuses().data;
-  const bonus = own?.find(({ voucher }) => voucher && voucher.id === given.voucher?.id) ?? given;
+  const terms = useTerms();
+  const own = useUserBonuses(terms.options);
+  const bonus = own.data?.find(({ voucher }) => voucher && voucher.id === given.voucher?.id) ?? given;
   const { voucher, bonusProgram: programme } = bonus;
   if (!voucher) return <Screen title={t('getBonus.headerTitle')} />;
 
@@ -27,7 +28,13 @@ export function VoucherDetailsScreen() {
         bonus.status === 'active' && (
           <>
             <ActivationProblem voucher={voucher} />
-            <GetVoucherButton key={voucher.id} programmeId={programme.id} voucher={voucher} />
+            <FailedTerms reads={[own]} />
+            <GetVoucherButton
+              key={voucher.id}
+              programmeId={programme.id}
+              voucher={voucher}
+              isAwaited={terms.areAwaited(own)}
+            />
           </>
         )
       }
@@ -73,13 +80,20 @@ function ActivationProblem({ voucher: { canActivate, canActivateError } }: { vou
   );
 }
 
-function GetVoucherButton({ programmeId, voucher }: { programmeId: number; voucher: BonusVoucher }) {
+interface GetVoucherButtonProps {
+  programmeId: number;
+  voucher: BonusVoucher;
+  isAwaited: boolean;
+}
+
+function GetVoucherButton({ programmeId, voucher, isAwaited }: GetVoucherButtonProps) {
   const { t } = useTranslation('promotions');
   const [isActivated, setIsActivated] = useState(false);
   const activate = useAction({
     name: 'activateVoucher',
     key: voucher.id,
     perform: () => api.user.bonus.activateVoucher(programmeId, voucher.id),
+    advice: t('common:commonToastsErrors.checkAccounts'),
     outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
     onSuccess: () => {
       setIsActivated(true);
@@ -98,7 +112,7 @@ function GetVoucherButton({ programmeId, voucher }: { programmeId: number; vouch
       variant="primary"
       size="lg"
       disabled={!voucher.canActivate}
-      loading={activate.isBusy}
+      loading={isAwaited || activate.isBusy}
       onPress={activate.run}
     >
       {t('vouchers.activateVoucher')}

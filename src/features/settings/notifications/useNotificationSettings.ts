@@ -17,15 +17,26 @@ const languagesApi = api.user.notification.languages.settings;
 export type ChannelFlag = Extract<keyof NotificationGroupFlags, `${string}Disabled`>;
 export type ChannelLanguage = keyof NotificationLanguageSettings;
 
-/** Shows a change before the backend has accepted it, and reverts the change if the request fails. */
-async function showAhead<Data>(queryKey: unknown[], before: Data, after: Data, send: () => Promise<unknown>) {
+interface Change<Data> {
+  queryKey: unknown[];
+  apply: (data: Data) => Data;
+  read: () => Promise<Data>;
+  send: (changed: Data) => Promise<unknown>;
+}
+
+/**
+ * Shows a change before the backend has accepted it, and reverts the change if the request fails. The request replaces
+ * a whole record, of which another device may have changed the rest, so the record is read just before.
+ */
+async function changeAhead<Data>({ queryKey, apply, read, send }: Change<Data>) {
   const session = getSession();
   Toast.hide();
   // The response of a pending request does not contain the change and would overwrite it.
   await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData(queryKey, after);
+  const before = queryClient.getQueryData<Data>(queryKey);
+  if (before !== undefined) queryClient.setQueryData(queryKey, apply(before));
   try {
-    await send();
+    await send(apply(await read()));
   } catch (failure) {
     if (session === getSession()) queryClient.setQueryData(queryKey, before);
     throw failure;
@@ -41,17 +52,27 @@ export function useNotificationGroups(userId: number) {
   const toggle = useAction({
     name: 'NotificationsSettingsScreen - handleChangeValue',
     key: userId,
-    perform: async (group: NotificationGroupSettings, flag: ChannelFlag) => {
-      const before = queryClient.getQueryData<NotificationGroupSettings[]>(queryKey);
-      const changed = { ...group, [flag]: !group[flag] };
-      const { userId, notificationGroupId, emailDisabled, memberAreaDisabled, pushDisabled } = changed;
-      const after = before?.map((other) =>
-        other.notificationGroupId === notificationGroupId ? changed : other,
-      );
-      await showAhead(queryKey, before, after, () =>
-        groupsApi.update({ userId, notificationGroupId, emailDisabled, memberAreaDisabled, pushDisabled }),
-      );
-    },
+    perform: ({ notificationGroupId: id, ...shown }: NotificationGroupSettings, flag: ChannelFlag) =>
+      changeAhead<NotificationGroupSettings[]>({
+        queryKey,
+        apply: (groups) =>
+          groups.map((group) =>
+            group.notificationGroupId === id ? { ...group, [flag]: !shown[flag] } : group,
+          ),
+        read: () => groupsApi.get_(userId),
+        send: async (groups) => {
+          const group = groups.find(({ notificationGroupId }) => notificationGroupId === id);
+          if (!group) throw new Error('The notification group no longer exists');
+          const { userId, emailDisabled, memberAreaDisabled, pushDisabled } = group;
+          await groupsApi.update({
+            userId,
+            notificationGroupId: id,
+            emailDisabled,
+            memberAreaDisabled,
+            pushDisabled,
+          });
+        },
+      }),
     outdates: [groupsApi.getUrl],
     onSuccess: tellChanged,
   });
@@ -64,17 +85,16 @@ export function useNotificationGroups(userId: number) {
 
 /** Returns the record with the languages of all channels, and the action that changes one of them. */
 export function useNotificationLanguages() {
-  const queryKey = [languagesApi.tryGetUrl];
   const choose = useAction({
     name: 'NotificationsLanguagesSelection',
     key: 'record',
-    perform: async (channel: ChannelLanguage, languageId: number) => {
-      const known = queryClient.getQueryState<NotificationLanguageSettings | null>(queryKey);
-      // The whole record is sent. If it had never been loaded, the languages of the other channels would be deleted.
-      const before = (known?.status === 'success' ? known.data : await languagesApi.tryGet()) || null;
-      const after = { ...before, [channel]: languageId };
-      await showAhead(queryKey, before, after, () => languagesApi.update(after));
-    },
+    perform: (channel: ChannelLanguage, languageId: number) =>
+      changeAhead<NotificationLanguageSettings | null>({
+        queryKey: [languagesApi.tryGetUrl],
+        apply: (languages) => ({ ...languages, [channel]: languageId }),
+        read: () => languagesApi.tryGet(),
+        send: (languages) => languagesApi.update(languages ?? {}),
+      }),
     outdates: [languagesApi.tryGetUrl],
     onSuccess: tellChanged,
   });

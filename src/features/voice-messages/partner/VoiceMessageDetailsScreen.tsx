@@ -14,8 +14,11 @@ export function VoiceMessageDetailsScreen() {
   const navigation = useNavigation();
   const { id, partnerLevels } = useParams('VoiceMessageDetails');
 
-  // Not cached, because an old response could offer to edit a message that is in review by now.
-  const query = api.user.voice.useGetSingleQuery(id, { query: { queryKey: [id], staleTime: 0, gcTime: 0 } });
+  const { data, isFetchedAfterMount, isError, error, refetch } = api.user.voice.useGetSingleQuery(id, {
+    query: { queryKey: [id], staleTime: 0 },
+  });
+  // An old response could offer to edit a message that is in review by now, and the new one would wipe the edits.
+  const query = { data: isFetchedAfterMount ? data : undefined, isError, error, refetch };
   const metaData = useOwnMetaData([id], 'VoiceMessageDetailsScreen.getMetaData').get(id);
   const cached = useGetAudioFromMFileRef('own', id);
 

@@ -52,7 +52,7 @@ function useOwnMessages() {
   if (items && query.isFetchedAfterMount && page >= pages) setPage(pages - 1);
 
   return {
-    messages: { data: items, isError: query.isError, refetch: query.refetch },
+    messages: { data: items, isError: query.isError, error: query.error, refetch: query.refetch },
     filter,
     changeFilter: (chosen: Filter) => {
       setFilter(chosen);
