@@ -41,7 +41,7 @@ const COUNTS = {
   kyc: 58,
   loyaltyProgram: 136,
   paymentSystems: 110,
-  payments: 84,
+  payments: 85,
   personalDetails: 25,
   pin: 8,
   promotions: 50,

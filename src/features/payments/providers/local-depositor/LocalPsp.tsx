@@ -1,4 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
 import { api, type DepositorMethod, type LocalDepositorInfo } from '@/api';
 import { useDebounceValue } from '@/core/hooks';
 import { getUnitCurrency, isPsp, isStrategy, isWallet } from '@/core/utils';
@@ -107,12 +108,20 @@ function ProofOfDeposit({ transId }: { transId: number }) {
   return canCreate !== false && <LocalDepositorAttachDocument transId={transId} isQd={false} />;
 }
 
-/** The user sends the money outside of the app, so the depositor's details must be the latest ones. */
+/**
+ * The user sends the money outside of the app, so the details are read anew before they are shown. After that they stay
+ * on screen, also while the user returns from the bank's app and they are read again.
+ */
 function LatestDepositor({ chosen, ...asking }: Asking & { chosen: Depositor }) {
   const { list, latest } = useDepositors(asking);
+  const [isRead, setIsRead] = useState(false);
+  if (latest.data && !isRead) setIsRead(true);
+
   const { info, method } = list.data?.find(({ code }) => code === chosen.code) ?? chosen;
   return (
-    <QueryView query={latest}>{() => <DepositorCard fullName={info.fullName} method={method} />}</QueryView>
+    <QueryView query={{ ...latest, data: isRead || undefined }}>
+      {() => <DepositorCard fullName={info.fullName} method={method} />}
+    </QueryView>
   );
 }
 
