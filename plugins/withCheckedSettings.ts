@@ -18,7 +18,7 @@ const listOf = (pattern: string, expects: string): Rule => {
   return { expects, fits: (value) => value.split(',').every((item) => !item.trim() || fits(item.trim())) };
 };
 
-const HOST = String.raw`[\p{L}\p{N}][\p{L}\p{N}._-]*`;
+const HOST = String.raw`[\p{L}\p{N}][\p{L}\p{M}\p{N}._-]*`;
 const REST = String.raw`(:\d+)?([/?#][^\s"']*)?`;
 const HTTPS = `https://${HOST}${REST}`;
 const SITE = `(https?://)?${HOST}${REST}`;
@@ -53,10 +53,11 @@ export const rules: Record<string, Rule> = {
   API_URL: address,
   BACKENDS: addressByName,
   TEST_DOMAIN_SUFFIX: word,
-  // Android passes a link to the app only if its host is exactly the one in the manifest, which has no port.
+  // Android passes a link to the app only if its host is exactly the one in the manifest, which has no port. In a link,
+  // an international host has only ASCII letters (xn--…).
   UNIVERSAL_LINK_ORIGINS: listOf(
-    `https://${HOST}/*`,
-    'a list of origins, as https://my.example.com,https://…',
+    String.raw`https://[\w.-]+/*`,
+    'a list of origins in ASCII letters, as https://my.example.com,https://…',
   ),
   UPDATE_MANIFEST_URL: address,
   UPDATE_CHECK_URL: address,
@@ -80,7 +81,7 @@ export const rules: Record<string, Rule> = {
   WEB_TERMINALS: addressByName,
   METATRADER_4_STORE_URL: appPage,
   METATRADER_5_STORE_URL: appPage,
-  SIGNALS_CHANNEL_URL: page,
+  SIGNALS_CHANNEL_URL: appPage,
   ANALYSIS_VENDOR_URL: address,
   ANALYSIS_VENDOR_KEY: word,
 
@@ -98,7 +99,7 @@ export const rules: Record<string, Rule> = {
   VIDEO_HOST: host,
   VIDEO_SHORT_HOST: host,
   VIDEO_THUMBNAIL_HOST: site,
-  BOT_CREATION_URL: page,
+  BOT_CREATION_URL: appPage,
 
   UPDATE_PUBLIC_KEY: { expects: 'the RSA public key itself, in PEM format', fits: isPublicKey },
   // The app compares its version number by number with the lowest version that is still allowed.
@@ -106,18 +107,28 @@ export const rules: Record<string, Rule> = {
   APP_VERSION_CODE: like(String.raw`[1-9]\d{0,8}`, 'a whole number above 0'),
 };
 
-/** Returns a sentence for each setting that has a wrong value. An empty setting is never wrong. */
+/** The second setting of each pair must not be empty if the first one is set. */
+const pairs = [
+  ['UPDATE_CHECK_URL', 'UPDATE_PUBLIC_KEY'],
+  ['UPDATE_PUBLIC_KEY', 'UPDATE_CHECK_URL'],
+  // Otherwise each release is version 1.0.0, and would ask for an update again after its installation.
+  ['UPDATE_MANIFEST_URL', 'APP_VERSION'],
+] as const;
+
+/** Returns a sentence for each setting that has a wrong value, or is missing beside another one. */
 export function faultsOf(given: Record<string, string | undefined>): string[] {
   const read = (name: string) => given[name]?.trim() ?? '';
   const isRelease = (read('ENV') || 'prod') === 'prod';
   // A backend on a developer's machine has no HTTPS.
   const secured = (value: string) => (isRelease ? value : value.replace(/\bhttp:/g, 'https:'));
-  const faults = Object.entries(rules)
-    .filter(([name, { fits }]) => read(name) && !fits(secured(read(name))))
-    .map(([name, { expects }]) => `Set ${name} to ${expects}.`);
-  if (read('UPDATE_CHECK_URL') && !read('UPDATE_PUBLIC_KEY'))
-    faults.push('Set UPDATE_PUBLIC_KEY too: without it, the app accepts no bundle from UPDATE_CHECK_URL.');
-  return faults;
+  return [
+    ...Object.entries(rules)
+      .filter(([name, { fits }]) => read(name) && !fits(secured(read(name))))
+      .map(([name, { expects }]) => `Set ${name} to ${expects}.`),
+    ...pairs
+      .filter(([name, other]) => read(name) && !read(other))
+      .map(([name, other]) => `Set ${other} too: ${name} does not work without it.`),
+  ];
 }
 
 /** Stops the build if a setting is wrong. Gradle evaluates the plugins again, with the settings that it builds in. */

@@ -1,3 +1,4 @@
+import { generateKeyPairSync } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { faultsOf, rules } from '../../plugins/withCheckedSettings';
 import { env } from './env';
@@ -24,7 +25,13 @@ it.each([
   ['ENV', 'production', 'PROD'],
   ['API_URL', '"https://api.example"', 'api.example', 'http://api.example', 'https://…'],
   ['BACKENDS', 'https://api.example', 'dev=api.example'],
-  ['UNIVERSAL_LINK_ORIGINS', 'my.example', 'https://my.example/promotions', 'https://my.example:8443'],
+  [
+    'UNIVERSAL_LINK_ORIGINS',
+    'my.example',
+    'https://my.example/promotions',
+    'https://my.example:8443',
+    'https://bücher.example',
+  ],
   ['UPDATE_MANIFEST_URL', 'http://updates.example/manifest.json', 'updates.example/manifest.json'],
   ['UPDATE_PUBLIC_KEY', './public.pem', '-----BEGIN PUBLIC KEY-----\nMIIB\n-----END PUBLIC KEY-----'],
   ['CRASH_REPORT_DSN', 'https://reports.example/1'],
@@ -41,15 +48,32 @@ it.each([
   for (const value of values)
     expect({ value, faults: faultsOf({ [name]: value }) }).toEqual({
       value,
-      faults: [expect.stringMatching(`^Set ${name} to `)],
+      faults: expect.arrayContaining([expect.stringMatching(`^Set ${name} to `)]),
     });
 });
 
-it('builds with a backend on this machine outside production, and with no bundles that nobody could verify', () => {
+it('builds with unusual values that work, and outside production with a backend on this machine', () => {
+  const { publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+  const pem = String(publicKey.export({ type: 'spki', format: 'pem' }));
+  const unusual = {
+    API_URL: ' https://उदाहरण.भारत:8443/base/ ',
+    UNIVERSAL_LINK_ORIGINS: 'https://My.example/ , https://eu.example,',
+    UPDATE_CHECK_URL: 'https://updates.example/api/',
+    CRASH_REPORT_DSN: 'https://4f1e@reports.example:9000/sentry/12',
+    SIGNALS_CHANNEL_URL: 'tg://resolve?domain=brimora',
+  };
+  for (const UPDATE_PUBLIC_KEY of [pem, pem.replaceAll('\n', '\\n')])
+    expect(faultsOf({ ...unusual, UPDATE_PUBLIC_KEY })).toEqual([]);
   expect(
     faultsOf({ ENV: 'dev', API_URL: 'http://10.0.2.2:8080', BACKENDS: 'test1=http://localhost' }),
   ).toEqual([]);
-  expect(faultsOf({ UPDATE_CHECK_URL: 'https://updates.example' })).toEqual([
-    expect.stringMatching('UPDATE_PUBLIC_KEY'),
+});
+
+it.each([
+  ['UPDATE_CHECK_URL', 'UPDATE_PUBLIC_KEY'],
+  ['UPDATE_MANIFEST_URL', 'APP_VERSION'],
+])('does not build with %s alone', (name, missing) => {
+  expect(faultsOf({ [name]: 'https://updates.example' })).toEqual([
+    expect.stringMatching(`^Set ${missing} too`),
   ]);
 });

@@ -19,7 +19,7 @@ const isGenuine = async (uri: string, checksum: string) => {
 async function refreshManifest() {
   try {
     const required = await checkBinaryUpdate();
-    if (required) useUpdateStore.setState(required);
+    if (required?.downloadUrl) useUpdateStore.setState(required);
   } catch (error) {
     warn('The manifest was not read again:', error);
   }

@@ -20,7 +20,7 @@ it('forgets only the code that was used, even if its response arrives after a ne
   let id = 0;
   const send = async () => ({ id: ++id, secret: 's' });
   const { result } = renderHook(() => useSentCode({ name: 'test', key: 'other', send }));
-  const codes = [];
+  const codes: (SentCode<void> | undefined)[] = [];
   for (let turn = 0; turn < 2; turn++) {
     await act(async () => void (await result.current.run()));
     codes.push(result.current.code);
