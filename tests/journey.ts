@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page, type Request } from 'playwright-core';
@@ -6,7 +7,7 @@ import type { Script } from '../preview/backend/script';
 import type { World } from '../preview/backend/world';
 import { type Preview, type PreviewOptions, startPreview } from '../preview/server';
 import { startSignedIn } from './signIn';
-import { type Destination, eventually, openRoute, STEP_MS } from './steps';
+import { type Destination, eventually, openRoute, SLOW_PHONE, STEP_MS } from './steps';
 
 interface Journey {
   page: Page;
@@ -92,6 +93,21 @@ function watchRequests(page: Page) {
   return () => eventually(async () => [addresses(), await idle(page).then(addresses)].flat()).toEqual([]);
 }
 
+/**
+ * Makes the page as slow as on an old phone with a bad connection. Each response comes 0.3 to 4 seconds late, so that
+ * responses overtake each other. `seed`, the operation and the number of its request decide how late.
+ */
+async function slowDown(page: Page, backend: Script, seed: string) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const play = backend.play.bind(backend);
+  backend.play = (name, ...call) => {
+    const request = [seed, name, backend.requests(name).length].join();
+    const share = createHash('sha1').update(request).digest().readUInt32BE() / 2 ** 32;
+    return play(name, ...call).finally(() => pause(300 + 3700 * share, undefined, { ref: false }));
+  };
+}
+
 let browser: Browser;
 
 beforeAll(async () => {
@@ -139,6 +155,7 @@ export function journey(
         const page = await context.newPage();
         page.on('pageerror', (error) => faults.push(error.stack ?? String(error)));
         const answered = watchRequests(page);
+        if (SLOW_PHONE) await slowDown(page, backend, SLOW_PHONE + what);
         await (as ? startSignedIn(page, world.person(as)) : page.goto(address));
         await walk({
           page,
@@ -158,6 +175,6 @@ export function journey(
         await preview.close();
       }
     },
-    limitMs,
+    SLOW_PHONE ? 5 * limitMs : limitMs,
   );
 }

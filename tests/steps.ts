@@ -11,8 +11,11 @@ export type Destination = {
     : [route: Name, params: Routes[Name]];
 }[keyof Routes];
 
+/** If set, journeys run as on an old phone with a bad connection. Its value is the seed of the delays. */
+export const { SLOW_PHONE } = process.env;
+
 /** The time limit of a step. Only a step that fails, or a very busy machine, uses it up. */
-export const STEP_MS = 30_000;
+export const STEP_MS = SLOW_PHONE ? 90_000 : 30_000;
 
 /** A PNG of one pixel, in base64. */
 export const DOT =

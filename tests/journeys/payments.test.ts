@@ -168,7 +168,7 @@ journey(
     await button(page, 'Complete').click();
     await button(page, 'Return to deposit methods').click();
     await page.getByRole('radio', { name: 'Praxis Cashier' }).waitFor();
-    expect(await page.getByRole('radio', { name: 'Bank card' }).count()).toBe(0);
+    await gone(page.getByRole('radio', { name: 'Bank card' }));
   },
 );
 

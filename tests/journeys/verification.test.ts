@@ -80,6 +80,7 @@ journey(
     // A user who interrupts the verification resumes it at the first open step, also when a contest leads back to it.
     const pause = async () => {
       await heading(page, 'Prove your Address');
+      await answered();
       await device(({ back }) => back());
       await device(({ back }) => back());
     };
