@@ -172,6 +172,7 @@ journey(
     await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market' });
     await openProduct(page, 'No-deposit bonus');
     await button(page, 'Buy').click();
+    await button(page, 'Confirm').waitFor();
     const mend = backend.fail('user.lp.services.getSingle');
     await button(page, 'Confirm').click();
     await shown(page, 'Bonus received').waitFor();

@@ -164,7 +164,7 @@ journey(
       }
     },
   },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     const { enter, tab, press, button, sees, shown, field, toggle, sheetsGone } = on(page);
     await enter('For money manager');
     await press(/Quiet Grid/);
@@ -216,6 +216,10 @@ journey(
     await field('Number of users').fill('7');
     await press('Add Password');
     await sheetsGone();
+    // The manager changes the password on the web, which must not be undone here.
+    await button('Number of users, 7').waitFor();
+    await answered();
+    Object.assign(strategy.passwords[0] ?? {}, { password: 'openbarley' });
     for (const [users, fails] of [
       ['9', false],
       ['12', true],
@@ -227,7 +231,16 @@ journey(
       await sheetsGone();
       await button('Number of users, 9').waitFor();
     }
-    expect(strategy.passwords).toMatchObject([{ password: 'opensesame', maxNumberOfUsages: 9 }]);
+    expect(strategy.passwords).toMatchObject([{ password: 'openbarley', maxNumberOfUsages: 9 }]);
+
+    await answered();
+    strategy.access = 'public';
+    await press(/^Password Description/);
+    await field('Password Description').fill('Ask me');
+    await press('Save');
+    await sheetsGone();
+    await eventually(() => strategy.passwordDescription).toEqual('Ask me');
+    expect(strategy.access).toBe('public');
 
     await tab('Investors');
     const row = page.getByRole('row', { name: 'jonas.weber' });

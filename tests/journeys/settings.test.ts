@@ -157,18 +157,25 @@ journey(
     await submit.click();
     await page.getByText('Wrong credentials').waitFor();
     await field('Current Password').fill('Trader123!');
-    const mend = backend.fail('user.user.changePassword', 'lost');
+    backend.fail('user.user.changePassword', 'lostAnswer', { once: true });
     await submit.click();
-    await page.getByText('Unexpected error').waitFor();
+    await page.getByText(/^Unexpected error.*\n.*see whether it has been done/).waitFor();
     const records = JSON.stringify(await device(({ errors }) => errors));
     expect(records).toContain('changePassword');
     expect(records).not.toMatch(/Fresh|Mistaken|Trader/);
 
-    mend();
+    // The password has been changed, so the old one is refused. The message must not deny the change.
+    await submit.click();
+    await page
+      .getByText(/^Please verify your email and password.*\n.*see whether it has been done/)
+      .waitFor();
+    await field('Current Password').fill('Fresh(2)Start');
+    await field('New Password').fill('Fresh(3)Start');
+    await field('Confirm New Password').fill('Fresh(3)Start');
     await submit.click();
     await button(page, 'Log Out').click();
     await page.getByText('Login', { exact: true }).click();
-    await fillSignIn(page, VERA, 'Fresh(2)Start');
+    await fillSignIn(page, VERA, 'Fresh(3)Start');
     await button(page, '1').waitFor();
   },
 );
@@ -231,6 +238,8 @@ journey(
     const readAgain = backend.hold('user.profile.getShippingAddress');
     await update.click();
     await backend.received('user.profile.updateShippingAddress', 4);
+    // While the form is sent, its fields ignore presses.
+    await update.click({ trial: true });
     const country = button(page, /^Country/);
     await country.click();
     await button(page, 'Ghana').click();
@@ -245,30 +254,33 @@ const GROUPS = 'user.notification.group.user.settings';
 const LANGUAGES = 'user.notification.languages.settings';
 
 journey(
-  'a notification switch changes at once, ignores an outdated response and is reset after a refusal',
+  'a notification switch changes at once and alone, ignores an outdated response and is reset after a refusal',
   { as: VERA },
-  async ({ page, open, backend, world }) => {
+  async ({ page, open, backend, world, answered }) => {
     const toggle = (name: string) => page.getByRole('switch', { name });
     await open(MainStackScreens.NotificationsSettings, { userId: 1 });
     await page.getByRole('tab', { name: 'Email' }).click();
     expect(await toggle('Promotions and news').isChecked()).toBe(false);
     await page.getByRole('tab', { name: 'App Notifications' }).click();
 
-    const answerLate = backend.hold(`${GROUPS}.get`);
+    // On the web, the user has changed the same group in another channel.
+    await answered();
+    const promotions = settingsOf(world.person(VERA)).groups[3];
+    Object.assign(promotions ?? {}, { memberAreaDisabled: true });
+    const update = backend.hold(`${GROUPS}.update`, { once: true });
     await toggle('Promotions and news').click();
-    await backend.received(`${GROUPS}.get`, 2);
-    expect(settingsOf(world.person(VERA)).groups[3]).toMatchObject({
-      memberAreaDisabled: false,
-      emailDisabled: true,
-      pushDisabled: true,
-    });
+    await backend.received(`${GROUPS}.update`);
+    const answerLate = backend.hold(`${GROUPS}.get`, { once: true });
+    update();
+    await backend.received(`${GROUPS}.get`, 3);
+    expect(promotions).toMatchObject({ memberAreaDisabled: true, emailDisabled: true, pushDisabled: true });
 
     const decide = backend.hold(`${GROUPS}.update`);
     await toggle('Copy trading').click();
     await backend.received(`${GROUPS}.update`, 2);
-    const answered = page.waitForResponse(/settings\.get/);
+    const late = page.waitForResponse(/settings\.get/);
     answerLate();
-    await (await answered).finished();
+    await (await late).finished();
     await expect(toggle('Trading accounts').click({ timeout: 500 })).rejects.toThrow();
     expect(await toggle('Copy trading').isChecked()).toBe(false);
 
@@ -283,7 +295,7 @@ journey(
 journey(
   'changing the language of one notification channel keeps the languages of the others',
   { as: VERA },
-  async ({ page, open, backend, world }) => {
+  async ({ page, open, backend, world, answered }) => {
     const settings = settingsOf(world.person(VERA));
     settings.languages = { emailLanguageId: 6, appLanguageId: 2 };
     const choose = async () => {
@@ -304,6 +316,16 @@ journey(
     expect(settings.languages).toEqual({ memberAreaLanguageId: 3, emailLanguageId: 6, appLanguageId: 2 });
     await page.getByRole('tab', { name: 'Email' }).click();
     await button(page, 'Language, Português').waitFor();
+
+    await answered();
+    settings.languages = { ...settings.languages, appLanguageId: 1 };
+    await button(page, 'Language, Português').click();
+    await page.getByRole('button', { name: 'Español' }).click();
+    await eventually(() => settings.languages).toEqual({
+      memberAreaLanguageId: 3,
+      emailLanguageId: 3,
+      appLanguageId: 1,
+    });
   },
 );
 

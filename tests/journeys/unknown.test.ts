@@ -74,6 +74,7 @@ journey(
     await page.getByRole('button', { name: /^Demo Accounts/ }).click();
     await page.getByRole('button', { name: 'Create Account' }).click();
     await page.getByRole('button', { name: 'Retry' }).waitFor();
+    await page.getByText('The backend says no').waitFor();
     await device(({ back }) => back());
 
     await open('AccountOverviewScreen', { unit: accountOf(world.person(VERA), 101) });

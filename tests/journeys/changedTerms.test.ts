@@ -1,0 +1,81 @@
+import { MainStackScreens } from '@/core/navigation/routes';
+import { findContest } from '../../preview/backend/areas/contests/entries';
+import { STRATEGY_PASSWORD, strategyOf } from '../../preview/backend/areas/copy-trading';
+import { bonusesOf, handOver } from '../../preview/backend/areas/rewards/bonuses';
+import { book, coinsOf } from '../../preview/backend/areas/rewards/loyalty';
+import { goodsOf } from '../../preview/backend/areas/rewards/market';
+import { NO_DEPOSIT } from '../../preview/backend/areas/rewards/programmes';
+import { accountOf } from '../../preview/backend/people';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { button, contestConfirmation, group, openConnectSheet, shown } from '../steps';
+
+journey(
+  'terms that have changed since they were loaded are seen before the user agrees to them',
+  {
+    as: VERA,
+    given: (world) => {
+      handOver(world.person(VERA), { ...NO_DEPOSIT });
+      book(world.person(VERA), { type: 'received', amount: 2000 });
+    },
+  },
+  async ({ page, world, open, answered, device }) => {
+    const vera = world.person(VERA);
+    const account = accountOf(vera, 101);
+
+    await page.getByRole('tab', { name: 'Promotions' }).click();
+    const card = page.getByTestId('bonus').filter({ hasText: 'No-deposit bonus' });
+    await card.waitFor();
+    await answered();
+    Object.assign(bonusesOf(vera)[0]?.bonusProgram ?? {}, { value: 3, amountInUsd: 3 });
+    await card.getByText('Get bonus').click();
+    // The button stays busy until the terms are up to date.
+    await button(page, 'Get bonus').click({ trial: true });
+    expect(await shown(page, '$ 30.00').count()).toBe(0);
+    await button(page, 'Get bonus').click();
+    await shown(page, 'Bonus successfully applied').waitFor();
+    expect(vera.accounts.at(-1)?.credit).toBe(3);
+    await device((phone) => phone.back());
+
+    // The list still shows the strategy without an entry fee and without a password.
+    await page.getByRole('tab', { name: 'CopyTrade' }).click();
+    await button(page, /Steady Harbour/).waitFor();
+    await answered();
+    const strategy = strategyOf(world, 'Steady Harbour');
+    strategy.calc.entryFee = { type: 'amountInUsd', amount: 300, partnerShareInPercentage: 10 };
+    Object.assign(strategy, { access: 'protected', passwordDescription: 'Ask me' });
+    await button(page, /Steady Harbour/).click();
+    await openConnectSheet(page);
+    await shown(page, '$ 300 / 10%').last().waitFor();
+    await page.getByLabel('Strategy Password').fill(STRATEGY_PASSWORD);
+    await device((phone) => phone.back());
+
+    await open(MainStackScreens.JoinContest, { id: 1 });
+    const join = group(page, String(account.login)).getByRole('button', { name: 'Join' });
+    await join.waitFor();
+    await answered();
+    Object.assign(findContest(world, 1).conditions ?? {}, { entryFee: 2000 });
+    const { balance } = account;
+    await join.click();
+    await contestConfirmation(page).waitFor();
+    await shown(page, '$ 2,000.00').last().waitFor();
+    await contestConfirmation(page).click();
+    await shown(page, 'Your account has been successfully joined to the contest.').waitFor();
+    expect(account.balance).toBe(balance - 2000);
+
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
+    await page.getByTestId('product').filter({ hasText: 'mug' }).getByText('Details').click();
+    await page.getByLabel('City').fill('Leeds');
+    await page.getByLabel('Address').fill('14 Kirkgate Market');
+    await page.getByLabel('Postal Code').fill('LS2 7HY');
+    await answered();
+    const coins = coinsOf(vera);
+    Object.assign(goodsOf(world)[1] ?? {}, { priceInPoints: 1500 });
+    await button(page, 'Buy').click();
+    await button(page, 'Confirm').waitFor();
+    await shown(page, '1,500 Coins').last().waitFor();
+    await button(page, 'Confirm').click();
+    await shown(page, 'Order was created').waitFor();
+    expect(coinsOf(vera)).toBe(coins - 1500);
+  },
+);
