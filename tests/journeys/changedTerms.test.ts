@@ -19,7 +19,7 @@ journey(
       book(world.person(VERA), { type: 'received', amount: 2000 });
     },
   },
-  async ({ page, world, open, answered, device }) => {
+  async ({ page, world, backend, open, answered, device }) => {
     const vera = world.person(VERA);
     const account = accountOf(vera, 101);
 
@@ -59,9 +59,18 @@ journey(
     await join.click();
     await contestConfirmation(page).waitFor();
     await shown(page, '$ 2,000.00').last().waitFor();
+    await answered();
+    // The fee rises again during a night with the sheet open.
+    Object.assign(findContest(world, 1).conditions ?? {}, { entryFee: 2100 });
+    const release = backend.hold('user.contest.getSingle');
+    await page.clock.setSystemTime(Date.now() + 601_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await contestConfirmation(page).and(page.locator('[aria-busy=true]')).dispatchEvent('click');
+    release();
+    await shown(page, '$ 2,100.00').last().waitFor();
     await contestConfirmation(page).click();
     await shown(page, 'Your account has been successfully joined to the contest.').waitFor();
-    expect(account.balance).toBe(balance - 2000);
+    expect(account.balance).toBe(balance - 2100);
 
     await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 1 });
     await page.getByTestId('product').filter({ hasText: 'mug' }).getByText('Details').click();

@@ -89,8 +89,10 @@ journey(
     undo();
 
     await press('Back');
-    backend.hold('user.ct.rating.getYieldChart');
-    backend.hold('user.ct.manager.deal.getRange');
+    const releases = [
+      backend.hold('user.ct.rating.getYieldChart'),
+      backend.hold('user.ct.manager.deal.getRange'),
+    ];
     await field('Search').fill('Tide');
     await gone(shown('Gold Vault'));
     await press(/Tide Table/);
@@ -99,6 +101,7 @@ journey(
     await eventually(() => button('Connect').isDisabled()).toEqual(true);
     expect(await shown(/^(0\.30%|30\.00%|EURUSD)$/).count()).toBe(0);
     await closeSheet();
+    for (const release of releases) release();
 
     const vera = world.person(VERA);
     const { id } = strategyOf(world, 'Steady Harbour');

@@ -108,6 +108,24 @@ it('can run again after two minutes without a response, and still reports a late
   expect(action.onward).not.toHaveBeenCalled();
 });
 
+it('gives no advice when the outcome has become known, nor an hour after an attempt without a response', async () => {
+  jest.useFakeTimers();
+  const action = held({ movesMoney: true });
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  jest.useRealTimers();
+  const refusal = { data: { message: 'Not enough money' } };
+  await action.fail(refusal);
+  action.press();
+  await action.fail(new AxiosError('Network Error'));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  action.press();
+  await action.fail(refusal);
+  later.mockRestore();
+  const isAdvised = toast.mock.calls.map(([{ text2 }]) => !!text2?.includes('payment history'));
+  expect(isAdvised).toEqual([true, false, true, false]);
+});
+
 it.each([
   ['a refusal', { data: { message: 'Not enough money' } }, /^Not enough money$/],
   ['a lost connection', new AxiosError('Network Error'), /\n.*payment history/],

@@ -91,8 +91,12 @@ const changeUnderWay = (change: (locks: readonly string[]) => readonly string[])
 /** Whether the backend may have carried out the request although it failed. */
 export const leavesOutcomeOpen = isUnanswered;
 
-/** The locks of actions with an attempt to which no response has arrived, until a later attempt succeeds. */
-const openOutcomes = new Set<string>();
+/** When an attempt has ended without a response, by the lock of its action, until a later attempt succeeds. */
+const openOutcomes = new Map<string, number>();
+
+/** After this time, a refusal hardly has to do with the attempt to which no response has arrived. */
+const ONE_HOUR = 3_600_000;
+const isOpen = (lock: string) => Date.now() - (openOutcomes.get(lock) ?? 0) < ONE_HOUR;
 
 const LONGEST_SILENCE_MS = 120_000;
 
@@ -118,11 +122,12 @@ async function carryOut<Args extends unknown[], Answer>(
 ) {
   const { name, perform, outdates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
+  const wasOpen = isOpen(lock);
   let isGivenUp = false;
 
   const explain = (failure: unknown) => {
     const { advice } = options;
-    const needsAdvice = openOutcomes.has(lock) && (movesMoney || addsTo || advice || isGivenUp);
+    const needsAdvice = isOpen(lock) && (movesMoney || addsTo || advice || isGivenUp);
     const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
     processError(failure, needsAdvice ? (advice ?? translate(common)) : undefined);
   };
@@ -143,7 +148,7 @@ async function carryOut<Args extends unknown[], Answer>(
       } catch (errorObject) {
         logError({ namespace: name, errorObject });
         if (isAnswered) return;
-        openOutcomes.add(lock);
+        openOutcomes.set(lock, Date.now());
         explain(undefined);
       }
     });
@@ -167,8 +172,10 @@ async function carryOut<Args extends unknown[], Answer>(
     // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
     // is not shown either, because the user could not check it.
     if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
-    if (leavesOutcomeOpen(failure)) openOutcomes.add(lock);
-    const situation = { isHere: isHere(), isOpen: openOutcomes.has(lock) };
+    if (leavesOutcomeOpen(failure)) openOutcomes.set(lock, Date.now());
+    // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
+    else if (isGivenUp && !wasOpen) openOutcomes.delete(lock);
+    const situation = { isHere: isHere(), isOpen: isOpen(lock) };
     settle(() => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { notifyManager } from '@tanstack/react-query';
+import { useMemo, useRef, useSyncExternalStore } from 'react';
 import { isUnanswered } from '@/core/http/failures';
 import { queryClient } from '@/core/http/queryClient';
 import { useAction } from './useAction';
@@ -13,6 +14,8 @@ interface Read {
   isError: boolean;
   error: unknown;
 }
+
+const isAwaited = ({ isStale, isError, error }: Read) => (isError ? isUnanswered(error) : isStale);
 
 /**
  * For a screen on which the user agrees to something, such as a fee, a price or a bank account. Queries with these
@@ -36,19 +39,42 @@ export function useTerms() {
      * than a stay in the background, or outdated by an action. It does not wait for data that the backend refuses,
      * because the request behind the button will tell the reason.
      */
-    areAwaited: (...reads: Read[]) =>
-      reads.some(({ isStale, isError, error }) => (isError ? isUnanswered(error) : isStale)),
+    areAwaited: (...reads: Read[]) => reads.some(isAwaited),
   };
 }
 
+const cache = queryClient.getQueryCache();
+const listen = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange));
+
+/**
+ * For a sheet in which the user agrees to terms: returns the state of a query for which its button still has to wait,
+ * for example after a night with the sheet open. `path` is the operation from which the screen reads the terms.
+ */
+export const useAwaitedTerms = (path?: string) =>
+  useSyncExternalStore(listen, () => {
+    if (!path) return undefined;
+    const awaited = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {
+      const { status, error } = query.state;
+      return isAwaited({ isStale: query.isStale(), isError: status === 'error', error });
+    });
+    return awaited?.state;
+  });
+
 /**
  * For a button that opens a sheet with terms: fetches them once more before it calls `open`, because the user agrees
- * to them in the sheet. `path` is the operation from which the screen reads them.
+ * to them in the sheet. `path` is the operation from which the screen reads them. `open` already sees the new terms.
  */
-export const useTermsFirst = (path: string, open: () => void) =>
-  useAction({
+export function useTermsFirst(path: string, open: () => void) {
+  const latest = useRef(open);
+  latest.current = open;
+  return useAction({
     name: 'useTermsFirst',
     perComponent: true,
-    perform: () => queryClient.refetchQueries({ queryKey: [path], type: 'active' }, { throwOnError: true }),
-    onward: open,
+    perform: async () => {
+      await queryClient.refetchQueries({ queryKey: [path], type: 'active' }, { throwOnError: true });
+      // The query cache tells the screen about the response in a timer of its own, which comes before this one.
+      await new Promise((rendered) => setTimeout(rendered));
+    },
+    onward: () => latest.current(),
   });
+}

@@ -45,13 +45,15 @@ it('retries at growing intervals after a lost connection, but not after a refusa
   expect(requests.length).toBeLessThan(90);
 });
 
-it('retries a query that has received no response', async () => {
+it('shows an error after a minute without a response, and then retries the query', async () => {
   jest.useFakeTimers();
   const answer = jest.fn(() => Promise.resolve({ body: 'there' }));
   answer.mockReturnValueOnce(new Promise(() => {}));
   scriptBackend(answer);
   const { result } = renderHook(() => useQueryApi('/api.x'), { wrapper });
-  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  await act(() => jest.advanceTimersByTimeAsync(60_100));
+  expect(result.current.isError).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   jest.useRealTimers();
   expect(result.current.data).toBe('there');
 });

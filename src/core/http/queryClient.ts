@@ -1,4 +1,5 @@
 import { focusManager, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
+import { isCancel } from 'axios';
 import { appState } from '@/platform/app-state';
 import { isConnectionFailure, isUnanswered } from './failures';
 
@@ -31,7 +32,9 @@ export const queryClient = new QueryClient({
       // A short visit to another app refetches nothing, a night does.
       refetchOnWindowFocus: isOlderThan(TEN_MINUTES),
       networkMode: 'always',
-      retry: (failures, error) => failures < REPEATS && isConnectionFailure(error),
+      // A request that was cancelled after a minute of silence is not repeated at once. Otherwise the user would see a
+      // spinner for three minutes before the "Retry" button.
+      retry: (failures, error) => failures < REPEATS && isConnectionFailure(error) && !isCancel(error),
       retryDelay: (failures) => about(ONE_SECOND * 2 ** failures),
     },
     // Without a connection a payment fails at once and is not queued for later.
@@ -58,9 +61,7 @@ export const invalidate = (...paths: string[]) =>
 
 const retries = new Set<() => void>();
 
-/**
- * For lists that keep their rows outside of the query cache. `retry` is called whenever failed queries are retried.
- */
+/** For pictures, which are loaded without a query. `retry` is called whenever failed queries are retried. */
 export function onAskingAgain(retry: () => void) {
   retries.add(retry);
   return () => void retries.delete(retry);

@@ -31,7 +31,7 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
 
   const sum = action.sum(bonus);
   return (
-    <ConfirmSheet ref={sheet} action={payout}>
+    <ConfirmSheet ref={sheet} action={payout} termsFrom={api.user.meta.account.getAllUrl}>
       <ConfirmQuestion
         picture={
           <Disc size={RV(96)} backgroundColor="card">

@@ -3,7 +3,7 @@ import { api, type Contest, contestApi } from '@/api';
 import { useAction, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
-import { useTranslation } from '@/i18n';
+import { translate, useTranslation } from '@/i18n';
 import { Box, Button, type ButtonProps, ConfirmSheet, useSheet } from '@/ui/kit';
 import { contestMoney } from '../wording';
 import { ContestDetails, ContestInfoRow, Note } from './rows';
@@ -36,6 +36,8 @@ const useParticipationChange = (
       api.user.meta.account.getSingleUrl,
     ],
     movesMoney: !!contest.conditions.entryFee,
+    // If the response to the first attempt is lost, the backend refuses the next one to somebody who has joined.
+    ...(!contest.conditions.entryFee && { advice: translate('common:commonToastsErrors.checkOutcome') }),
     onSuccess: () => showToastMessage({ type: 'success', title: done }),
   });
 
@@ -81,6 +83,7 @@ export function JoinContestButton({
         action={join}
         confirmText={t('joinContestModal.join')}
         cancelText={null}
+        termsFrom={contests.getSingleUrl}
       >
         <Box gap="s16">
           <Box gap="s12">

@@ -52,7 +52,6 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
     query: { queryKey: [strategy.id], ...terms.options },
   });
   const isAwaited = terms.areAwaited(query);
-  const show = useTermsFirst(rating.getSingleUrl, () => sheet.current?.present());
   const details = query.data;
   const isUnderMaintenance = details?.metaServerEnabled === false;
 
@@ -84,32 +83,31 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
     },
   });
 
-  const open = () => {
-    if (!details?.canConnect) {
-      const [title, subtitle] = [t(`${SHEET}.connectionLimit`), t(`${SHEET}.connectionLimitText`)];
-      return showToastMessage({ type: 'error', title, subtitle });
-    }
-    show.run();
-  };
+  const open = useTermsFirst(rating.getSingleUrl, () => {
+    if (!details?.canOpenAccount) return;
+    if (details.canConnect) return sheet.current?.present();
+    const [title, subtitle] = [t(`${SHEET}.connectionLimit`), t(`${SHEET}.connectionLimitText`)];
+    showToastMessage({ type: 'error', title, subtitle });
+  });
 
   if (!details && query.isError) return <LoadingFailed error={query.error} onRetry={() => query.refetch()} />;
   return (
     <>
-      <FailedTerms reads={[query]} />
       <Button
         variant="primary"
         size="md"
         gap="s8"
         accessibilityLabel={t('strategyDetails.connectToStrategy')}
-        loading={isAwaited || show.isBusy || connect.isBusy}
+        loading={isAwaited || open.isBusy || connect.isBusy}
         disabled={!isAwaited && !details?.canOpenAccount}
-        onPress={open}
+        onPress={open.run}
       >
         {isProtected ? <Icon name="Lock" width={16} color={COLORS.white} /> : null}
         <Text variant="secondary16-500" color="mainBackground">
           {t('strategyDetails.connectToStrategy')}
         </Text>
       </Button>
+      <FailedTerms reads={[query]} />
       <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">
@@ -165,6 +163,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
             {isUnderMaintenance ? (
               <MaintenanceAlert translationKey="common:maintenanceAlerts.copytrading" marginTop="0" />
             ) : null}
+            <FailedTerms reads={[query]} />
             <Button
               variant="primary"
               size="lg"

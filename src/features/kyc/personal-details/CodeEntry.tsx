@@ -71,6 +71,8 @@ export function CodeEntry({
           throw failure;
         },
       ),
+    // If that read is lost too, the next one lets the step go on.
+    outdates: [api.def.user.user.getCurrentUserInfoUrl],
     onSuccess: (isRight) => {
       setWrong(!isRight);
       if (!isRight) {

@@ -1,7 +1,14 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { api, DbLpRulePeriodicityEnumOptions, type LpRule } from '@/api';
-import { type Action, useAction, useCreateLinkWithToken, useLocalizable, useTermsFirst } from '@/core/hooks';
+import {
+  type Action,
+  useAction,
+  useAwaitedTerms,
+  useCreateLinkWithToken,
+  useLocalizable,
+  useTermsFirst,
+} from '@/core/hooks';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -69,6 +76,7 @@ function AchievementButton({ rule }: { rule: LpRule }) {
     name: 'claimAchievement',
     key: rule.ruleId,
     perform: () => api.user.lp.rule.claim(rule.ruleId),
+    advice: t('common:commonToastsErrors.checkOutcome'),
     outdates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });
@@ -102,6 +110,7 @@ function AchievementsImage({ rule }: { rule: LpRule }) {
 function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
   const { t } = useTranslation('loyaltyProgram');
   const localize = useLocalizable();
+  const isAwaited = !!useAwaitedTerms(api.user.lp.rule.getAllUrl);
   const { achieved, canBeClaimed, expirationPeriodInDays: days, periodicity, lastTimeClaimed } = rule;
   const toAchieve = localize(rule.toAchieve);
   const helpText = localize(rule.helpText);
@@ -157,7 +166,7 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
           size="lg"
           marginTop="s8"
           disabled={!canBeClaimed}
-          loading={claim.isBusy}
+          loading={isAwaited || claim.isBusy}
           onPress={claim.run}
         >
           {t('claimCoins')}

@@ -41,7 +41,10 @@ export function BuyButton({ product, path, onConfirm, children, ...button }: Buy
   const { t } = useTranslation('loyaltyProgram');
   const name = useLocalizable()(product.displayName);
   const sheet = useRef<BottomSheetRef>(null);
-  const ask = useTermsFirst(path, () => sheet.current?.present());
+  const ask = useTermsFirst(path, () => {
+    // The product may have sold out.
+    if (!button.disabled) sheet.current?.present();
+  });
 
   return (
     <>
@@ -59,6 +62,7 @@ export function BuyButton({ product, path, onConfirm, children, ...button }: Buy
         isBusy={!!button.loading}
         onConfirm={onConfirm}
         isBlocked={button.disabled}
+        termsFrom={path}
         confirmText={t('common:alerts.confirm')}
         cancelText={t('common:alerts.cancel')}
       >

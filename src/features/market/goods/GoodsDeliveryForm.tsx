@@ -30,14 +30,8 @@ import { useGoodsOrder } from './useGoodsOrder';
 const TEXTS = 'coinsTab.marketTab.goodsForm';
 const AS_IF_TYPED = { shouldValidate: true, shouldTouch: true };
 
-interface GoodsDeliveryFormProps {
-  good: LpGood;
-  /** Whether the good is being fetched again, because it may have changed. */
-  isAwaited: boolean;
-}
-
 /** The order form of a good, with its size and the delivery address. */
-export function GoodsDeliveryForm({ good, isAwaited }: GoodsDeliveryFormProps) {
+export function GoodsDeliveryForm({ good }: { good: LpGood }) {
   const { t } = useTranslation('loyaltyProgram');
   const deliveryTime = useLocalizable()(good.deliveryTime);
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
@@ -107,7 +101,7 @@ export function GoodsDeliveryForm({ good, isAwaited }: GoodsDeliveryFormProps) {
           product={good}
           path={api.user.lp.goods.getSingleUrl}
           size="lg"
-          disabled={isAwaited || !(isValid && good.canBuy && hasSize)}
+          disabled={!(isValid && good.canBuy && hasSize)}
           loading={order.isBusy}
           onConfirm={handleSubmit((delivery) => order.run(delivery))}
         >

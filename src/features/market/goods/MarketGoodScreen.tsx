@@ -1,15 +1,14 @@
 import { api } from '@/api';
 import { useLocalizable, useParams, useTerms } from '@/core/hooks';
-import { Box, FailedTerms, FormPage, QueryView, Text } from '@/ui/kit';
+import { Box, FormPage, QueryView, Text } from '@/ui/kit';
 import { GoodsDeliveryForm } from './GoodsDeliveryForm';
 import { MarketGoodCarousel } from './MarketGoodCarousel';
 
 export function MarketGoodScreen() {
   const localize = useLocalizable();
   const { good } = useParams('MarketGoods');
-  const terms = useTerms();
   const record = api.user.lp.goods.useGetSingleQuery(good.id, {
-    query: { queryKey: [good.id], ...terms.options, gcTime: 0 },
+    query: { queryKey: [good.id], ...useTerms().options, gcTime: 0 },
   });
   const name = localize(good.displayName);
   const description = localize(record.data?.description);
@@ -24,10 +23,7 @@ export function MarketGoodScreen() {
             {description}
           </Text>
         ) : null}
-        <QueryView query={record}>
-          {(loaded) => <GoodsDeliveryForm good={loaded} isAwaited={terms.areAwaited(record)} />}
-        </QueryView>
-        {record.data ? <FailedTerms reads={[record]} /> : null}
+        <QueryView query={record}>{(loaded) => <GoodsDeliveryForm good={loaded} />}</QueryView>
       </Box>
     </FormPage>
   );

@@ -1,5 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import type { Action } from '@/core/hooks/useAction';
+import { useAwaitedTerms } from '@/core/hooks/useTerms';
+import { messageOf } from '@/core/notices/processError';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '../BottomSheetCustom';
 import { Box } from '../Box';
@@ -18,6 +20,8 @@ interface ConfirmSheetLook {
   /** Disables the confirm button. The content must explain why. */
   isBlocked?: boolean;
   confirmVariant?: ButtonVariant;
+  /** The operation from which the terms in the question come. The confirm button waits while they are outdated. */
+  termsFrom?: string;
   /** Lets the user close the sheet with the cancel button while the action is in progress. */
   staysCancellable?: boolean;
   onDismiss?: () => void;
@@ -43,6 +47,7 @@ export function ConfirmSheet({
   cancelText,
   isBlocked,
   confirmVariant = 'primary',
+  termsFrom,
   staysCancellable,
   onDismiss,
   ...confirmed
@@ -51,6 +56,7 @@ export function ConfirmSheet({
   const sheet = useSheet(ref);
   const close = () => sheet.current?.dismiss();
   const { isBusy } = confirmed.action ?? confirmed;
+  const awaited = useAwaitedTerms(termsFrom);
   const key = confirmed.action?.key;
   const shownKey = useRef(key);
   shownKey.current = key;
@@ -88,6 +94,11 @@ export function ConfirmSheet({
         ) : (
           children
         )}
+        {awaited?.error ? (
+          <Text variant="secondary13-400" color="grayTitles" textAlign="center">
+            {messageOf(awaited.error)}
+          </Text>
+        ) : null}
         <Box flexDirection="row" gap="s12">
           {cancelText === null ? null : (
             <Button
@@ -105,7 +116,7 @@ export function ConfirmSheet({
             variant={confirmVariant}
             size="md"
             disabled={isBlocked}
-            loading={isBusy}
+            loading={isBusy || !!awaited}
             onPress={confirm}
           >
             {confirmText ?? t('alerts.yes')}
