@@ -1,4 +1,5 @@
 import { setFigures } from '../../preview/backend/money';
+import { DAY_MS } from '../../preview/backend/seeding';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin } from '../signIn';
@@ -7,12 +8,12 @@ import { button, eventually } from '../steps';
 journey(
   'the home screen shows the total funds and their parts, and updates them when the app comes back',
   { as: VERA },
-  async ({ page, world, device, answered }) => {
+  async ({ page, world, backend, device, answered }) => {
     const total = page.getByRole('button', { name: /Total Funds/ });
     await total.getByText('14,571.05').waitFor();
     await answered();
 
-    // A trade is closed and a payment arrives while the app is in the background.
+    // A trade is closed and a payment arrives while the app is in the background for a day.
     const vera = world.personBy('vera@brimora.example');
     const [main] = vera?.accounts ?? [];
     const [wallet] = vera?.wallets ?? [];
@@ -20,10 +21,14 @@ journey(
     await device((phone) => phone.background());
     setFigures(main, { balance: 1_234_567.89 });
     wallet.balanceInUsd = 0.1;
+    await page.clock.setSystemTime(Date.now() + DAY_MS);
+    const release = backend.hold('user.kyc.getSingle');
     await device((phone) => phone.foreground());
     await page.getByText('$ 1,234,567.89').waitFor();
 
+    // Nothing covers the screen while the rest is still loading.
     await total.click();
+    release();
     await page.getByText('$ 1,234,818.02').waitFor();
     await page.getByText('$ 0.10').waitFor();
   },

@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a link closes the sheets that would cover its screen, but waits until a question is answered',
+  'a link closes sheets and explanations that would cover its screen, but waits until a question is answered',
   {
     as: VERA,
     given: (world, backend) => {
@@ -81,6 +81,12 @@ journey(
     });
     await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
     await gone(page.getByRole('heading', { name: 'Funds', exact: true }));
+
+    await open(MainStackScreens.CreateStrategy);
+    await button(page, 'Help').first().click();
+    await button(page, 'Hide').waitFor();
+    await device((phone) => phone.link('brimora://contests'));
+    await gone(button(page, 'Hide'));
 
     await open(MainStackScreens.InternalTransfer, { unit: world.person(VERA).accounts[0] });
     await button(page, 'To, Select').click();

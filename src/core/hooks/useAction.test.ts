@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import Toast from 'react-native-toast-message';
 import { api } from '@/api';
+import { changeApi } from '@/core/http/changeApi';
 import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { clearToken, setFxToken } from '@/core/stores/auth';
@@ -17,7 +18,10 @@ function held(more: Partial<ActionOptions<[], string>> = {}) {
   const requests: { answer: (text: string) => void; fail: (failure: unknown) => void }[] = [];
   const options = {
     name: `action ${made++}`,
-    perform: () => new Promise<string>((answer, fail) => requests.push({ answer, fail })),
+    perform: () => {
+      changeApi('/api.change');
+      return new Promise<string>((answer, fail) => requests.push({ answer, fail }));
+    },
     onSuccess: jest.fn(),
     onward: jest.fn(),
     ...more,
@@ -34,6 +38,7 @@ beforeEach(() => {
   toast.mockClear();
   setFxToken('first');
   queryClient.setQueryData(WALLETS, []);
+  scriptBackend(() => new Promise(() => {}));
 });
 afterAll(() => queryClient.clear());
 
@@ -185,16 +190,20 @@ it('shows an error when the response is empty but `onSuccess` needs one', async 
 });
 
 it.each([
-  [400, /^Not today$/],
-  [503, /^Not today\n.*payment history/],
-  [504, /^Not today\n.*payment history/],
+  [400, 'change', /^Not today$/],
+  [503, 'change', /^Not today\n.*payment history/],
+  [504, 'change', /^Not today\n.*payment history/],
+  [503, 'read before the change', /^Not today$/],
 ])(
-  'shows the message of a response with status %d, with advice where to look if the outcome is unknown',
-  async (status, text) => {
+  'shows the message of a response with status %d to a %s, with advice where to look if the outcome is unknown',
+  async (status, request, text) => {
     scriptBackend(() => ({ status, body: { data: { message: 'Not today' } } }));
     const { result } = held({
       movesMoney: true,
-      perform: () => api.user.bonus.program.deactivateBonus(1).then(String),
+      perform: async () => {
+        if (request !== 'change') await api.user.wallet.getAll();
+        return String(await api.user.bonus.program.deactivateBonus(1));
+      },
     });
     await act(() => result.current.run());
     expect(toast.mock.calls.map(([{ text2 }]) => text2)).toEqual([expect.stringMatching(text)]);

@@ -5,7 +5,7 @@ import { create } from 'zustand';
 import { api } from '@/api';
 import { pathsWith } from '@/api/pathsWith';
 import { logError } from '@/core/errors/logError';
-import { whenSilent } from '@/core/http/changeApi';
+import { countChanges, whenSilent } from '@/core/http/changeApi';
 import { isUnanswered } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
@@ -123,6 +123,7 @@ async function carryOut<Args extends unknown[], Answer>(
   const { name, perform, outdates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
   const wasOpen = isOpen(lock);
+  const sentBefore = countChanges();
   let isGivenUp = false;
 
   const explain = (failure: unknown) => {
@@ -172,7 +173,8 @@ async function carryOut<Args extends unknown[], Answer>(
     // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
     // is not shown either, because the user could not check it.
     if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
-    if (leavesOutcomeOpen(failure)) openOutcomes.set(lock, Date.now());
+    // An attempt that has only read something has changed nothing.
+    if (leavesOutcomeOpen(failure) && countChanges() > sentBefore) openOutcomes.set(lock, Date.now());
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
     else if (isGivenUp && !wasOpen) openOutcomes.delete(lock);
     const situation = { isHere: isHere(), isOpen: isOpen(lock) };

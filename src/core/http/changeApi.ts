@@ -6,12 +6,18 @@ const signOfLife = () => {
   for (const listen of watches) listen();
 };
 
+let sent = 0;
+/** Returns how many requests `changeApi` has sent so far. */
+export const countChanges = () => sent;
+
 /**
  * Sends a request that changes something. The request has no timeout, because cancelling a request that has been sent
  * would not undo the change.
  */
-export const changeApi = <Answer>(path: string, config?: RequestConfig, options?: RequestOptions) =>
-  postApi<Answer>(path, { onUploadProgress: signOfLife, ...config }, options).finally(signOfLife);
+export function changeApi<Answer>(path: string, config?: RequestConfig, options?: RequestOptions) {
+  sent += 1;
+  return postApi<Answer>(path, { onUploadProgress: signOfLife, ...config }, options).finally(signOfLife);
+}
 
 /**
  * Calls `act` when no request of `changeApi` has made progress for `limitMs`. Both an uploaded part of a file and a

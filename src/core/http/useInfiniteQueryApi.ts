@@ -21,6 +21,7 @@ function keepFirstPage(queryHash: string) {
 export type PagesQuery<Page> = UseInfiniteQueryResult<InfiniteData<Page, number>, ApiError> & {
   /**
    * Refetches the first page only, for a pull to refresh. `refetch` would load all pages again, one after the other.
+   * If that fails, the loaded pages stay, and the promise resolves to the error.
    */
   restart(): Promise<unknown>;
 };
@@ -55,10 +56,12 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
       return previous > 0 ? previous : undefined;
     },
   });
-  const restart = () => {
-    keepFirstPage(queryHash);
+  const restart = async () => {
     askAgain();
-    return pages.refetch();
+    const cached = queryClient.getQueryCache().get(queryHash);
+    const onlyFirstPage = { ...cached?.options, pages: 1 };
+    await cached?.fetch(onlyFirstPage, { cancelRefetch: true }).catch(() => {});
+    return cached?.state.error;
   };
   // React Query re-renders only for the properties that were read. Spreading the result would read them all.
   return Object.assign(pages, { restart });

@@ -24,7 +24,7 @@ export function EditAccountScreen() {
   const navigation = useNavigation();
   const {
     data: account,
-    isFetching,
+    isFetchedAfterMount,
     isError,
     error,
     refetch,
@@ -81,7 +81,7 @@ export function EditAccountScreen() {
           </HiddenButton>
         </>
       )}
-      <LoadingOverlay isVisible={isFetching && !isError} />
+      <LoadingOverlay isVisible={!isFetchedAfterMount} />
     </Screen>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api, type UserInfo } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate, outdate } from '@/core/http/queryClient';
+import { invalidate, outdate, queryClient } from '@/core/http/queryClient';
 import { getUser, setUser, useUserInfo } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
@@ -83,14 +83,17 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Covers the screen until the accounts are loaded, and whenever the verification status is fetched. The overlay
- * disappears after the first failed attempt, because the page itself shows what is missing.
+ * Covers the screen until the accounts are loaded, and whenever the verification status is fetched because it may have
+ * changed. A refetch after a long time in the background does not cover the screen. The overlay disappears after the
+ * first failed attempt, because the page itself shows what is missing.
  */
 function FirstLoadOverlay() {
   const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
   const kyc = api.user.kyc.useGetSingleQuery({ query: { enabled: false } });
   const awaitsAccounts = accounts.isLoading && accounts.failureCount === 0;
-  const awaitsKyc = kyc.isFetching && !kyc.isError && kyc.failureCount === 0;
+  const isOutdated = queryClient.getQueryState([api.user.kyc.getSingleUrl])?.isInvalidated === true;
+  const awaitsKyc =
+    (kyc.isLoading || (kyc.isFetching && isOutdated)) && !kyc.isError && kyc.failureCount === 0;
   return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
 }
 

@@ -49,7 +49,8 @@ export function AvailableStrategies() {
   const { t } = useTranslation('copyTrading');
   const { query, filter, changeFilter, page, pages, turnTo, setTake } = useRating();
 
-  const isAwaited = query.isFetching && !query.isError;
+  // A refetch of the same rows, as after a night in the background, leaves the list where it is.
+  const isAwaited = !query.isError && (query.isPlaceholderData || !query.data);
   const withoutRows = () => {
     if (isAwaited) return <Waiting />;
     if (!query.data) return <LoadingFailed error={query.error} onRetry={() => query.refetch()} />;

@@ -72,7 +72,7 @@ export function HistoryOfPastTrades({ strategyId: managerId }: { strategyId: num
 }
 
 interface Pages<Trade> {
-  query: Read<PagedResult<Trade>> & { isRefetching: boolean };
+  query: Read<PagedResult<Trade>> & { isPlaceholderData: boolean };
   paging: Paging;
 }
 
@@ -112,7 +112,7 @@ function TradePages<Trade>({
         <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
           {({ items }) => children(items)}
         </QueryView>
-        {query.isRefetching && !query.isError ? <ListLoading /> : null}
+        {query.isPlaceholderData && !query.isError ? <ListLoading /> : null}
       </Box>
       <Pagination
         {...paging.bar}

@@ -1,11 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { z } from 'zod';
 import { api, type Wallet } from '@/api';
 import { requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
-import { processError, showToastMessage } from '@/core/utils';
+import { showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import {
   BottomSheetCustom,
@@ -56,28 +56,19 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
     if (availableToWithdraw !== undefined && getValues('amount')) trigger('amount');
   }, [availableToWithdraw, getValues, trigger]);
 
-  const isMoneyAskedFor = useRef(false);
   const withdraw = useAction({
     name: 'WithdrawToWallet',
     key: 'commission',
     movesMoney: true,
     perform: async (amountInUsd: number) => {
-      isMoneyAskedFor.current = false;
       // Fetched again, because the commission wallet may be newer than the cached list of wallets.
       const wallets = await api.user.wallet.getAll();
       const [from, to] = [idOf(wallets, 'commission'), idOf(wallets, 'primary')];
-      isMoneyAskedFor.current = true;
       return api.user.funds.fromWalletToWallet(from, to, { amountInUsd });
     },
     onSuccess: () =>
       showToastMessage({ type: 'success', title: t('partnershipSection.withdrawToWalletSuccess') }),
     onward: () => sheet.current?.dismiss(),
-    onFailure: (failure) => {
-      if (isMoneyAskedFor.current) return false;
-      // No money has been requested yet, so the message leaves out the advice to look into the payment history.
-      processError(failure);
-      return true;
-    },
   });
 
   return (

@@ -35,8 +35,9 @@ export function VoiceMessageDetailsScreen() {
       <QueryView query={query}>
         {(message) => (
           <MessageFormView
-            // Remounts the form with the new values when the message has changed.
-            key={JSON.stringify(message)}
+            // Remounts the form when its values have changed elsewhere. The rest of the message also changes by itself,
+            // for example when another partner registers, and must not wipe the edits.
+            key={JSON.stringify([message.status, formOf(message)])}
             initial={formOf(message)}
             partnerLevels={partnerLevels ?? message.partnerLevels}
             save={message.status === 'notReviewed' ? { label: t('saveChanges'), action: update } : undefined}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   type LayoutRectangle,
   Modal,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { isRTL, useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
 import { placeBubble, type Side } from './placeBubble';
@@ -32,6 +33,8 @@ export function Popover({ anchor, placement, dimmed, style, onClose, children }:
   const window = useWindowDimensions();
   const [size, setSize] = useState<LayoutRectangle>();
   const at = size && placeBubble(anchor, size, window, placement);
+  // A link can open another screen meanwhile, which the bubble would cover.
+  useEffect(() => navigationRef.addListener('state', onClose), [onClose]);
 
   return (
     <Modal

@@ -37,9 +37,15 @@ test('the dates of the selected period follow the clock, at midnight in UTC and 
   screen.getByText(days('2025-04-01'));
 });
 
-test('a range that the user has picked keeps its dates', () => {
-  const [from, to] = [new Date('2025-03-05T00:00:00.000Z'), new Date('2025-03-31T23:59:59.999Z')];
-  render(inApp(<History first={{ from, to }} />));
+test.each<[string, Period, string]>([
+  [
+    'a range that the user has picked',
+    { from: new Date('2025-03-05T00:00:00.000Z'), to: new Date('2025-03-31T23:59:59.999Z') },
+    days('2025-03-05', '2025-03-31'),
+  ],
+  ['"All Period"', 'all_period', '1970-01-01T00:00:00.000Z 2100-01-01T00:00:00.000Z'],
+])('%s keeps its dates when a new day begins', (_, first, dates) => {
+  render(inApp(<History first={first} />));
   act(() => jest.advanceTimersByTime(DAY_MS));
-  screen.getByText(days('2025-03-05', '2025-03-31'));
+  screen.getByText(dates);
 });
