@@ -96,6 +96,11 @@ const config: ExpoConfig = {
         // The push SDK is linked even if its setting is missing and its plugin is left out. Without this property it
         // would add a location module.
         'onesignal.disableLocation': 'true',
+        // Only the architectures of phones, because a package contains the native libraries of every listed
+        // architecture.
+        reactNativeArchitectures: 'armeabi-v7a,arm64-v8a',
+        // Several libraries contain this file, and a package can contain each path only once.
+        'android.packagingOptions.excludes': 'META-INF/versions/9/OSGI-INF/MANIFEST.MF',
       },
     ],
     ['./plugins/withOwnActivity', NAME],
@@ -117,18 +122,6 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-image',
     'expo-image-picker',
-    [
-      'expo-build-properties',
-      {
-        android: {
-          // Only the architectures of phones, because a package contains the native libraries of every listed
-          // architecture.
-          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
-          // Several libraries contain this file, and a package can contain each path only once.
-          packagingOptions: { exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
-        },
-      },
-    ],
     './plugins/withCameraOnOldPhones',
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: DARK }],
     ['./plugins/withKnownApps', ['whatsapp']],

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import {
   type DefaultValues,
   type FieldPath,
@@ -9,11 +8,7 @@ import {
 
 /**
  * The common behaviour of all forms: every change and every blur checks all rules, and a refused submit does not move
- * the focus.
- *
- * `formState.isSubmitting` is true until the submit handler has finished, and until then the form cannot be submitted
- * again. react-hook-form 7.94 does not prevent that, and a second touch can arrive before the button is rendered as
- * busy.
+ * the focus. A second press on the submit button is ignored by the `useAction` that sends the form.
  */
 export const useValidatedForm = <Values extends FieldValues, Submitted extends FieldValues>(
   resolver: Resolver<Values, unknown, Submitted>,
@@ -27,17 +22,6 @@ export const useValidatedForm = <Values extends FieldValues, Submitted extends F
     shouldFocusError: false,
   });
 
-  const isSending = useRef(false);
-  const handleSubmit: typeof form.handleSubmit = (onValid, onInvalid) => async (event) => {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
-      await form.handleSubmit(onValid, onInvalid)(event);
-    } finally {
-      isSending.current = false;
-    }
-  };
-
   /**
    * Validates a field whose rules depend on another field, after that other field has changed. An empty field is
    * skipped, so that it shows no error before the user has filled it in.
@@ -45,5 +29,5 @@ export const useValidatedForm = <Values extends FieldValues, Submitted extends F
   const recheck = (name: FieldPath<Values>) => {
     if (form.getValues(name)) form.trigger(name);
   };
-  return { ...form, handleSubmit, recheck };
+  return { ...form, recheck };
 };

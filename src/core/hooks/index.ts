@@ -18,6 +18,7 @@ export { useFirstRender } from './useFirstRender';
 export { useHideKeyboardOnMount, useKeyboard } from './useKeyboard';
 export { useLocalizable } from './useLocalizable';
 export { useLogout } from './useLogout';
+export { useNow } from './useNow';
 export {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,

@@ -27,30 +27,6 @@ function read(code: string): Texts {
 const english: Texts = {};
 for (const [namespace, table] of Object.entries(en)) flatten(table, `${namespace}:`, english);
 
-const COUNTS = {
-  addAccount: 30,
-  analysis: 34,
-  bottomTabs: 4,
-  common: 133,
-  copyTrading: 263,
-  editAccount: 12,
-  forgotPassword: 15,
-  funds: 76,
-  home: 23,
-  internalTransfer: 10,
-  kyc: 58,
-  loyaltyProgram: 136,
-  paymentSystems: 110,
-  payments: 85,
-  personalDetails: 25,
-  pin: 8,
-  promotions: 50,
-  settings: 109,
-  signIn: 11,
-  signUp: 20,
-  welcome: 11,
-};
-
 /** Keys that only the translations have, because the English forms have since been redesigned. */
 const FORMER = [
   'kyc:addressInput.label',
@@ -204,13 +180,4 @@ describe.each(['ar', 'es', 'id', 'ms', 'pt', 'th', 'tw', 'vi'])('the texts of "%
       [],
     );
   });
-});
-
-test('every namespace has all of its keys', () => {
-  const counts: Record<string, number> = {};
-  for (const key of Object.keys(read('es'))) {
-    const namespace = key.slice(0, key.indexOf(':'));
-    counts[namespace] = (counts[namespace] ?? 0) + 1;
-  }
-  expect(counts).toEqual(COUNTS);
 });

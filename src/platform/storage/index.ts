@@ -38,7 +38,6 @@ const over = (mmkv: MMKV): KeyValueStore => ({
   remove: (key) => {
     mmkv.remove(key);
   },
-  keys: () => mmkv.getAllKeys(),
   clear: () => mmkv.clearAll(),
   listen: (onChange) => {
     const listener = mmkv.addOnValueChangedListener(onChange);

@@ -30,7 +30,6 @@ const over = (storage: Storage, prefix: string): KeyValueStore => {
       changed(key);
     },
     remove,
-    keys,
     clear: () => keys().forEach(remove),
     listen: (onChange) => {
       listeners.add(onChange);

@@ -3,7 +3,6 @@ export interface KeyValueStore {
   get(key: string): string | undefined;
   set(key: string, value: string): void;
   remove(key: string): void;
-  keys(): string[];
   clear(): void;
   /** Calls `onChange` with the key of every change. Returns the function that unsubscribes. */
   listen(onChange: (key: string) => void): () => void;

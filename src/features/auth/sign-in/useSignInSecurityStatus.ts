@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api, type CaptchaRequirement } from '@/api';
-import { useAppStateChange } from '@/core/hooks';
+import { useAppStateChange, useNow } from '@/core/hooks';
 import { dateKit, logError } from '@/core/utils';
 import type { Lookup } from '@/i18n';
 
@@ -100,7 +100,8 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
     },
   });
 
-  useClock(isCurrentEmailBlocked);
+  // The message names the minutes that are left.
+  useNow(isCurrentEmailBlocked);
   const blockedMessage = () => {
     if (!isCurrentEmailBlocked) return '';
     if (!blockedUntil) return t('blocked');
@@ -136,14 +137,4 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
       if (used === latest.current.email) renewCaptcha();
     },
   };
-}
-
-/** Re-renders the component every second. */
-function useClock(isRunning: boolean) {
-  const [, setTick] = useState(0);
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setTick((tick) => tick + 1), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
 }

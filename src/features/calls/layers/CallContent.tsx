@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'zustand';
-import { useAppStateChange } from '@/core/hooks';
+import { useNow } from '@/core/hooks';
 import { secToTime } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type Call, type CallState, callService } from '@/platform/calls';
@@ -64,13 +64,7 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
  */
 export function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number }) {
   const [joinedAt] = useState(Date.now);
-  const [now, setNow] = useState(joinedAt);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  // Timers pause while the app is in the background.
-  useAppStateChange({ onAppBecomeActive: () => setNow(Date.now()) });
+  const now = useNow();
   const seconds = Math.max(0, Math.floor((now - (startedAt ?? joinedAt)) / 1000));
 
   return (

@@ -9,6 +9,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { useNow } from '@/core/hooks';
 import { formatTime } from '@/core/utils';
 import { Box, COLORS } from '@/ui/kit';
 import { RoundButton } from '../audio/AudioCards';
@@ -50,18 +51,10 @@ function Ring({ delay, isRecording }: { delay: number; isRecording: boolean }) {
   return <Animated.View style={[styles.ring, style]} />;
 }
 
-/**
- * The seconds since the component was mounted. They are computed from the clock, because timers pause while the app
- * is in the background.
- */
+/** The time since the component was mounted. */
 export function RecordingTimer() {
-  const [seconds, setSeconds] = useState(0);
-  useEffect(() => {
-    const since = Date.now();
-    const timer = setInterval(() => setSeconds(Math.round((Date.now() - since) / 1000)), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  return formatTime(seconds);
+  const [since] = useState(Date.now);
+  return formatTime(Math.max(0, Math.round((useNow() - since) / 1000)));
 }
 
 const styles = StyleSheet.create({
