@@ -207,14 +207,12 @@ journey(
     await button(page, 'Summary').click();
     await button(page, 'Confirm withdrawal').click();
     await button(page, 'Complete').click();
-    await button(page, 'Request code').click();
-    await field(page, 'Enter Code, 1/6').waitFor();
     await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await pressTwice(button(page, 'Verify'));
     await sees(page, 'You have successfully withdrawn money from your account!');
 
     const sent = backend.requests('user.funds.fromMetaToPsp');
-    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 2, 11480.27]);
+    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 1, 11480.27]);
     expect(sent[1]?.body).toEqual({
       amountFrom: 1000.1,
       pspCurrency: 'MYR',
@@ -382,6 +380,45 @@ journey(
 );
 
 journey(
+  "a warning that is confirmed when the app returns sends nothing until a depositor's new rate has been seen",
+  {
+    as: VERA,
+    given: (world) => Object.assign(main(world), { contest: contest({ depositForbidden: true }) }),
+  },
+  async ({ page, world, backend, device }) => {
+    await begin(page, 'deposit', main(world), 'Local depositor', '160000');
+    await field(page, 'Bank account number').fill('0123');
+    await button(page, /^Choose Local Depositor/).click();
+    await button(page, 'Amara Exchange').click();
+    await button(page, 'Summary').click();
+    await sees(page, '102.40 USD');
+    await button(page, 'Complete').click();
+    await button(page, 'Confirm Deposit').click({ trial: true });
+
+    const amara = {
+      fullName: 'Amara Okafor',
+      ...depositorOf('amara'),
+      rates: [{ from: 'NGN', to: 'USD', rate: 0.0003 }],
+    };
+    backend.answer('user.psp.getSingle', {
+      ...methodOf(world, 'LocalPsp'),
+      params: { names: ['amara'], nameToInfo: { amara } },
+    });
+    const release = backend.hold('user.psp.getSingle');
+    await page.clock.setSystemTime(Date.now() + 180_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Confirm Deposit').click();
+    await gone(button(page, 'Confirm Deposit'));
+    release();
+    await button(page, 'Complete').click();
+    await sees(page, /^Fees, rates or other details/);
+    await sees(page, '48.00 USD');
+    expect(await field(page, 'Bank account number').inputValue()).toBe('0123');
+    expect(backend.requests('user.funds.fromPspToMeta')).toEqual([]);
+  },
+);
+
+journey(
   'a transfer is made only after its warnings are confirmed and the investor check has succeeded',
   {
     as: VERA,
@@ -390,7 +427,7 @@ journey(
       accountOf(world.person(VERA), 102).contest = contest({ depositForbidden: true });
     },
   },
-  async ({ page, world, backend, open }) => {
+  async ({ page, world, backend, device, open }) => {
     const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
     await open(MainStackScreens.InternalTransfer, { unit: main(world) });
     await button(page, 'To, Select').click();
@@ -401,13 +438,22 @@ journey(
     const mend = backend.fail(TEST, 'refusal');
     await tapOn(button(page, 'Transfer'));
     await tapOn(button(page, 'Confirm Withdrawal'));
+    await button(page, 'Confirm Deposit').click({ trial: true });
+    // The app returns after an hour. Nothing is sent until the user has seen the latest rate.
+    const release = backend.hold('user.psp.getConversionRates');
+    await page.clock.setSystemTime(Date.now() + 3_600_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
     await button(page, 'Confirm Deposit').click();
+    await gone(button(page, 'Confirm Deposit'));
+    release();
+    await button(page, 'Transfer').click();
     await backend.received(TEST);
     mend();
     backend.answer(TEST, false);
     await button(page, 'Transfer').click();
     await sees(page, /Main \(5100101\)/);
     expect(backend.requests('user.funds.fromMetaToMeta')).toEqual([]);
+    expect(backend.requests(TEST)).toHaveLength(2);
     await pressTwice(button(page, 'Accept'));
 
     await sees(page, 'Money transferred successfully');

@@ -81,8 +81,8 @@ export function useAmountForm({
   }
 
   const createPayment = (result: Pick<Payment, 'formData' | 'paymentData' | 'bonus'>): Payment => {
-    const { rows, chosen, rates } = reading;
-    return { ...slotProps, ...result, rows, chosen, rates, rate: terms.rate, madeAt: Date.now(), entries };
+    const { rows, chosen } = reading;
+    return { ...slotProps, ...result, rows, chosen, rate: terms.rate, madeAt: Date.now(), entries };
   };
 
   return {

@@ -7,6 +7,7 @@ import { type ChoiceField, type Extra, type Field, type SavedField, say, type Te
 import {
   chosenName,
   filling,
+  latestOf,
   listOf,
   nameOf,
   optionOf,
@@ -106,7 +107,7 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
         errorText={error}
         onChange={(picked) => form.change(picking(field, picked, form.values))}
       />
-      <FailedReads reads={[list]} />
+      <FailedReads reads={[latestOf(field)]} />
     </Box>
   );
 }

@@ -51,6 +51,10 @@ export const nameOf = ({ code, name }: Option) =>
 export const listOf = ({ options }: ChoiceField) =>
   'refetch' in options ? options : { data: options, isError: false, error: null, refetch: () => {} };
 
+/** The list without its data while a newer one is awaited. */
+export const latestOf = (field: ChoiceField) =>
+  field.isOutdated ? { ...listOf(field), data: undefined } : listOf(field);
+
 /** The same code can appear twice in a list, so the name of the selected option is stored too. */
 const pickedName = (field: ChoiceField) => `${field.name} picked`;
 

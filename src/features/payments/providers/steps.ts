@@ -17,7 +17,7 @@ export type PaymentFormData = DepositRequest & Partial<WithdrawalForm>;
  * The payment that the amount step passes on. The summary and the result show and send these values and never
  * recalculate them.
  */
-export interface Payment extends Pick<Reading, 'rows' | 'chosen' | 'rates'> {
+export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
   paymentType: PaymentType;
   unit: FinancialUnit;
   paymentMethod: PaymentMethod;

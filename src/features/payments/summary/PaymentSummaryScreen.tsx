@@ -56,11 +56,14 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
-  const { paymentMethod, reads, isOutdated } = useAgreement(payment);
+  const { paymentMethod, reads, isOutdated } = useAgreement(payment, steps.SpecifyAmount);
+  const isHeld = !together(...reads).data;
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
   /** If the user has not seen what applies now, they are led back to the amount, with everything they have entered. */
   function mayStart() {
+    // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
+    if (isHeld) return false;
     if (!isOutdated()) return true;
     showToastMessage({ type: 'info', title: t('check_again') });
     onStep('amount');
@@ -71,7 +74,9 @@ export function PaymentSummaryScreen({
     setProof(undefined);
     onStep(step);
   }
-  const { send, isBusy } = useMoneyRequest(payment, steps.Complete, finish, mayStart);
+  // With the proof, so that it is there again when a user who has left returns to this payment.
+  const complete = { ...payment, entries: { ...payment.entries, proof } };
+  const { send, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -180,7 +185,7 @@ export function PaymentSummaryScreen({
       <FailedReads reads={reads} />
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
-        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} isHeld={!together(...reads).data} />
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} isHeld={isHeld} />
       )}
     </PaymentScreenContainer>
   );

@@ -21,6 +21,8 @@ import { withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
+const ONE_HOUR = 3_600_000;
+
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
 /**
@@ -49,6 +51,8 @@ export function WithdrawalOTPBottomSheet({
   const request = useSentCode({
     name: 'WithdrawalOTPBottomSheet',
     key: 'withdrawal',
+    // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
+    keptMs: ONE_HOUR,
     send: () => {
       setCode('');
       setIsRefused(false);
@@ -78,7 +82,11 @@ export function WithdrawalOTPBottomSheet({
       },
       onward: (data) => summary.finish({ status: 'success', data }),
       onFailure: (failure) => {
-        if (!isWrongCode(failure)) return false;
+        if (!isWrongCode(failure)) {
+          // After a long silence the request is still open, but its code may have been used.
+          request.forget(ticket);
+          return false;
+        }
         showToastMessage({ type: 'error', title: t('withdrawal_otp.incorrect_otp') });
         setCode('');
         setIsRefused(true);

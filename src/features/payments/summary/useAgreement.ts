@@ -1,9 +1,10 @@
-import { isAccount } from '@/core/utils';
+import { isAccount, isPsp } from '@/core/utils';
 import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
 import { isOffered } from '../method/offers';
-import type { Payment } from '../providers/steps';
+import { latestOf, optionOf } from '../providers/readFields';
+import type { Payment, PaymentSystemMethod } from '../providers/steps';
 import { useFreshUnit } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
 
@@ -16,12 +17,21 @@ const NOTICEABLE_CHANGE = 0.005;
  * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
  * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `reads`.
  */
-export function useAgreement(payment: Payment) {
-  const { paymentType, formData, paymentData, bonus, rate, rates, madeAt } = payment;
+export function useAgreement(payment: Payment, { useFields }: PaymentSystemMethod['SpecifyAmount']) {
+  const { paymentType, formData, paymentData, bonus, rate, madeAt, entries, chosen } = payment;
   const unit = useFreshUnit(payment.unit) ?? payment.unit;
   const latest = useFreshUnit(payment.paymentMethod);
   const offered = latest && isOffered(latest, paymentType, unit) ? latest : undefined;
   const paymentMethod = offered ?? payment.paymentMethod;
+  const psp = isPsp(paymentMethod) ? paymentMethod : undefined;
+  // biome-ignore lint/correctness/useHookAtTopLevel: the method does not change while the summary is mounted
+  const fields = psp ? useFields({ paymentType, psp, unit, ...entries }) : [];
+  // A local depositor has their own rates. They still apply if the latest list does not contain the depositor.
+  const rated = fields.flatMap((field) => (field.kind === 'choice' && field.terms ? field : []));
+  const rates = rated.flatMap((field) => {
+    const option = optionOf(field, entries.values) ?? chosen[field.name];
+    return (option && field.terms?.(option).rates) ?? [];
+  });
   const now = usePaymentTerms({ paymentType, paymentMethod, unit }, formData.pspCurrency, rates);
   const bonuses = useAvailableBonuses(bonus && isAccount(unit) ? unit : undefined);
 
@@ -39,7 +49,7 @@ export function useAgreement(payment: Payment) {
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
-    reads: [...now.reads, bonuses.latest],
+    reads: [...now.reads, ...rated.map(latestOf), bonuses.latest],
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };
 }

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
 import type { CtStrategy, Wallet } from '@/api';
+import { changeApi } from '@/core/http/changeApi';
+import { scriptBackend } from '@/core/http/scriptedBackend';
 import type { Payment, PaymentSystemMethod } from '../providers/steps';
 import { useMoneyRequest } from './useMoneyRequest';
 
@@ -24,7 +26,8 @@ test.each([
 ])('a failed deposit that may have been booked refers the user to the %s', async (place, unit) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
   const { result } = renderHook(() => useMoneyRequest(depositTo(unit), RESULT, jest.fn(), () => true));
-  const perform = () => Promise.reject('502 Bad Gateway');
+  scriptBackend(() => ({ status: 502 }));
+  const perform = () => changeApi('/api.deposit');
   await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useParams } from '@/core/hooks';
 import { convertAmount, formatMoney, formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Disc, Icon, Pill, Screen } from '@/ui/kit';
+import { Box, Button, Disc, Icon, Pill, Screen, together } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
 import { CurrencyInput } from '../components/CurrencyInput';
@@ -31,7 +31,7 @@ export function InternalTransferScreen() {
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
 
-  const action = useTransferAction(order, () => {
+  const action = useTransferAction(order, !together(...reads).data, () => {
     setPicked((before) => ({ to: before.to }));
     setEntered(undefined);
   });

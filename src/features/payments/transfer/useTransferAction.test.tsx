@@ -14,7 +14,7 @@ const to = { id: 2, isDemo: false } as MetaAccount;
 const empty = jest.fn();
 let press = () => {};
 function Form() {
-  press = useTransferAction({ from, to, amount: 5 }, empty).press;
+  press = useTransferAction({ from, to, amount: 5 }, false, empty).press;
   return null;
 }
 

@@ -17,8 +17,11 @@ import type { Order } from './transferRules';
 /** The bonus and the strategy count as one warning, so confirming either of them skips both. */
 type Warning = 'sourceContest' | 'targetContest' | 'bonusOrStrategy';
 
-/** Sends the transfer once the user has confirmed its warnings. Each confirmation calls `press` again. */
-export function useTransferAction(order: Order | undefined, onEnded: () => void) {
+/**
+ * Sends the transfer once the user has confirmed its warnings. Each confirmation calls `press` again. While the rate on
+ * screen `isOutdated`, for example when the app returns with an open warning, nothing is sent.
+ */
+export function useTransferAction(order: Order | undefined, isOutdated: boolean, onEnded: () => void) {
   const { isFocused } = useNavigation();
   const confirmed = useRef(new Set<Warning>());
   const sourceContest = useRef<BottomSheetRef>(null);
@@ -64,7 +67,7 @@ export function useTransferAction(order: Order | undefined, onEnded: () => void)
   });
 
   function press() {
-    if (!order) return;
+    if (!order || isOutdated) return;
     const isDue = (warning: Warning) => !confirmed.current.has(warning);
     if (isDue('sourceContest') && leavesContest(order.from, 'withdrawal')) sourceContest.current?.present();
     else if (isDue('targetContest') && leavesContest(order.to, 'deposit')) targetContest.current?.present();
