@@ -54,10 +54,13 @@ type MutationHook<Of extends Operation> = <Context = unknown>(
 
 type Page<Of extends Operation> = Answer<Of> extends PagedResult<unknown> ? Answer<Of> : PagedResult<unknown>;
 
+/** The hook adds the page itself. */
+type Unpaged<Filter> = Omit<Filter, 'skip' | 'take'> & { skip?: number; take?: number };
+
 type PagesHook<Of extends Operation> = (
   ...args: Body<Of> extends undefined
     ? [body?: undefined, options?: InfiniteQueryHookOptions<Page<Of>>]
-    : [body: Body<Of>, options: Keyed<InfiniteQueryHookOptions<Page<Of>>>]
+    : [body: Unpaged<Body<Of>>, options: Keyed<InfiniteQueryHookOptions<Page<Of>>>]
 ) => PagesQuery<Page<Of>>;
 
 /** `get` and `delete` get an underscore, except in `getUrl` and `deleteUrl`. */

@@ -1,11 +1,12 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page, Route } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { voiceInboxOf, voiceMessagesOf, WANDA } from '../../preview/backend/areas/voice-messages';
 import { mailsOf } from '../../preview/backend/areas/voice-messages/mails';
 import { recordingOf, soundOf } from '../../preview/backend/areas/voice-messages/sound';
+import { DAY_MS } from '../../preview/backend/seeding';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, eventually, pressTwice, shown } from '../steps';
+import { button, eventually, gone, pressTwice, shown } from '../steps';
 
 /** Drags from one point of `target` to another, each given as a share of its width. */
 async function drag(page: Page, target: Locator, from: number, to: number) {
@@ -92,17 +93,111 @@ journey(
 );
 
 journey(
+  'an open inbox keeps its place, loses no mail, and does not bring back what was read or deleted',
+  {
+    as: VERA,
+    given: (world) => {
+      const mails = mailsOf(world.person(VERA));
+      const oldest = mails.at(-1);
+      for (let id = 0; oldest && id > -50; id -= 1) mails.push({ ...oldest, id });
+      for (const mail of mails) mail.subject = `Mail ${mail.id}.`;
+    },
+  },
+  async ({ page, world, open, answered, device }) => {
+    const mails = mailsOf(world.person(VERA));
+    const subjects = () => shown(page, /^Mail -?\d+\.$/).allTextContents();
+    const unread = () => page.getByRole('img', { name: 'Unread' }).count();
+    const receive = (id: number) => {
+      const createdAt = new Date(Date.now() + DAY_MS).toISOString();
+      mails.unshift({ id, subject: `Mail ${id}.`, body: '', createdAt, userStatus: 'seen' });
+    };
+    const scrollToEnd = async () => shown(page, (await subjects()).at(-1) ?? '').scrollIntoViewIfNeeded();
+    const spendNight = async () => {
+      await device(({ background }) => background());
+      await page.clock.fastForward(DAY_MS);
+      await device(({ foreground }) => foreground());
+    };
+    /** Lets the backend handle the next request to this address, but holds its response back. */
+    const delay = async (address: RegExp) => {
+      const response = { isReady: false, deliver: () => {} };
+      const delivery = new Promise<void>((resolve) => {
+        response.deliver = resolve;
+      });
+      const hold = async (route: Route) => {
+        const old = await route.fetch();
+        response.isReady = true;
+        await delivery;
+        // The app may have given up this request.
+        await route.fulfill({ response: old }).catch(() => {});
+      };
+      await page.route(address, hold, { times: 1 });
+      return response;
+    };
+
+    await page.clock.install();
+    await open(MainStackScreens.NotificationsList);
+    await shown(page, 'Mail 25.').waitFor();
+    const refetch = await delay(/mail\.getRange.*take=10$/);
+    await spendNight();
+    await eventually(() => refetch.isReady).toEqual(true);
+    await shown(page, 'Mail 25.').click();
+    await page.getByRole('link', { name: 'Write to us' }).waitFor();
+    await deleteRow(page, 'Mail 24.');
+    await gone(shown(page, 'Mail 24.'));
+    refetch.deliver();
+    await answered();
+    expect([await unread(), await shown(page, 'Mail 24.').count()]).toEqual([1, 0]);
+
+    // The backend has deleted the mail before it returns the next page, which therefore begins one mail too late.
+    const deletion = await delay(/mail\.delete/);
+    await deleteRow(page, 'Mail 20.');
+    await eventually(() => deletion.isReady).toEqual(true);
+    const { length } = await subjects();
+    await scrollToEnd();
+    await eventually(async () => (await subjects()).length > length).toEqual(true);
+    // A page that is still loading would be requested again, and the missing mail would come with it.
+    await page.waitForTimeout(1000);
+    deletion.deliver();
+    await gone(shown(page, 'Mail 20.'));
+    await answered();
+    const loaded = await subjects();
+    expect(loaded).toEqual(mails.slice(0, loaded.length).map(({ subject }) => subject));
+
+    const nextPage = await delay(/mail\.getRange.*take=10$/);
+    await scrollToEnd();
+    await eventually(() => nextPage.isReady).toEqual(true);
+    receive(26);
+    for (const id of [19, 18]) await deleteRow(page, `Mail ${id}.`);
+    await gone(shown(page, 'Mail 18.'));
+    nextPage.deliver();
+    await scrollUntil(page, shown(page, 'Mail -49.'));
+    await answered();
+    expect(await subjects()).toEqual(mails.map(({ subject }) => subject));
+
+    const row = page.getByRole('button', { expanded: true }).filter({ hasText: 'Mail 10.' });
+    await shown(page, 'Mail 10.').click();
+    await answered();
+    const place = await row.boundingBox();
+    receive(27);
+    await spendNight();
+    await shown(page, 'Mail 27.').waitFor({ state: 'attached' });
+    expect((await row.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+  },
+);
+
+journey(
   'a voice message is downloaded once, played from a chosen position and marked as read',
   {
     as: VERA,
     given: (world) => {
-      const [first] = voiceInboxOf(world.person(VERA));
+      const [first, second] = voiceInboxOf(world.person(VERA));
       // The length in the metadata is shorter than the real one of the file.
       const recorded = { ...recordingOf(60, 0), metaData: recordingOf(10, 0).metaData };
       Object.assign(first ?? {}, { title: 'A long talk', recorded });
+      Object.assign(second ?? {}, { title: 'A short one' });
     },
   },
-  async ({ page, open, backend, device }) => {
+  async ({ page, open, backend, device, answered }) => {
     await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
     await shown(page, 'A long talk').click();
     await shown(page, '00:10').waitFor();
@@ -122,6 +217,12 @@ journey(
     await shown(page, /^00:2\d$/).waitFor();
     const told = () => device(({ audio }) => audio.told.map(({ request }) => request).join(' '));
     await eventually(told).toEqual(expect.stringMatching(/play pause (seek )+play$/));
+
+    const reads = backend.requests('user.voice.inbox.getRange').length;
+    await deleteRow(page, 'A short one');
+    await backend.received('user.voice.inbox.getRange', reads + 1);
+    await answered();
+    expect(await device(({ audio }) => audio.playing)).toHaveLength(1);
 
     await shown(page, 'A long talk').click();
     await page.waitForFunction(() => globalThis.device.audio.playing.length === 0);
@@ -311,7 +412,7 @@ journey(
         registrationDateTo: '2025-12-31T23:59:59.999Z',
       }),
   },
-  async ({ page, open, backend, device }) => {
+  async ({ page, open, world, backend, device, answered }) => {
     await open(MainStackScreens.VoiceMessages);
     const card = page.getByRole('group', { name: /rebate tiers/ });
     await button(card, 'Download').click();
@@ -325,6 +426,13 @@ journey(
     await eventually(() => page.getByPlaceholder('DD/MM/YYYY').inputValue()).toEqual(
       '01/07/2023 - 31/12/2025',
     );
+    // Another partner registers while the app is in the background for a day. The typed title must stay.
+    await answered();
+    await device((phone) => phone.background());
+    Object.assign(voiceMessagesOf(world.person(WANDA))[0] ?? {}, { recipientsCount: 4 });
+    await page.clock.setSystemTime(Date.now() + DAY_MS);
+    await device((phone) => phone.foreground());
+    await answered();
     await button(page, 'Save changes').click();
     await shown(card, 'Better rebate tiers').waitFor();
     expect((await backend.received('user.voice.update')).body).toMatchObject({

@@ -47,8 +47,9 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
       if (!Array.isArray(answer.items)) throw emptyAnswer(path);
       return answer;
     },
-    getNextPageParam: ({ skip, items, count }) => {
-      const next = skip + items.length;
+    getNextPageParam: ({ items, count }, loaded) => {
+      // Not the end of the last page, because loaded rows may have been deleted since.
+      const next = loaded.reduce((rows, page) => rows + page.items.length, 0);
       return items.length > 0 && next < count ? next : undefined;
     },
     getPreviousPageParam: ({ skip }) => {

@@ -75,7 +75,7 @@ export { type PlatformTab, PlatformTabs } from './PlatformTabs';
 export { Pressable, type PressableProps } from './Pressable';
 export { PullToRefresh } from './PullToRefresh';
 export { QrCode } from './QrCode';
-export { PagedHistoryList, QueryView, type Read, together, Waiting } from './QueryView';
+export { PagedHistoryList, QueryView, type Read, together, usePagedList, Waiting } from './QueryView';
 export { RadioGroupFormItem } from './RadioGroupFormItem';
 export { ReviewStatus } from './ReviewStatus';
 export { CoinScene, formatCoins, getCoinsText, RewardPoints } from './RewardPoints';

@@ -5,31 +5,25 @@ import { useAction } from '@/core/hooks';
 import { openInAppBrowser, reportFailure, warn } from '@/core/utils';
 import { links } from '@/platform/links';
 import { COLORS, LoadingFailed, Text } from '@/ui/kit';
-import { InboxList, type InboxRows, useInbox } from './InboxList';
+import { InboxList, type InboxRows } from './InboxList';
 import { InboxRow } from './InboxRow';
-import { type InboxSource, PAGE_SIZE } from './inbox';
+import { changeMessage, inboxOptions } from './messages';
 import { parseBracketLinks } from './parseBracketLinks';
 
-const MAILS: InboxSource<MailMessage> = {
-  name: 'DateSortedSectionList',
-  readPage: (skip) => api.user.mail.getRange(skip, PAGE_SIZE, { search: '' }),
-  onRefreshFailure: (failure) => reportFailure('DateSortedSectionList - handleRefresh', failure),
-};
-
-/** The notifications button counts the unread messages with this operation. */
-const UNREAD_COUNT = [api.user.mail.getRangeUrl];
-const DELETION = { of: 'mail', request: (id: number) => api.user.mail.delete_(id), outdates: UNREAD_COUNT };
+/** The notifications button counts the unread mails with the same operation. */
+const MAILS = api.user.mail.getRangeUrl;
 
 const timeOf = ({ createdAt }: MailMessage) => createdAt;
 
 /** The list of mails in the inbox. */
 export function DateSortedSectionList() {
-  const list = useInbox(MAILS);
+  const query = api.user.mail.useGetRangeInfiniteQuery({ search: '' }, { query: inboxOptions() });
   return (
     <InboxList
-      list={list}
+      query={query}
       timeOf={timeOf}
-      renderRow={(item) => <NotificationItem item={item} rows={list.rows} />}
+      renderRow={(item, rows) => <NotificationItem item={item} rows={rows} />}
+      onRefreshFailure={(failure) => reportFailure('DateSortedSectionList - handleRefresh', failure)}
     />
   );
 }
@@ -39,31 +33,34 @@ const NotificationItem = memo(function NotificationItem({
   rows,
 }: {
   item: MailMessage;
-  rows: InboxRows<MailMessage>;
+  rows: InboxRows;
 }) {
   const { id, subject, userStatus } = item;
   const [isExpanded, setExpanded] = useState(false);
   const [body, setBody] = useState<string>();
+  const [failure, setFailure] = useState<unknown>();
 
   const read = useAction({
     name: 'NotificationItem',
     perComponent: true,
     perform: async () => {
       setBody((await api.user.mail.getSingle(id)).body ?? '');
-      rows.update(id, { userStatus: 'seen' });
       await api.user.mail.markAsSeen(id);
     },
-    outdates: UNREAD_COUNT,
+    outdates: [MAILS],
+    onSuccess: () => changeMessage(MAILS, id, { userStatus: 'seen' }),
+    onFailure: (error) => setFailure(error),
   });
 
   return (
     <InboxRow
       id={id}
       title={subject}
-      isUnread={userStatus === 'none'}
+      isUnread={userStatus === 'none' && body === undefined}
       isExpanded={isExpanded}
       rows={rows}
-      deletion={DELETION}
+      listUrl={MAILS}
+      onDelete={api.user.mail.delete_}
       onPress={() => {
         setExpanded(!isExpanded);
         read.run();
@@ -74,7 +71,7 @@ const NotificationItem = memo(function NotificationItem({
       ) : read.isBusy ? (
         <ActivityIndicator color={COLORS.grayTitles} />
       ) : (
-        <LoadingFailed onRetry={read.run} />
+        <LoadingFailed error={failure} onRetry={read.run} />
       )}
     </InboxRow>
   );

@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n';
 import { Box, ChevronDisc, COLORS, Icon, ListItemSwipeable, Pressable, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import type { InboxRows } from './InboxList';
+import { changeMessage } from './messages';
 
 const PULSE_MS = 800;
 
@@ -20,12 +21,11 @@ interface InboxRowProps {
   title: string;
   isUnread: boolean;
   isExpanded: boolean;
-  rows: Pick<InboxRows<{ id: number }>, 'swipes' | 'remove'>;
-  /**
-   * The request that deletes the message. `of` names the kind of message, because messages of different kinds can
-   * have the same id.
-   */
-  deletion: { of: string; request: (id: number) => Promise<unknown>; outdates?: string[] };
+  rows: InboxRows;
+  /** The operation that returns the list. */
+  listUrl: string;
+  /** Sends the request that deletes the message. */
+  onDelete: (id: number) => Promise<unknown>;
   chip?: ReactNode;
   onPress: () => void;
   /** Shown while the row is expanded. */
@@ -39,7 +39,8 @@ export function InboxRow({
   isUnread,
   isExpanded,
   rows,
-  deletion,
+  listUrl,
+  onDelete,
   chip,
   onPress,
   children,
@@ -48,11 +49,15 @@ export function InboxRow({
   const [isSwiping, setSwiping] = useState(false);
   const remove = useAction({
     name: 'DateSortedSectionList - handleDelete',
-    key: `${deletion.of} ${id}`,
-    perform: () => rows.remove(id, () => deletion.request(id)),
-    outdates: deletion.outdates,
-    // If the list was opened again during the request, the new list still contains the row.
-    onward: () => rows.remove(id, async () => {}),
+    // Messages of different kinds can have the same id.
+    key: `${listUrl} ${id}`,
+    perform: () => onDelete(id),
+    outdates: [listUrl],
+    onSuccess: () => {
+      changeMessage(listUrl, id);
+      // A page that was loaded during the deletion may lack the row that has moved to the page before it.
+      rows.reload();
+    },
   });
 
   const deleteButton = (

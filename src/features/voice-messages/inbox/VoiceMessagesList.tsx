@@ -1,55 +1,42 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { memo, useMemo, useRef, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { api, type VoiceInboxItem } from '@/api';
 import { useAction, useDebounceValue } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { DATE_VALUES } from '@/ui/constants';
-import {
-  type BottomSheetRef,
-  Box,
-  ButtonIcon,
-  EmptyState,
-  Icon,
-  Pill,
-  SearchInput,
-  SelectBottomSheet,
-} from '@/ui/kit';
+import { Box, ButtonIcon, EmptyState, Icon, Pill, SearchInput } from '@/ui/kit';
+import { DateFilter, type PeriodName, usePeriodDates } from '@/ui/sheets';
 import { MessageAudio } from '../audio/AudioCards';
 import { useGetAudioFromMFileRef } from '../audio/useGetAudioFromMFileRef';
 import { type MetaData, readMetaData } from '../audio/waveform';
-import { InboxList, type InboxRows, useInbox } from './InboxList';
+import { InboxList, type InboxRows } from './InboxList';
 import { InboxRow } from './InboxRow';
-import { type InboxSource, PAGE_SIZE } from './inbox';
+import { changeMessage, inboxOptions } from './messages';
 
 const TYPING_MS = 500;
-const PERIODS = Object.values(DATE_VALUES);
-const DELETION = { of: 'voice', request: (id: number) => api.user.voice.inbox.delete_(id) };
-
-type Period = (typeof PERIODS)[number];
+const VOICE_MESSAGES = api.user.voice.inbox.getRangeUrl;
 
 const timeOf = ({ sentAt }: VoiceInboxItem) => sentAt;
-
-const receivedIn = (period: Period, search: string): InboxSource<VoiceInboxItem> => ({
-  name: 'VoiceMessagesList',
-  readPage: (skip) =>
-    api.user.voice.inbox.getRange({
-      skip,
-      take: PAGE_SIZE,
-      search,
-      receivedAtFrom: period.from.toISOString(),
-      receivedAtTo: period.to.toISOString(),
-    }),
-});
 
 /** The voice messages that the user has received from partners. */
 export function VoiceMessagesList() {
   const { t } = useTranslation('voiceMessages');
   const [typed, setTyped] = useState('');
   const search = useDebounceValue(typed, TYPING_MS);
-  const [period, setPeriod] = useState<Period>(DATE_VALUES.all_period);
-  const list = useInbox(useMemo(() => receivedIn(period, search), [period, search]));
+  const [period, setPeriod] = useState<PeriodName>('all_period');
+  const { from, to } = usePeriodDates(period);
+  const query = api.user.voice.inbox.useGetRangeInfiniteQuery(
+    { search, receivedAtFrom: from, receivedAtTo: to },
+    {
+      query: {
+        // "All Period" ends today. A new day must not reset the list to its first page.
+        ...inboxOptions(search, period === 'all_period' || [from, to]),
+        placeholderData: keepPreviousData,
+      },
+      paginationInBody: true,
+    },
+  );
 
-  const inboxIds = list.items?.map(({ id }) => id) ?? [];
+  const inboxIds = query.data?.pages.flatMap(({ items }) => items.map(({ id }) => id)) ?? [];
   const { data: entries } = api.user.voice.inbox.useGetMetaDataQuery(
     { inboxIds },
     { query: { queryKey: [inboxIds], enabled: inboxIds.length > 0, placeholderData: keepPreviousData } },
@@ -63,13 +50,18 @@ export function VoiceMessagesList() {
     <>
       <Box flexDirection="row" alignItems="center" gap="s16" paddingHorizontal="s16" paddingTop="s16">
         <SearchInput flex={1} value={typed} placeholder={t('searchPlaceholder')} onSearch={setTyped} />
-        <SelectVoiceDateRange value={period} onChange={setPeriod} />
+        <DateFilter
+          value={period}
+          onChange={setPeriod}
+          headerStr={t('filterByDate')}
+          CustomFilterButton={PeriodButton}
+        />
       </Box>
       <InboxList
-        list={list}
+        query={query}
         timeOf={timeOf}
-        renderRow={(item) => (
-          <VoiceNotificationItem item={item} metaData={metaData.get(item.id)} rows={list.rows} />
+        renderRow={(item, rows) => (
+          <VoiceNotificationItem item={item} metaData={metaData.get(item.id)} rows={rows} />
         )}
         empty={<EmptyVoiceMessageInbox />}
       />
@@ -82,35 +74,23 @@ function EmptyVoiceMessageInbox() {
   return <EmptyState picture={<Icon name="EmptyVoiceMessagesList" />} text={t('noVoiceMessages')} />;
 }
 
-function SelectVoiceDateRange({ value, onChange }: { value: Period; onChange: (period: Period) => void }) {
-  const { t } = useTranslation('common');
-  const sheet = useRef<BottomSheetRef>(null);
+function PeriodButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const { t } = useTranslation('voiceMessages');
   return (
-    <>
-      <ButtonIcon
-        iconName="InboxFilter"
-        iconColor="mainForeground"
-        hitSlop={12}
-        accessibilityLabel={`${t('voiceMessages:filterByDate')}, ${t(value.label)}`}
-        onPress={() => sheet.current?.present()}
-      />
-      <SelectBottomSheet
-        ref={sheet}
-        label={t('voiceMessages:filterByDate')}
-        data={PERIODS}
-        value={value}
-        getOptionLabel={({ label }) => t(label)}
-        getOptionValue={({ label }) => label}
-        onChange={onChange}
-      />
-    </>
+    <ButtonIcon
+      iconName="InboxFilter"
+      iconColor="mainForeground"
+      hitSlop={12}
+      accessibilityLabel={`${t('filterByDate')}, ${label}`}
+      onPress={onPress}
+    />
   );
 }
 
 interface VoiceNotificationItemProps {
   item: VoiceInboxItem;
   metaData?: MetaData;
-  rows: InboxRows<VoiceInboxItem>;
+  rows: InboxRows;
 }
 
 const VoiceNotificationItem = memo(function VoiceNotificationItem({
@@ -126,8 +106,8 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
     name: 'NotificationItem',
     perComponent: true,
     perform: () => api.user.voice.inbox.markAsRead(id),
-    outdates: [api.user.mail.getRangeUrl],
-    onSuccess: () => rows.update(id, { read: true }),
+    outdates: [VOICE_MESSAGES, api.user.mail.getRangeUrl],
+    onSuccess: () => changeMessage(VOICE_MESSAGES, id, { read: true }),
   });
 
   return (
@@ -137,7 +117,8 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
       isUnread={!read}
       isExpanded={isExpanded}
       rows={rows}
-      deletion={DELETION}
+      listUrl={VOICE_MESSAGES}
+      onDelete={api.user.voice.inbox.delete_}
       chip={<VoiceMessagesReadChip isRead={read} />}
       onPress={() => setExpanded(cached.loading || !isExpanded)}
     >

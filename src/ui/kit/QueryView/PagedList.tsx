@@ -17,7 +17,7 @@ export interface Paged<Item> {
 }
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
-function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
+export function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   const { data, error, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } =
     query;
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);

@@ -1,2 +1,2 @@
-export { type Paged, PagedHistoryList, PagedList, type Pages } from './PagedList';
+export { type Paged, PagedHistoryList, PagedList, type Pages, usePagedList } from './PagedList';
 export { QueryView, type Read, together, Waiting } from './QueryView';
