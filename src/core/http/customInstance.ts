@@ -53,12 +53,12 @@ export async function customInstance<Answer>(
   });
   const { status, data } = response;
   // `false` if the user has signed out or another user has signed in since the request was sent.
-  const hasSay = session === getSession();
+  const isSameSession = session === getSession();
   if (status === 200) {
     const token = response.headers[FX_TOKEN.toLowerCase()];
     // The response to a registration starts a new session, which must not replace the session of a user who has
     // signed in since.
-    if ((isPersonal || token) && !hasSay) throw new SessionEndedError();
+    if ((isPersonal || token) && !isSameSession) throw new SessionEndedError();
     if (isPage(response)) {
       connectionFailed();
       const failure = new AxiosError('A page came', AxiosError.ERR_BAD_RESPONSE, response.config);
@@ -69,7 +69,7 @@ export async function customInstance<Answer>(
     if (token) setFxToken(token);
     return data;
   }
-  if (status === 401 && hasSay && getFxToken()) endSession();
+  if (status === 401 && isSameSession && getFxToken()) endSession();
   const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
   if (status >= 502 && status <= 504) connectionFailed();
