@@ -9,7 +9,17 @@ import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { on } from '../copyTradingSteps';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
-import { closeToast, DOT, eventually, gone, mailedCode, openConnectSheet, pressTwice, tapOn } from '../steps';
+import {
+  closeToast,
+  DOT,
+  eventually,
+  gone,
+  mailedCode,
+  openConnectSheet,
+  pressTwice,
+  shown,
+  tapOn,
+} from '../steps';
 
 const CHECK_HISTORY = /payment history/;
 
@@ -127,6 +137,24 @@ journey(
     };
     await page.clock.install();
     await begin(page, 'deposit', main(world), 'Bank card', '200.5');
+
+    // Neither a failed nor an empty regular response disturbs the form.
+    const place = () => shown(page, 'Will be deposited').first().boundingBox();
+    await button(page, 'Summary').click({ trial: true });
+    await answered();
+    const before = await place();
+    const mend = backend.fail('user.psp.getConversionRates', 'lost');
+    await page.clock.fastForward(61_000);
+    await button(page, 'Retry').waitFor();
+    expect(await place()).toEqual(before);
+    mend();
+    await button(page, 'Retry').click();
+    await gone(button(page, 'Retry'));
+    await answered();
+    const refill = backend.answer('user.psp.getAll', []);
+    await page.clock.fastForward(61_000);
+    await answered();
+    refill();
     await button(page, 'Summary').click();
     await sees(page, 'Deposit bonus 30 % ($ 59.21)');
 

@@ -6,16 +6,15 @@ import { invalidate, queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { useQueryApi } from '@/core/http/useQueryApi';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { useTerms } from './useTerms';
+import { areAwaited, useTerms } from './useTerms';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
 let shown: [fee: unknown, isAwaited: boolean];
 
 function Terms() {
-  const terms = useTerms();
-  const fee = useQueryApi('/api.fee', {}, { query: terms.options });
-  shown = [fee.data, terms.areAwaited(fee)];
+  const fee = useQueryApi('/api.fee', {}, { query: useTerms() });
+  shown = [fee.data, areAwaited(fee)];
   return null;
 }
 

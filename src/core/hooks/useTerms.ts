@@ -9,17 +9,28 @@ const ONE_MINUTE = 60_000;
 /** Longer than a minute, so that the button does not wait during each of the regular requests. */
 const LONGEST_USE = 90_000;
 
-interface Read {
+/** The part of a query that a button needs to wait for its data. */
+export interface Terms {
+  data: unknown;
   isStale: boolean;
   isError: boolean;
   error: unknown;
+  refetch: () => unknown;
 }
 
-const isAwaited = ({ isStale, isError, error }: Read) => (isError ? isUnanswered(error) : isStale);
+const isAwaited = ({ data, isStale, isError, error }: Omit<Terms, 'refetch'>) =>
+  isError ? data === undefined || isUnanswered(error) : isStale;
+
+/**
+ * Whether a button still has to wait for one of the queries, because its data has never loaded, is older than this
+ * visit, older than a stay in the background, or outdated by an action. It does not wait for newer data that the backend
+ * refuses, because the request behind the button will tell the reason.
+ */
+export const areAwaited = (...terms: Terms[]) => terms.some(isAwaited);
 
 /**
  * For a screen on which the user agrees to something, such as a fee, a price or a bank account. Queries with these
- * `options` fetch their data when the screen gets the focus, and every minute while it has it.
+ * options fetch their data when the screen gets the focus, and every minute while it has it.
  */
 export function useTerms() {
   const isFocused = useIsFocused();
@@ -27,19 +38,11 @@ export function useTerms() {
   const openedAt = useMemo(Date.now, [isFocused]);
 
   return {
-    options: {
-      ...(!isFocused && { enabled: false }),
-      staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
-        state.dataUpdatedAt < openedAt ? 0 : LONGEST_USE,
-      refetchInterval: ONE_MINUTE,
-      refetchOnWindowFocus: true,
-    },
-    /**
-     * Whether the button still has to wait for one of the queries, because its data is older than this visit, older
-     * than a stay in the background, or outdated by an action. It does not wait for data that the backend refuses,
-     * because the request behind the button will tell the reason.
-     */
-    areAwaited: (...reads: Read[]) => reads.some(isAwaited),
+    ...(!isFocused && { enabled: false }),
+    staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
+      state.dataUpdatedAt < openedAt ? 0 : LONGEST_USE,
+    refetchInterval: ONE_MINUTE,
+    refetchOnWindowFocus: true,
   };
 }
 
@@ -54,8 +57,8 @@ export const useAwaitedTerms = (path?: string) =>
   useSyncExternalStore(listen, () => {
     if (!path) return undefined;
     const awaited = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {
-      const { status, error } = query.state;
-      return isAwaited({ isStale: query.isStale(), isError: status === 'error', error });
+      const { data, status, error } = query.state;
+      return isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error });
     });
     return awaited?.state;
   });

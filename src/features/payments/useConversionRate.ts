@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js';
 import { api, type ConversionRate, type ConversionRates } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { type FinancialUnit, isPsp } from '@/core/utils';
-import { useLatest } from './useLatest';
 
 export type OwnRates = readonly ConversionRate[] | null | undefined;
 
@@ -19,14 +19,13 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
 }
 
 /**
- * Returns the rate in the form of a query, so that a screen can offer a retry. The rates are refetched when the screen
- * opens and while it stays open. Its button waits for `latest`.
+ * Returns the rate in the form of a query, so that a button can wait for it. The rates are refetched when the screen
+ * opens and while it stays open.
  */
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
-  const { options, latest } = useLatest();
-  const matrix = api.user.psp.useGetConversionRatesQuery({ query: options });
-  const { isError, error, refetch } = matrix;
-  return { data: findRate(from, to, matrix.data, ...own), isError, error, refetch, latest: latest(matrix) };
+  const matrix = api.user.psp.useGetConversionRatesQuery({ query: useTerms() });
+  const { isStale, isError, error, refetch } = matrix;
+  return { data: findRate(from, to, matrix.data, ...own), isStale, isError, error, refetch };
 }
 
 /**

@@ -1,9 +1,9 @@
 import { api } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { getUnitCurrency, isPsp, isStrategy } from '@/core/utils';
 import { currencyOf } from './amounts';
 import type { AmountProps } from './providers/steps';
 import { type OwnRates, useConversionRate } from './useConversionRate';
-import { useLatest } from './useLatest';
 
 /**
  * The currency, fees, limits and rate that apply to a payment now. Keeps the method and the strategy up to date, whose
@@ -14,7 +14,7 @@ export function usePaymentTerms(
   currencyCode?: string,
   rates?: OwnRates,
 ) {
-  const { options, latest } = useLatest();
+  const options = useTerms();
   const methods = api.user.psp.useGetAllQuery({ query: options });
   const strategyId = isStrategy(unit) ? unit.id : undefined;
   const strategy = api.user.ct.rating.useGetSingleQuery(strategyId, {
@@ -30,6 +30,6 @@ export function usePaymentTerms(
   return {
     terms: { unit, currency, rate: rate.data ?? 0 },
     isRateKnown: rate.data !== undefined,
-    reads: [rate, rate.latest, latest(methods), latest(strategy)],
+    reads: [rate, methods, strategy],
   };
 }

@@ -1,14 +1,13 @@
 import { api } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { convertAmount, type FinancialUnit, getUnitCurrency } from '@/core/utils';
 import { together } from '@/ui/kit';
 import { getAvailableForWithdrawal } from './units';
 import { useConversionRate } from './useConversionRate';
-import { useLatest } from './useLatest';
 
 /** How much can still be withdrawn through each category of methods, in the unit's currency. */
 export function useWithdrawalLimits(unit: FinancialUnit) {
-  const { options, latest } = useLatest();
-  const breakdown = api.user.funds.useGetWithdrawalBreakdownQuery({ query: options });
+  const breakdown = api.user.funds.useGetWithdrawalBreakdownQuery({ query: useTerms() });
   const rate = useConversionRate('USD', getUnitCurrency(unit));
   const read = together(breakdown, rate);
 
@@ -21,5 +20,5 @@ export function useWithdrawalLimits(unit: FinancialUnit) {
   const availableThrough = (category?: string) =>
     read.data && Math.min(limitOf(category) ?? 0, getAvailableForWithdrawal(unit));
 
-  return { read, reads: [read, latest(breakdown), rate.latest], limitOf, availableThrough };
+  return { read, reads: [breakdown, rate], limitOf, availableThrough };
 }

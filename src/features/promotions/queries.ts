@@ -1,7 +1,7 @@
 import { api, type BonusProgram } from '@/api';
 import { useCreateLinkWithToken, type useTerms } from '@/core/hooks';
 
-type Freshness = ReturnType<typeof useTerms>['options'];
+type Freshness = ReturnType<typeof useTerms>;
 
 export const useUserBonuses = (freshness?: Freshness) =>
   api.user.bonus.program.useGetRangeQuery(

@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { useParams, useTerms } from '@/core/hooks';
+import { areAwaited, useParams, useTerms } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, FailedTerms, FormPage } from '@/ui/kit';
 import { AddAccountForm } from './AddAccountForm';
@@ -7,8 +7,7 @@ import { AddAccountForm } from './AddAccountForm';
 export function AddAccountScreen() {
   const { t } = useTranslation('addAccount');
   const { accountType: opened } = useParams('AddAccount');
-  const terms = useTerms();
-  const info = api.user.meta.useGetInfoQuery({ query: terms.options });
+  const info = api.user.meta.useGetInfoQuery({ query: useTerms() });
   const accountType = info.data?.accountTypes.find(({ id }) => id === opened.id) ?? opened;
   return (
     <FormPage
@@ -17,7 +16,7 @@ export function AddAccountScreen() {
       bottomOffset={300}
     >
       <Box paddingVertical="s20">
-        <AddAccountForm accountType={accountType} isAwaited={terms.areAwaited(info)} />
+        <AddAccountForm accountType={accountType} isAwaited={areAwaited(info)} />
         <FailedTerms reads={[info]} />
       </Box>
     </FormPage>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { type ContestSingleResult, contestApi } from '@/api';
-import { useLocalizable, useTerms } from '@/core/hooks';
+import { areAwaited, useLocalizable, useTerms } from '@/core/hooks';
 import { Box, FetchingOverlay, QueryView, Screen } from '@/ui/kit';
 import { ShareContest } from './ShareContest';
 
@@ -16,11 +16,10 @@ interface ContestPageProps {
 /** A screen of cards about one contest, whose terms the user agrees to by joining it. */
 export function ContestPage({ id, login, title, children }: ContestPageProps) {
   const localize = useLocalizable();
-  const terms = useTerms();
   const query = contestApi.user.contest.useGetSingleQuery(
     id,
     { login },
-    { query: { queryKey: [id, login], ...terms.options } },
+    { query: { queryKey: [id, login], ...useTerms() } },
   );
 
   return (
@@ -42,7 +41,7 @@ export function ContestPage({ id, login, title, children }: ContestPageProps) {
                 {children(data)}
               </Box>
             </ScrollView>
-            <FetchingOverlay isVisible={query.isFetching && terms.areAwaited(query)} />
+            <FetchingOverlay isVisible={query.isFetching && areAwaited(query)} />
           </Box>
         )}
       </QueryView>

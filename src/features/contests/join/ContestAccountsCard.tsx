@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { keepPreviousData } from '@tanstack/react-query';
 import { type ContestSingleResult, contestApi } from '@/api';
-import { useTerms } from '@/core/hooks';
+import { areAwaited, useTerms } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, FetchingOverlay, Icon, QueryView, Text, usePaging } from '@/ui/kit';
@@ -47,9 +47,8 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
   const paging = usePaging();
   const { skip, take } = paging;
   // A deposit, a new account or another entry fee may change which accounts can join.
-  const terms = useTerms();
   const query = contestApi.user.contest.useGetMetaAccountsRangeQuery(skip, take, id, {
-    query: { queryKey: [skip, take, id], ...terms.options, placeholderData: keepPreviousData },
+    query: { queryKey: [skip, take, id], ...useTerms(), placeholderData: keepPreviousData },
   });
 
   const empty = (
@@ -83,7 +82,7 @@ function ContestAccountsList({ data }: { data: ContestSingleResult }) {
                 isJoinAllowed={isJoinAllowed}
               />
             ))}
-            <FetchingOverlay isVisible={query.isFetching && terms.areAwaited(query)} />
+            <FetchingOverlay isVisible={query.isFetching && areAwaited(query)} />
           </Box>
         )}
       </QueryView>

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
-import { useAction, useDepositWithdrawalHandlers, useTerms, useTermsFirst } from '@/core/hooks';
+import { areAwaited, useAction, useDepositWithdrawalHandlers, useTerms, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
@@ -47,11 +47,10 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const [showsPartnerCode, setShowsPartnerCode] = useState(false);
   const isProtected = strategy.access === 'protected';
   const { rating } = api.user.ct;
-  const terms = useTerms();
   const query = rating.useGetSingleQuery(strategy.id, {
-    query: { queryKey: [strategy.id], ...terms.options },
+    query: { queryKey: [strategy.id], ...useTerms() },
   });
-  const isAwaited = terms.areAwaited(query);
+  const isAwaited = areAwaited(query);
   const details = query.data;
   const isUnderMaintenance = details?.metaServerEnabled === false;
 

@@ -8,7 +8,7 @@ export function MarketGoodScreen() {
   const localize = useLocalizable();
   const { good } = useParams('MarketGoods');
   const record = api.user.lp.goods.useGetSingleQuery(good.id, {
-    query: { queryKey: [good.id], ...useTerms().options, gcTime: 0 },
+    query: { queryKey: [good.id], ...useTerms(), gcTime: 0 },
   });
   const name = localize(good.displayName);
   const description = localize(record.data?.description);

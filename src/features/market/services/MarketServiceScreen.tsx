@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { api, type LpService } from '@/api';
-import { useLocalizable, useParams, useTerms } from '@/core/hooks';
+import { areAwaited, useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { getPeriodText } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
@@ -28,11 +28,10 @@ const inDollars = (amount?: number) => formatUsd(amount ?? 0);
 export function MarketServiceScreen() {
   const localize = useLocalizable();
   const { service: opened } = useParams('MarketService');
-  const terms = useTerms();
   const record = api.user.lp.services.useGetSingleQuery(opened.id, {
-    query: { queryKey: [opened.id], ...terms.options, gcTime: 0 },
+    query: { queryKey: [opened.id], ...useTerms(), gcTime: 0 },
   });
-  const isAwaited = terms.areAwaited(record);
+  const isAwaited = areAwaited(record);
   const service = record.data ?? opened;
   const { displayName, description, mainImageId, priceInPoints } = service;
 

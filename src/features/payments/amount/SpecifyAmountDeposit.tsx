@@ -17,12 +17,12 @@ import { SelectUnit } from '@/ui/sheets';
 import { depositFigures, depositRefusal } from '../amounts';
 import { DepositBonusBlock, useDepositBonus } from '../bonus/DepositBonusBlock';
 import { CurrencyInput } from '../components/CurrencyInput';
-import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { AmountCaption, ServerDownCaption } from '../components/parts';
 import { NoticeSheet, SheetText } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { INTERNAL_METHOD } from '../method/offers';
 import { FieldInputs } from '../providers/FieldInputs';
-import { say } from '../providers/fields';
+import { textFrom } from '../providers/fields';
 import { isOwnUnit, isServerDown, type OwnUnit } from '../units';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { StrategyDepositInfo } from './StrategyDepositInfo';
@@ -38,7 +38,6 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
   const form = useAmountForm(props);
   const { terms, reading, slotProps } = form;
   const offer = useDepositBonus(slotProps, entries.bonusChoice, (bonusChoice) => form.enter({ bonusChoice }));
-  const reads = [...form.reads, ...offer.reads];
 
   const currency = getUnitCurrency(unit);
   const paymentData = form.isRateKnown ? depositFigures(entries.amount ?? 0, terms) : undefined;
@@ -76,11 +75,11 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
     <PaymentScreenContainer
       stepper={{ paymentType: 'deposit', step: 'amount', onStep }}
       button={{
-        label: say(slots.continueButtonText),
+        label: textFrom(slots.continueButtonText),
         disabled: !canContinue || !offer.isForMethod,
         onPress,
       }}
-      awaits={reads}
+      awaits={[...form.reads, ...offer.reads]}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
@@ -102,7 +101,6 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
           />
         }
       />
-      <FailedReads reads={reads} />
       <FieldInputs form={form.fieldsForm} pspId={paymentMethod.id} />
       <InfoItem name={t('payment_method')} value={methodName} />
       <InfoItem name={t('deposit_fees')} value={formatWithCode(paymentData?.fees, currency)} />

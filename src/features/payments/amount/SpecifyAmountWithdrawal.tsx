@@ -8,11 +8,11 @@ import { SelectUnit } from '@/ui/sheets';
 import { withdrawalFigures, withdrawalRefusal } from '../amounts';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
-import { AvailableCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { AvailableCaption, ServerDownCaption } from '../components/parts';
 import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { FieldInputs } from '../providers/FieldInputs';
-import { say } from '../providers/fields';
+import { textFrom } from '../providers/fields';
 import { useWithdrawalBankApprovalValidation } from '../providers/savedDetails';
 import type { Payment } from '../providers/steps';
 import { staysConnected } from '../requests';
@@ -31,7 +31,6 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
   const form = useAmountForm(props);
   const { terms, reading, slotProps } = form;
   const limits = useWithdrawalLimits(unit);
-  const reads = [...form.reads, ...limits.reads];
   const available = limits.availableThrough(psp.category?.displayName);
 
   const { pspCurrency, minWithdrawalWithBankApproval } = terms.currency;
@@ -63,15 +62,14 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
   return (
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
-      button={{ label: say(slots.continueButtonText), disabled: !canContinue, onPress }}
-      awaits={reads}
+      button={{ label: textFrom(slots.continueButtonText), disabled: !canContinue, onPress }}
+      awaits={[...form.reads, ...limits.reads]}
       isSending={warnings.isBusy}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       <SourceUnit unit={unit} available={available} onUnitSelect={onUnitSelect} />
       <MethodRow paymentMethod={psp} />
       <CurrencyInput {...amountInput} label={t('amount_to_withdraw')} currency={getUnitCurrency(unit)} />
-      <FailedReads reads={reads} />
       <FieldInputs form={form.fieldsForm} pspId={psp.id} />
       {needsStatement && (
         <PaymentMediaDropzone

@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { type FinancialUnit, isPsp } from '@/core/utils';
 import type { FieldsForm } from '../providers/FieldInputs';
-import { readFields } from '../providers/readFields';
+import { listsWithTerms, readFields } from '../providers/readFields';
 import type { AmountProps, Payment, PaymentSystemMethod } from '../providers/steps';
 import { isServerDown } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
@@ -90,7 +90,7 @@ export function useAmountForm({
     fieldsForm,
     terms,
     isRateKnown,
-    reads,
+    reads: [...reads, ...listsWithTerms(fields)],
     slotProps,
     enter,
     judge,

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
-import { useAction, useLocalizable } from '@/core/hooks';
+import { useAction, useLocalizable, useTerms } from '@/core/hooks';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
-import { Box, Button, DashedLine, ErrorText, Input, Select, Standstill, Text } from '@/ui/kit';
-import { FailedReads, Link } from '../components/parts';
+import { Box, Button, DashedLine, ErrorText, Input, QueryView, Select, Standstill, Text } from '@/ui/kit';
+import { Link } from '../components/parts';
 import type { AmountProps } from '../providers/steps';
-import { useLatest } from '../useLatest';
 import { BonusInfoBlock } from './BonusInfoBlock';
 import { activeBonusOf, type BonusChoice, holdsForMethod } from './bonusRules';
 
@@ -15,8 +14,8 @@ const started = (bonuses: BonusProgram[]) => bonuses.filter((bonus) => !isBonusV
 
 /** The bonus programmes that are available for a deposit. Only trading accounts have any. */
 export function useAvailableBonuses(account?: MetaAccount) {
-  const { options, latest } = useLatest();
-  const list = api.user.bonus.program.useGetAvailableBonusesQuery(
+  const options = useTerms();
+  return api.user.bonus.program.useGetAvailableBonusesQuery(
     {
       includeLpBonus: true,
       includePromoCodeBonus: true,
@@ -32,7 +31,6 @@ export function useAvailableBonuses(account?: MetaAccount) {
       },
     },
   );
-  return { list, latest: latest(list) };
 }
 
 /** The bonus programmes that are available for a deposit, and the selected one. */
@@ -42,7 +40,7 @@ export function useDepositBonus(
   setChoice: (choice?: BonusChoice) => void,
 ) {
   const account = isAccount(unit) ? unit : undefined;
-  const { list, latest } = useAvailableBonuses(account);
+  const list = useAvailableBonuses(account);
   const bonus = account && activeBonusOf(list.data ?? [], account, choice);
   const isForMethod = !bonus || holdsForMethod(bonus, paymentMethod.id);
 
@@ -53,7 +51,7 @@ export function useDepositBonus(
   return {
     list,
     // While the list is loading, continuing could cost the user a bonus. A list that never loaded promises none.
-    reads: list.data || !list.isError ? [latest] : [],
+    reads: list.data || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
@@ -74,7 +72,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
     return (
       <>
         <Link onPress={() => setIsOpen(true)}>{t('promo.have_a_promo_code')}</Link>
-        <FailedReads reads={[list]} />
+        <QueryView query={list} waiting={null} />
       </>
     );
   }
@@ -101,7 +99,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
         disabled={!list.data}
         onChange={(option) => offer.choose(option.bonus)}
       />
-      <FailedReads reads={[list]} />
+      <QueryView query={list} waiting={null} />
       {bonus && <BonusInfoBlock bonus={bonus} amount={amount} isBonusAvailableForPsp={offer.isForMethod} />}
     </>
   );

@@ -2,18 +2,7 @@
 import type { ReactNode } from 'react';
 import { formatWithCode } from '@/core/utils';
 import { Trans } from '@/i18n';
-import {
-  Box,
-  Button,
-  Card,
-  Icon,
-  LoadingFailed,
-  MaintenanceAlert,
-  type Read,
-  Text,
-  type TextProps,
-  together,
-} from '@/ui/kit';
+import { Box, Button, Card, Icon, MaintenanceAlert, Text, type TextProps } from '@/ui/kit';
 import { type ColorToken, RV, useTheme } from '@/ui/theme';
 
 export function Note({ color = 'warning', children }: { color?: ColorToken; children: ReactNode }) {
@@ -80,9 +69,3 @@ export const Link = ({ children, alignSelf = 'flex-start', onPress }: LinkProps)
     </Green>
   </Button>
 );
-
-/** Offers a retry for queries that a form needs for its figures. Renders nothing until one of them has failed. */
-export function FailedReads({ reads }: { reads: Read<unknown>[] }) {
-  const { isError, error, refetch } = together(...reads);
-  return isError ? <LoadingFailed error={error} onRetry={refetch} /> : null;
-}

@@ -11,7 +11,7 @@ import {
 import { Trans, useTranslation } from '@/i18n';
 import { type BottomSheetRef, DashedLine, QueryView, Text, together } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
-import { AvailableCaption, FailedReads } from '../components/parts';
+import { AvailableCaption } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import type { PaymentType } from '../providers/steps';
@@ -163,7 +163,7 @@ function SelectWithdrawalPaymentMethod({
         breakdowns={breakdowns}
         currency={currency}
       />
-      {categories.data && <FailedReads reads={[read]} />}
+      {categories.data && <QueryView query={read} waiting={null} />}
       <QueryView query={categories}>
         {(groups) =>
           groups.map((category) => (

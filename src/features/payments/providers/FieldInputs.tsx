@@ -1,13 +1,18 @@
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, InfoItem, Input, Select, Text } from '@/ui/kit';
+import { Box, Icon, InfoItem, Input, QueryView, Select, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
-import { FailedReads } from '../components/parts';
-import { type ChoiceField, type Extra, type Field, type SavedField, say, type TextField } from './fields';
+import {
+  type ChoiceField,
+  type Extra,
+  type Field,
+  type SavedField,
+  type TextField,
+  textFrom,
+} from './fields';
 import {
   chosenName,
   filling,
-  latestOf,
   listOf,
   nameOf,
   optionOf,
@@ -44,7 +49,9 @@ export function FieldInputs({ form, pspId }: { form: FieldsForm; pspId: number }
       case 'saved':
         return <SelectFromSavedButton key={key} field={field} form={form} pspId={pspId} />;
       case 'constant':
-        return field.shown && <InfoItem key={key} name={say(field.shown.label)} value={field.shown.value} />;
+        return (
+          field.shown && <InfoItem key={key} name={textFrom(field.shown.label)} value={field.shown.value} />
+        );
       default:
         return field.content ? <Box key={key}>{field.content}</Box> : null;
     }
@@ -56,8 +63,8 @@ function TextInput({ field, form }: Props<TextField>) {
   return (
     <Box gap="s4">
       <Input
-        label={say(label)}
-        placeholder={placeholder && say(placeholder)}
+        label={textFrom(label)}
+        placeholder={placeholder && textFrom(placeholder)}
         keyboardType={keyboard}
         autoComplete={field.autoComplete}
         autoCapitalize={field.autoCapitalize}
@@ -70,7 +77,7 @@ function TextInput({ field, form }: Props<TextField>) {
       />
       {note && (
         <Text variant="secondary12-400" color="grayTitles">
-          {say(note)}
+          {textFrom(note)}
         </Text>
       )}
     </Box>
@@ -93,9 +100,9 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
   return (
     <Box>
       <Select
-        label={say(field.label)}
-        bottomSheetLabel={say(field.label)}
-        placeholder={field.placeholder && say(field.placeholder)}
+        label={textFrom(field.label)}
+        bottomSheetLabel={textFrom(field.label)}
+        placeholder={field.placeholder && textFrom(field.placeholder)}
         data={list.data ?? []}
         value={option ?? null}
         inputValue={option || !dropsUnlisted ? chosenName(field, form.values) : ''}
@@ -107,7 +114,7 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
         errorText={error}
         onChange={(picked) => form.change(picking(field, picked, form.values))}
       />
-      <FailedReads reads={[latestOf(field)]} />
+      {!field.terms && <QueryView query={list} waiting={null} />}
     </Box>
   );
 }

@@ -7,7 +7,7 @@ import type { Read } from '@/ui/kit';
 /** A translation key, or a function for other texts. Both are resolved when the text is shown. */
 export type Words = TextKey | (() => string);
 
-export const say = (words: Words) => (typeof words === 'function' ? words() : translate(words));
+export const textFrom = (words: Words) => (typeof words === 'function' ? words() : translate(words));
 
 /** A row of the summary. */
 export interface Row {
@@ -169,14 +169,14 @@ export const plainOptions = (names: readonly string[]) => names.map((name) => ({
 export const codeAndListedName =
   (codeLabel: Words, nameLabel: Words) =>
   ({ code, name, option }: { code: string; name: string; option?: Option }): Row[] => [
-    { label: say(codeLabel), value: code },
-    ...(option ? [{ label: say(nameLabel), value: name }] : []),
+    { label: textFrom(codeLabel), value: code },
+    ...(option ? [{ label: textFrom(nameLabel), value: name }] : []),
   ];
 
 export const matches =
   (pattern: RegExp, message: Words): Rule =>
   (typed) =>
-    pattern.test(typed) ? undefined : say(message);
+    pattern.test(typed) ? undefined : textFrom(message);
 
 export const lettersAndDigits = matches(/^[a-zA-Z0-9]+$/, 'common:forms.errors.symbol_disallowed');
 

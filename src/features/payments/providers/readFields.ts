@@ -7,8 +7,8 @@ import {
   type Option,
   type Row,
   type SavedField,
-  say,
   type TextField,
+  textFrom,
 } from './fields';
 
 /** The user's entries by field name. Everything else is derived from them. */
@@ -51,9 +51,13 @@ export const nameOf = ({ code, name }: Option) =>
 export const listOf = ({ options }: ChoiceField) =>
   'refetch' in options ? options : { data: options, isError: false, error: null, refetch: () => {} };
 
-/** The list without its data while a newer one is awaited. */
-export const latestOf = (field: ChoiceField) =>
-  field.isOutdated ? { ...listOf(field), data: undefined } : listOf(field);
+/** The lists that are still needed to know the currency and the rates of the payment. The button waits for them. */
+export const listsWithTerms = (fields: readonly Field[]) =>
+  fields.flatMap((field) => {
+    if (field.kind !== 'choice' || !field.terms) return [];
+    const list = listOf(field);
+    return field.isOutdated || !list.data ? { ...list, isStale: true } : [];
+  });
 
 /** The same code can appear twice in a list, so the name of the selected option is stored too. */
 const pickedName = (field: ChoiceField) => `${field.name} picked`;
@@ -115,13 +119,13 @@ interface Outcome {
 function missing(field: TextField | ChoiceField): Outcome {
   const { optional, label, requiredLabel = label, missingMessage } = field;
   if (optional) return {};
-  if (missingMessage) return { error: say(missingMessage) };
-  return { error: translate('common:forms.errors.field_required', { field: say(requiredLabel) }) };
+  if (missingMessage) return { error: textFrom(missingMessage) };
+  return { error: translate('common:forms.errors.field_required', { field: textFrom(requiredLabel) }) };
 }
 
 function readText(field: TextField, values: Values): Outcome {
   const typed = textOf(field, values);
-  const label = say(field.label);
+  const label = textFrom(field.label);
   const error = field.rules?.map((rule) => rule(typed, label)).find(Boolean);
   if (!typed.trim()) return field.judgesEmptied && field.name in values && error ? { error } : missing(field);
   const shown = field.show?.(typed) ?? typed;
@@ -145,7 +149,7 @@ function readChoice(field: ChoiceField, values: Values, option?: Option): Outcom
   const unlisted = typeof listOf(field).data?.[0]?.code === 'string' ? code : (values[field.name] ?? code);
   return {
     sent: { [field.name]: option?.code ?? unlisted, ...Object.fromEntries(companions) },
-    rows: field.rows?.({ code, name, option }) ?? [{ label: say(field.label), value: name }],
+    rows: field.rows?.({ code, name, option }) ?? [{ label: textFrom(field.label), value: name }],
   };
 }
 
@@ -161,7 +165,10 @@ export function readFields(fields: readonly Field[], values: Values): Reading {
     let outcome: Outcome;
     if (field.kind === 'constant') {
       const { name, value, shown } = field;
-      outcome = { sent: { [name]: value }, rows: shown && [{ label: say(shown.label), value: shown.value }] };
+      outcome = {
+        sent: { [name]: value },
+        rows: shown && [{ label: textFrom(shown.label), value: shown.value }],
+      };
     } else if (field.kind === 'text') {
       outcome = readText(field, values);
     } else {

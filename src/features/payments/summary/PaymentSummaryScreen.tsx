@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
-import { useLocalizable } from '@/core/hooks';
+import { areAwaited, useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import {
   formatMoney,
@@ -11,14 +11,14 @@ import {
   showToastMessage,
 } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text, together } from '@/ui/kit';
+import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { getBonusCredit } from '../bonus/bonusRules';
-import { FailedReads, Hint } from '../components/parts';
+import { Hint } from '../components/parts';
 import { LeaveContestFundsModal } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
-import { say } from '../providers/fields';
+import { textFrom } from '../providers/fields';
 import type { Payment, PaymentResponseData, PaymentSystemMethod, SummaryProps } from '../providers/steps';
 import { deposit } from '../requests';
 import { leavesContest } from '../units';
@@ -57,7 +57,7 @@ export function PaymentSummaryScreen({
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
   const { paymentMethod, reads, isOutdated } = useAgreement(payment, steps.SpecifyAmount);
-  const isHeld = !together(...reads).data;
+  const isHeld = areAwaited(...reads);
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
   /** If the user has not seen what applies now, they are led back to the amount, with everything they have entered. */
@@ -155,7 +155,7 @@ export function PaymentSummaryScreen({
     <PaymentScreenContainer
       stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : goBack }}
       button={{
-        label: say(slots.continueButtonText),
+        label: textFrom(slots.continueButtonText),
         isLoading: slotProps.loading,
         disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
         onPress: () => {
@@ -182,7 +182,6 @@ export function PaymentSummaryScreen({
       </slots.ContentWrapper>
       {paymentType === 'deposit' && <ExactAmountHint />}
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
-      <FailedReads reads={reads} />
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
         <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} isHeld={isHeld} />

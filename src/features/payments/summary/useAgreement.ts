@@ -3,7 +3,7 @@ import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
 import { isOffered } from '../method/offers';
-import { latestOf, optionOf } from '../providers/readFields';
+import { listsWithTerms, optionOf } from '../providers/readFields';
 import type { Payment, PaymentSystemMethod } from '../providers/steps';
 import { useFreshUnit } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
@@ -27,8 +27,8 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   // biome-ignore lint/correctness/useHookAtTopLevel: the method does not change while the summary is mounted
   const fields = psp ? useFields({ paymentType, psp, unit, ...entries }) : [];
   // A local depositor has their own rates. They still apply if the latest list does not contain the depositor.
-  const rated = fields.flatMap((field) => (field.kind === 'choice' && field.terms ? field : []));
-  const rates = rated.flatMap((field) => {
+  const rates = fields.flatMap((field) => {
+    if (field.kind !== 'choice') return [];
     const option = optionOf(field, entries.values) ?? chosen[field.name];
     return (option && field.terms?.(option).rates) ?? [];
   });
@@ -40,8 +40,8 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     const calculate = paymentType === 'deposit' ? depositFigures : withdrawalFigures;
     if (calculate(formData.amountFrom, { ...now.terms, rate }).fees !== paymentData.fees) return true;
     if (now.isRateKnown && Math.abs(now.terms.rate / rate - 1) > NOTICEABLE_CHANGE) return true;
-    if (!bonus || !bonuses.list.data) return false;
-    const stillOffered = bonuses.list.data.find(({ id }) => id === bonus.id);
+    if (!bonus || !bonuses.data) return false;
+    const stillOffered = bonuses.data.find(({ id }) => id === bonus.id);
     const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
     return !stillOffered || creditOf(stillOffered) !== creditOf(bonus);
   }
@@ -49,7 +49,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
-    reads: [...now.reads, ...rated.map(latestOf), bonuses.latest],
+    reads: [...now.reads, ...listsWithTerms(fields), bonuses],
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useParams } from '@/core/hooks';
+import { areAwaited, useParams } from '@/core/hooks';
 import { convertAmount, formatMoney, formatWithCode, getUnitCurrency, isAccount } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Disc, Icon, Pill, Screen, together } from '@/ui/kit';
+import { Box, Button, Disc, Icon, Pill, Screen } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
 import { CurrencyInput } from '../components/CurrencyInput';
-import { AmountCaption, FailedReads, ServerDownCaption } from '../components/parts';
+import { AmountCaption, ServerDownCaption } from '../components/parts';
 import { isOwnUnit, isServerDown, type OwnUnit, useFreshUnit } from '../units';
 import { useConversionRate } from '../useConversionRate';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
@@ -27,11 +27,10 @@ export function InternalTransferScreen() {
   const { from, to } = sides;
   const amount = entered ?? null;
   const rate = useConversionRate(currencyOf(from), currencyOf(to));
-  const reads = [rate, rate.latest];
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
 
-  const action = useTransferAction(order, !together(...reads).data, () => {
+  const action = useTransferAction(order, areAwaited(rate), () => {
     setPicked((before) => ({ to: before.to }));
     setEntered(undefined);
   });
@@ -58,7 +57,7 @@ export function InternalTransferScreen() {
       <PaymentScreenContainer
         followsKeyboard
         button={{ label: t('transfer'), disabled: !order, onPress: action.press }}
-        awaits={reads}
+        awaits={[rate]}
         isSending={action.isBusy}
       >
         <Box gap="s4">
@@ -91,7 +90,6 @@ export function InternalTransferScreen() {
           )}
         </Box>
         {from && from.balance >= 0.01 && <AmountPercentages unit={from} onSelect={setEntered} />}
-        <FailedReads reads={reads} />
         {action.sheets}
       </PaymentScreenContainer>
     </Screen>

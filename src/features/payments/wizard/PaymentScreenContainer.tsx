@@ -1,18 +1,9 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { areAwaited, type Terms } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import {
-  Box,
-  DashedLine,
-  HiddenButton,
-  Icon,
-  Pressable,
-  type Read,
-  Standstill,
-  Text,
-  together,
-} from '@/ui/kit';
+import { Box, DashedLine, FailedTerms, HiddenButton, Icon, Pressable, Standstill, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import type { PaymentType } from '../providers/steps';
 
@@ -26,8 +17,11 @@ interface StepperProps {
 interface PaymentScreenContainerProps {
   stepper?: StepperProps;
   button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
-  /** The button waits for these reads once nothing else prevents the user from pressing it. */
-  awaits?: Read<unknown>[];
+  /**
+   * The terms of `useTerms` for which the button waits once nothing else prevents the user from pressing it. If one has
+   * failed, a message above the button offers a retry.
+   */
+  awaits?: Terms[];
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
   /** Keeps the button above the keyboard. */
@@ -47,7 +41,7 @@ export function PaymentScreenContainer({
   const [buttonHeight, setButtonHeight] = useState(100);
   const { colors } = useTheme();
   const inset = button.hidden ? 0 : buttonHeight;
-  const isBusy = isSending || button.isLoading || (!button.disabled && !together(...awaits).data);
+  const isBusy = isSending || button.isLoading || (!button.disabled && areAwaited(...awaits));
   return (
     <>
       <KeyboardAwareScrollView
@@ -64,6 +58,7 @@ export function PaymentScreenContainer({
       </KeyboardAwareScrollView>
       <HiddenButton
         hidden={!!button.hidden}
+        above={<FailedTerms reads={awaits} />}
         shouldAwareKeyboard={followsKeyboard}
         loading={isBusy}
         disabled={button.disabled || button.hidden || isBusy}

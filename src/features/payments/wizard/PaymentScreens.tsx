@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { api } from '@/api';
 import { useParams } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
@@ -38,7 +39,10 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [chosen, setChosen] = useState<PaymentMethod | undefined>(left?.paymentMethod);
   const [entries, setEntries] = useState(left?.entries ?? NO_ENTRIES);
   const { bonusProgramId: bonusId } = useParams('Payment');
-  const latest = useFreshUnit(chosen);
+  const { data: methods } = api.user.psp.useGetAllQuery();
+  // An empty list may be a slip, and must not take away what the user is typing. The summary sends nothing on it.
+  const isSlip = stage.step === 'amount' && methods?.length === 0;
+  const latest = useFreshUnit(chosen) ?? (isSlip ? chosen : undefined);
   const offered = latest && isOffered(latest, props.paymentType, props.unit) ? latest : undefined;
   // A payment that has been made keeps its method, even if the method is no longer offered.
   const paymentMethod = 'payment' in stage ? stage.payment.paymentMethod : offered;

@@ -10,7 +10,7 @@ import {
 import { translate, useTranslation } from '@/i18n';
 import { DashedLine, InfoItem } from '@/ui/kit';
 import { formatEntered } from '../amounts';
-import { say } from '../providers/fields';
+import { textFrom } from '../providers/fields';
 import type { Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
 
 /**
@@ -24,10 +24,11 @@ export function announce(
   { successMessage, errorMessage }: PaymentSystemMethod['Complete'],
   advice: string,
 ) {
-  if (response.status === 'success') return showToastMessage({ type: 'success', title: say(successMessage) });
+  if (response.status === 'success')
+    return showToastMessage({ type: 'success', title: textFrom(successMessage) });
   showToastMessage({
     type: 'error',
-    title: say(errorMessage),
+    title: textFrom(errorMessage),
     subtitle: response.isUncertain ? advice : undefined,
   });
 }

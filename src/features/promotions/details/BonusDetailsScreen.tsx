@@ -1,5 +1,5 @@
 import type { BonusProgram, BonusProgramToUser } from '@/api';
-import { useLocalizable, useParams, useTerms } from '@/core/hooks';
+import { areAwaited, useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { FailedTerms, Separator, Text, TierBonus } from '@/ui/kit';
@@ -13,8 +13,8 @@ import { GetBonusButton } from './GetBonusButton';
 function useCurrentBonus(opened: BonusProgramToUser) {
   const { id } = opened.bonusProgram;
   const terms = useTerms();
-  const own = useUserBonuses(terms.options);
-  const offers = useOfferedProgrammes(terms.options);
+  const own = useUserBonuses(terms);
+  const offers = useOfferedProgrammes(terms);
   const taken = own.data?.filter(({ bonusProgram }) => bonusProgram.id === id) ?? [];
   const offered = offers.data?.find((programme) => programme.id === id);
   // A programme that can be taken several times is offered again while one of its bonuses is in progress.
@@ -22,12 +22,12 @@ function useCurrentBonus(opened: BonusProgramToUser) {
     taken.find(({ status }) => status === opened.status) ??
     (offered ? { ...opened, bonusProgram: offered } : taken[0]) ??
     opened;
-  return { bonus, reads: [own, offers], isAwaited: terms.areAwaited(own, offers) };
+  return { bonus, reads: [own, offers] };
 }
 
 export function BonusDetailsScreen() {
   const { t } = useTranslation('promotions');
-  const { bonus, reads, isAwaited } = useCurrentBonus(useParams('BonusDetails').bonus);
+  const { bonus, reads } = useCurrentBonus(useParams('BonusDetails').bonus);
   const programme = bonus.bonusProgram;
   const isToCome = isBonusVisibleButNotStarted(programme);
   const canBeTaken = bonus.status === 'active';
@@ -46,7 +46,7 @@ export function BonusDetailsScreen() {
                   key={programme.id}
                   programme={programme}
                   disabled={isToCome}
-                  isAwaited={isAwaited}
+                  isAwaited={areAwaited(...reads)}
                 />
               </>
             )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api, type BonusVoucher } from '@/api';
-import { useAction, useParams, useTerms } from '@/core/hooks';
+import { areAwaited, useAction, useParams, useTerms } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, FailedTerms, Icon, Screen, Separator, Text } from '@/ui/kit';
@@ -13,8 +13,7 @@ import { DetailsPage } from './DetailsPage';
 export function VoucherDetailsScreen() {
   const { t } = useTranslation('promotions');
   const given = useParams('VoucherDetails').bonus;
-  const terms = useTerms();
-  const own = useUserBonuses(terms.options);
+  const own = useUserBonuses(useTerms());
   const bonus = own.data?.find(({ voucher }) => voucher && voucher.id === given.voucher?.id) ?? given;
   const { voucher, bonusProgram: programme } = bonus;
   if (!voucher) return <Screen title={t('getBonus.headerTitle')} />;
@@ -33,7 +32,7 @@ export function VoucherDetailsScreen() {
               key={voucher.id}
               programmeId={programme.id}
               voucher={voucher}
-              isAwaited={terms.areAwaited(own)}
+              isAwaited={areAwaited(own)}
             />
           </>
         )

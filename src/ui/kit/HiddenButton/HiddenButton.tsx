@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -14,6 +14,8 @@ interface HiddenButtonProps extends ButtonProps {
   hidden: boolean;
   /** Keeps the button above the keyboard while the keyboard is open. */
   shouldAwareKeyboard?: boolean;
+  /** Shown above the button, and moves with it. */
+  above?: ReactNode;
   onHeightChange?: (height: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -22,6 +24,7 @@ interface HiddenButtonProps extends ButtonProps {
 export function HiddenButton({
   hidden,
   shouldAwareKeyboard = false,
+  above,
   onHeightChange,
   containerStyle,
   ...button
@@ -53,6 +56,7 @@ export function HiddenButton({
         setHeight(nativeEvent.layout.height);
       }}
     >
+      {above}
       <Button variant="primary" size="lg" {...button} />
       {!hidden && <DoubleTapGuard />}
     </Animated.View>

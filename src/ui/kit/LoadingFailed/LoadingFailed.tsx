@@ -10,9 +10,11 @@ interface LoadingFailedProps {
   /** What the request has thrown. The backend's message is shown, if there is one. */
   error?: unknown;
   onRetry: () => unknown;
+  /** One row, for a place beside a button. */
+  isCompact?: boolean;
 }
 
-export function LoadingFailed({ error, onRetry }: LoadingFailedProps) {
+export function LoadingFailed({ error, onRetry, isCompact }: LoadingFailedProps) {
   const { t } = useTranslation('common');
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -21,8 +23,18 @@ export function LoadingFailed({ error, onRetry }: LoadingFailedProps) {
     setTrying(false);
   };
   return (
-    <Box alignItems="center" gap="s20" paddingVertical="s48" paddingHorizontal="s20">
-      <Text variant="secondary16-400" color="grayTitles" textAlign="center">
+    <Box
+      alignItems="center"
+      {...(isCompact
+        ? { flexDirection: 'row', gap: 's12', paddingVertical: 's12' }
+        : { gap: 's20', paddingVertical: 's48', paddingHorizontal: 's20' })}
+    >
+      <Text
+        color="grayTitles"
+        {...(isCompact
+          ? { variant: 'secondary14-400', flex: 1 }
+          : { variant: 'secondary16-400', textAlign: 'center' })}
+      >
         {messageOf(error)}
       </Text>
       <OnLight>

@@ -39,7 +39,8 @@ interface QueryViewProps<Data> {
   /** Rendered instead of the children if `isEmpty` returns true, by default for `null` and an empty list. */
   empty?: ReactNode;
   isEmpty?: (data: Data) => boolean;
-  children: (data: Data) => ReactNode;
+  /** Without it, only a failure is shown. */
+  children?: (data: Data) => ReactNode;
 }
 
 const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
@@ -54,5 +55,5 @@ export function QueryView<Data>({
 }: QueryViewProps<Data>): ReactNode {
   if (data === undefined)
     return isError ? <LoadingFailed error={error} onRetry={() => refetch()} /> : waiting;
-  return empty !== undefined && isEmpty(data) ? empty : children(data);
+  return empty !== undefined && isEmpty(data) ? empty : children?.(data);
 }

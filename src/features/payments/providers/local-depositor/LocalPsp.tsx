@@ -1,13 +1,12 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { api, type DepositorMethod, type LocalDepositorInfo } from '@/api';
-import { useDebounceValue } from '@/core/hooks';
+import { areAwaited, useDebounceValue, useTerms } from '@/core/hooks';
 import { getUnitCurrency, isPsp, isStrategy, isWallet } from '@/core/utils';
 import { translate } from '@/i18n';
 import { Box, QueryView } from '@/ui/kit';
 import { LocalDepositorAttachDocument } from '@/ui/sheets';
 import { ALL_DIGITS, currencyOf } from '../../amounts';
-import { useLatest } from '../../useLatest';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
 import type { Situation } from '../steps';
@@ -43,11 +42,11 @@ function useDepositors(situation: Asking) {
   const amount = useDebounceValue(situation.amount ?? 0, SETTLING_TIME);
   const currency = paymentType === 'deposit' ? currencyOf(psp).pspCurrency : getUnitCurrency(unit);
   const args = [psp.id, kindOf(situation), amount, currency] as const;
-  const { options, latest } = useLatest();
+  const options = useTerms();
   const query = api.user.psp.useGetSingleQuery(...args, {
     query: { ...options, queryKey: args, placeholderData: keepPreviousData },
   });
-  const { data, isError, error, refetch } = query;
+  const { data, isStale, isError, error, refetch } = query;
 
   const depositors = (data?.params?.names ?? []).flatMap((code): Depositor[] => {
     const info = data?.params.nameToInfo?.[code];
@@ -55,19 +54,18 @@ function useDepositors(situation: Asking) {
     return info && method ? [{ code, name: method.name, info, method }] : [];
   });
   return {
-    list: { data: data && depositors, isError, error, refetch },
-    latest: latest(query),
+    list: { data: data && depositors, isStale, isError, error, refetch },
     isOutdated: query.isPlaceholderData || amount !== (situation.amount ?? 0),
   };
 }
 
 function useFields(situation: Situation): Field[] {
-  const { list, latest, isOutdated } = useDepositors(situation);
+  const { list, isOutdated } = useDepositors(situation);
   const chosen = list.data?.find(({ code }) => code === situation.values.depository);
 
   const depositor = choice('depository', { label: CHOOSE, placeholder: CHOOSE }, list, {
     requiredLabel: DEPOSITOR_NAME,
-    isOutdated: isOutdated || !latest.data,
+    isOutdated: isOutdated || areAwaited(list),
     unlisted: 'missing',
     empties: ['bankName'],
     terms: ({ info }) => ({ rates: info.rates }),
@@ -113,13 +111,13 @@ function ProofOfDeposit({ transId }: { transId: number }) {
  * on screen, also while the user returns from the bank's app and they are read again.
  */
 function LatestDepositor({ chosen, ...asking }: Asking & { chosen: Depositor }) {
-  const { list, latest } = useDepositors(asking);
+  const { list } = useDepositors(asking);
   const [isRead, setIsRead] = useState(false);
-  if (latest.data && !isRead) setIsRead(true);
+  if (!areAwaited(list) && !isRead) setIsRead(true);
 
   const { info, method } = list.data?.find(({ code }) => code === chosen.code) ?? chosen;
   return (
-    <QueryView query={{ ...latest, data: isRead || undefined }}>
+    <QueryView query={{ ...list, data: isRead || undefined }}>
       {() => <DepositorCard fullName={info.fullName} method={method} />}
     </QueryView>
   );
