@@ -13,5 +13,5 @@ export { DetailsTopCard } from './DetailsTopCard';
 export { EmptyContests, PageControl, RecyclingListWithPagination } from './lists';
 export { JoinContestButton, LeaveContestButton } from './participation';
 export { AvailableContestsImage, AvatarImage, Medal } from './pictures';
-export { CardTitle, ContestDetails, ContestInfoRow, GreyBox, Note, TableHeading } from './rows';
+export { CardTitle, ContestDetails, ContestInfoRow, EntryFeeRow, GreyBox, Note, TableHeading } from './rows';
 export { ShareContest } from './ShareContest';

@@ -5,8 +5,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Button, type ButtonProps, ConfirmSheet, useSheet } from '@/ui/kit';
-import { contestMoney } from '../wording';
-import { ContestDetails, ContestInfoRow, Note } from './rows';
+import { ContestDetails, EntryFeeRow, Note } from './rows';
 import { TermsAndConditionsLink } from './TermsAndConditionsLink';
 
 const { contest: contests } = contestApi.user;
@@ -70,7 +69,6 @@ export function JoinContestButton({
     contest.isDemo || accountId !== undefined
       ? ask.run()
       : navigate(MainStackScreens.JoinContest, { id: contest.id });
-  const { entryFee } = contest.conditions;
 
   return (
     <>
@@ -88,13 +86,7 @@ export function JoinContestButton({
         <Box gap="s16">
           <Box gap="s12">
             <ContestDetails contest={contest} />
-            {entryFee ? (
-              <ContestInfoRow
-                iconName="Fee"
-                title={t('contestCard.entryFee')}
-                value={contestMoney(entryFee, contest)}
-              />
-            ) : null}
+            <EntryFeeRow contest={contest} />
           </Box>
           {contest.isDemo && <Note>{t('joinContestModal.newDemoAccountCreatedAutomatically')}</Note>}
           <TermsAndConditionsLink contest={contest} text={t('joinContestModal.byConnectingYouAgree')} />

@@ -4,7 +4,7 @@ import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, type BoxProps, Icon, type IconName, Text, type TextProps, Tooltip } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
-import { contestTime, useContestLocalizedDuration } from '../wording';
+import { contestMoney, contestTime, useContestLocalizedDuration } from '../wording';
 
 export const CardTitle = (props: TextProps) => (
   <Text variant="secondary18-600" accessibilityRole="header" flexShrink={1} {...props} />
@@ -92,5 +92,19 @@ export function ContestDetails({ contest }: { contest: Contest }) {
       ) : null}
       <ContestInfoRow iconName="Registration" title={t('contestCard.registration')} value={registration} />
     </Box>
+  );
+}
+
+/** Renders nothing for a contest that is free. */
+export function EntryFeeRow({ contest }: { contest: Contest }) {
+  const { t } = useTranslation('contests');
+  const { entryFee } = contest.conditions;
+  if (!entryFee) return null;
+  return (
+    <ContestInfoRow
+      iconName="Fee"
+      title={t('contestCard.entryFee')}
+      value={contestMoney(entryFee, contest)}
+    />
   );
 }

@@ -15,6 +15,7 @@ import {
   ContestInfoRow,
   ContestJoinedBadge,
   ContestStatusBadge,
+  EntryFeeRow,
 } from '../components';
 import { contestMoney, useContestPrizeName, useContestWinningConditionsValue } from '../wording';
 
@@ -22,7 +23,7 @@ export const AvailableContestsItem = memo(function AvailableContestsItem({ conte
   const { t } = useTranslation('contests');
   const { navigate } = useNavigation();
   const title = useLocalizable()(contest.displayName);
-  const { entryFee, minBalance, winningSeats } = contest.conditions;
+  const { minBalance, winningSeats } = contest.conditions;
   const winningConditions = useContestWinningConditionsValue(contest.conditions.winningConditions);
   const openDetails = () => navigate(MainStackScreens.ContestDetails, { id: contest.id, title });
 
@@ -43,13 +44,7 @@ export const AvailableContestsItem = memo(function AvailableContestsItem({ conte
       <Separator />
       <ContestDetails contest={contest} />
       <Separator />
-      {entryFee ? (
-        <ContestInfoRow
-          iconName="Fee"
-          title={t('contestCard.entryFee')}
-          value={contestMoney(entryFee, contest)}
-        />
-      ) : null}
+      <EntryFeeRow contest={contest} />
       {minBalance ? (
         <ContestInfoRow
           iconName="Savings"
