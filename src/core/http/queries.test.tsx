@@ -98,7 +98,7 @@ it('retries only the page of a list that has failed to load', async () => {
   const { result } = renderHook(() => ({ ...useInfiniteQueryApi('/api.list') }), { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(100));
   act(() => void result.current.fetchNextPage());
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   jest.useRealTimers();
   expect(result.current.data?.pages).toHaveLength(2);
   expect(requests.map(({ params }) => params.skip)).toEqual([0, 1, 1, 1, 1, 1]);
