@@ -19,18 +19,16 @@ const LONGEST_PAUSE = 60_000;
 /** Varies a pause by a fifth, so that a backend that recovers does not hear from all phones in the same second. */
 const about = (pause: number) => pause * (0.8 + 0.4 * Math.random());
 
-/** For `refetchOnWindowFocus`: whether the last response, which may be a refusal, has reached this age. */
-const isOlderThan =
-  (age: number) =>
-  ({ state }: Pick<Query, 'state'>) =>
-    Date.now() - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) >= age;
+/** Whether the last response is more than ten minutes old. A refusal counts as a response too. */
+const isOld = ({ state }: Pick<Query, 'state'>) =>
+  Date.now() - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) >= TEN_MINUTES;
 
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
       // A short visit to another app refetches nothing, a night does.
-      refetchOnWindowFocus: isOlderThan(TEN_MINUTES),
+      refetchOnWindowFocus: isOld,
       networkMode: 'always',
       // A request that was cancelled after a minute of silence is not repeated at once. Otherwise the user would see a
       // spinner for three minutes before the "Retry" button.

@@ -28,8 +28,7 @@ export function VoiceMessagesList() {
     { search, receivedAtFrom: from, receivedAtTo: to },
     {
       query: {
-        // "All Period" ends today. A new day must not reset the list to its first page.
-        ...inboxOptions(search, period === 'all_period' || [from, to]),
+        ...inboxOptions(search, from, to),
         placeholderData: keepPreviousData,
       },
       paginationInBody: true,
