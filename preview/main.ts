@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { settingNames } from '../scripts/ready.mjs';
+import { noSettings } from '../scripts/ready.mjs';
 import { startPreview } from './server';
 
 const PORT = Number(process.env.PORT ?? 8080);
@@ -25,7 +25,6 @@ async function main([target = '']: string[]) {
   world.onMail = ({ to, text }) => console.log(`\nMail to ${to}: ${text}`);
   if (live) {
     const command = [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(LIVE_PORT)];
-    const noSettings = Object.fromEntries(settingNames.map((name) => [name, undefined]));
     const bundler = spawn(process.execPath, command, {
       stdio: ['ignore', 'inherit', 'inherit'],
       env: { ...process.env, ...noSettings, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },

@@ -23,11 +23,10 @@ export const settingNames = [
   ...readFileSync(join(root, '.env.example'), 'utf8').matchAll(/^(?:# )?([A-Z0-9_]+)=/gm),
 ].map(([, name]) => name);
 
-/** The same environment without the app's settings. */
-export const withoutSettings = {
-  ...quiet,
-  ...Object.fromEntries(settingNames.map((name) => [name, undefined])),
-};
+/** Unsets the app's settings in an environment that it is added to. */
+export const noSettings = Object.fromEntries(settingNames.map((name) => [name, undefined]));
+
+export const withoutSettings = { ...quiet, ...noSettings };
 
 /** Runs `work` unless it has already succeeded with the same stamp. */
 export function onceFor(name, stamp, work) {
