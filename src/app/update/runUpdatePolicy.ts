@@ -19,7 +19,7 @@ type Tell = (news: (store: UpdateState) => void) => void;
 async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-binary'));
   try {
-    const required = await inTime(QUESTION_MS, checkBinaryUpdate());
+    const required = await checkBinaryUpdate();
     if (!required) return false;
     const { downloadUrl, checksum, releaseNotes } = required;
     tell(({ setBinaryUpdate, setPhase }) => {
