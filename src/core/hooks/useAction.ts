@@ -52,9 +52,10 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   movesMoney?: boolean;
   /**
    * Tells the user where to check the outcome before another attempt. Shown if no response arrived, and also if the
-   * backend refuses the next attempt, because the reason may be that the first one has succeeded.
+   * backend refuses the next attempt, because the reason may be that the first one has succeeded. `true` stands for
+   * the general text, or with `movesMoney` for its text.
    */
-  advice?: string;
+  advice?: string | true;
   /** Reports or stores the outcome. Called even if the user has left the screen. */
   onSuccess?: (answer: Answer, ...args: Args) => void;
   /**
@@ -130,7 +131,8 @@ async function carryOut<Args extends unknown[], Answer>(
     const { advice } = options;
     const needsAdvice = isOpen(lock) && (movesMoney || addsTo || advice || isGivenUp);
     const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
-    processError(failure, needsAdvice ? (advice ?? translate(common)) : undefined);
+    const words = typeof advice === 'string' ? advice : translate(common);
+    processError(failure, needsAdvice ? words : undefined);
   };
   const settle = (tell: () => void, isAnswered = true) => {
     if (session === getSession()) {

@@ -33,7 +33,7 @@ export function NewPasswordSettingScreen() {
     key: id,
     perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
       api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     doneText: t('passwordResetResult.success.title'),
     onward: () => showResult('success'),
     onFailure: (_, { isHere, isOpen }) => {

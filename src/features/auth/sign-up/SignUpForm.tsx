@@ -51,7 +51,7 @@ export function SignUpForm() {
   const registration = useAction({
     name: 'SignUpForm',
     perform: register,
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     onFailure: () => setCaptchaRefreshCount((count) => count + 1),
   });
 

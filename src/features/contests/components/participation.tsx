@@ -3,7 +3,7 @@ import { api, type Contest, contestApi } from '@/api';
 import { useAction, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
-import { translate, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { Box, Button, type ButtonProps, ConfirmSheet, useSheet } from '@/ui/kit';
 import { ContestDetails, EntryFeeRow, Note } from './rows';
 import { TermsAndConditionsLink } from './TermsAndConditionsLink';
@@ -36,7 +36,7 @@ const useParticipationChange = (
     ],
     movesMoney: !!contest.conditions.entryFee,
     // If the response to the first attempt is lost, the backend refuses the next one to somebody who has joined.
-    ...(!contest.conditions.entryFee && { advice: translate('common:commonToastsErrors.checkOutcome') }),
+    advice: true,
     onSuccess: () => showToastMessage({ type: 'success', title: done }),
   });
 

@@ -103,7 +103,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
     name: 'AddStrategyPassword',
     key: ctManagerId,
     perform: () => passwords.create(ctManagerId, { maxNumberOfUsages: Number(users), password }),
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     outdates: [passwords.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });

@@ -76,7 +76,7 @@ function AchievementButton({ rule }: { rule: LpRule }) {
     name: 'claimAchievement',
     key: rule.ruleId,
     perform: () => api.user.lp.rule.claim(rule.ruleId),
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     outdates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });

@@ -21,7 +21,7 @@ export function ApplyPromo() {
   const apply = useAction({
     name: 'applyPromoCode',
     perform: (promoCode: string) => api.user.bonus.applyPromoCode(promoCode, true, undefined),
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     outdates: bonusLists(),
     onSuccess: ({ result, resultType }) => {
       if (result) beginAnew(api.user.bonus.program.getRangeUrl);

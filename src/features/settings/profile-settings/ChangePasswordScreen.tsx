@@ -48,7 +48,7 @@ function ChangePasswordForm() {
     name: 'ChangePasswordForm',
     perform: ({ oldPassword, newPassword }: typeof EMPTY) =>
       api.user.user.changePassword(oldPassword, newPassword),
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     // The user must learn which password is valid, even if they have left the screen.
     doneText: t('forgotPassword:passwordResetResult.success.title'),
     onward: () => navigation.goBack(),

@@ -38,7 +38,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
       Keyboard.dismiss();
       await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
     },
-    advice: t('common:commonToastsErrors.checkOutcome'),
+    advice: true,
     outdates: [api.user.ticket.getSingleUrl],
     // If the response arrives late, the form may already contain the next comment, which must not be cleared.
     onSuccess: (_, { body }) => {
