@@ -37,7 +37,7 @@ interface CodeEntryProps {
   verify: (id: number, secret: string, pin: string) => Promise<CodeVerdict>;
   onResend: () => void;
   /** Called when the code was correct, even if the user has left the screen. */
-  onVerified: () => void;
+  onVerified?: () => void;
   onDone: () => void;
 }
 
@@ -72,14 +72,14 @@ export function CodeEntry({
         },
       ),
     // If that read is lost too, the next one lets the step go on.
-    outdates: [api.def.user.user.getCurrentUserInfoUrl],
+    outdates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
     onSuccess: (isRight) => {
       setWrong(!isRight);
       if (!isRight) {
         screenReader.say(t('payments:withdrawal_otp.incorrect_otp'));
         return;
       }
-      onVerified();
+      onVerified?.();
       onDone();
     },
     onward: (isRight) => {

@@ -1,6 +1,5 @@
 import { api } from '@/api';
 import { useSentCode } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -36,7 +35,6 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
             length={CODE_LENGTH}
             verify={api.user.confirmation.email.verify}
             onResend={request.run}
-            onVerified={() => invalidate(api.def.user.user.getCurrentUserInfoUrl)}
             onDone={onDone}
           />
         </>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction, useSentCode } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { PhoneInput, QueryView, Standstill, together, Waiting } from '@/ui/kit';
@@ -14,7 +13,6 @@ const NAME = 'VerifyPhoneStep';
 export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
   const { phone: phoneApi } = api.user.confirmation;
-  const showingPhone = [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl];
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
   const needsCode = phoneApi.useIsVerificationRequiredQuery();
   const { data: record } = api.user.kyc.useGetSingleQuery();
@@ -47,7 +45,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     name: NAME,
     key: 'save',
     perform: () => phoneApi.save(phone, countryId),
-    outdates: showingPhone,
+    outdates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
     onSuccess: onDone,
     onward: onDone,
   });
@@ -74,10 +72,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
               length={verification.data?.codeLength || undefined}
               verify={phoneApi.verifyPin}
               onResend={() => request.run(code.to)}
-              onVerified={() => {
-                invalidate(...showingPhone);
-                analyticsLogEvent('profile_verification', { action: 'phone_verified' });
-              }}
+              onVerified={() => analyticsLogEvent('profile_verification', { action: 'phone_verified' })}
               onDone={onDone}
             />
           )}
