@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { api, type CtRatingFilter } from '@/api';
 import { useDebounce } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, LoadingFailed, Pagination, SearchInput, Text, Waiting } from '@/ui/kit';
+import { Box, Pagination, QueryView, SearchInput, Text } from '@/ui/kit';
 import { CURVE_WIDTH } from '../charts/AvailableStrategyChart';
 import { NoData } from '../components/emptyStates';
 import { FILTER_DELAY } from '../terms';
@@ -48,19 +48,14 @@ function useRating() {
 export function AvailableStrategies() {
   const { t } = useTranslation('copyTrading');
   const { query, filter, changeFilter, page, pages, turnTo, setTake } = useRating();
-
-  // A refetch of the same rows, as after a night in the background, leaves the list where it is.
-  const isAwaited = !query.isError && (query.isPlaceholderData || !query.data);
-  const withoutRows = () => {
-    if (isAwaited) return <Waiting />;
-    if (!query.data) return <LoadingFailed error={query.error} onRetry={() => query.refetch()} />;
-    return <NoData text={t('available_strategies.no_strategies')} />;
-  };
+  const { isError, error, refetch } = query;
+  // The rows of another page or filter are not shown, but those of the same one stay during a refetch.
+  const data = query.isPlaceholderData ? undefined : query.data;
 
   return (
     <Box flex={1}>
       <FlashList
-        data={isAwaited ? [] : query.data?.items}
+        data={data?.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AvailableStrategyItem item={item} />}
         ListHeaderComponent={
@@ -87,7 +82,11 @@ export function AvailableStrategies() {
             </Box>
           </Box>
         }
-        ListEmptyComponent={withoutRows()}
+        ListEmptyComponent={
+          <QueryView query={{ data, isError, error, refetch }}>
+            {() => <NoData text={t('available_strategies.no_strategies')} />}
+          </QueryView>
+        }
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

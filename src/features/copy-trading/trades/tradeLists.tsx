@@ -112,7 +112,7 @@ function TradePages<Trade>({
         <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
           {({ items }) => children(items)}
         </QueryView>
-        {query.isPlaceholderData && !query.isError ? <ListLoading /> : null}
+        {query.isPlaceholderData ? <ListLoading /> : null}
       </Box>
       <Pagination
         {...paging.bar}
