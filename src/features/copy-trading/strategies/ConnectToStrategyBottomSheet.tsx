@@ -97,8 +97,8 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
         size="md"
         gap="s8"
         accessibilityLabel={t('strategyDetails.connectToStrategy')}
-        loading={isAwaited || open.isBusy || connect.isBusy}
-        disabled={!isAwaited && !details?.canOpenAccount}
+        loading={!details || open.isBusy || connect.isBusy}
+        disabled={details && !details.canOpenAccount}
         onPress={open.run}
       >
         {isProtected ? <Icon name="Lock" width={16} color={COLORS.white} /> : null}
@@ -106,7 +106,6 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
           {t('strategyDetails.connectToStrategy')}
         </Text>
       </Button>
-      <FailedTerms reads={[query]} />
       <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">
