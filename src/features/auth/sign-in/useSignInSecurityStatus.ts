@@ -8,7 +8,7 @@ import type { Lookup } from '@/i18n';
  * The backend's sign-in requirements for one email address. `email` is the address exactly as typed, including letter
  * case and spaces.
  */
-export interface SignInSecurityStatus extends CaptchaRequirement {
+interface SignInSecurityStatus extends CaptchaRequirement {
   email: string;
 }
 

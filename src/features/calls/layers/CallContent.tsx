@@ -62,7 +62,7 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
  * Shows the time since `startedAt`. If the call service has not provided it, the time since the first render is
  * shown.
  */
-export function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number }) {
+function ActiveCallDurationOverlay({ startedAt }: { startedAt?: number }) {
   const [joinedAt] = useState(Date.now);
   const now = useNow();
   const seconds = Math.max(0, Math.floor((now - (startedAt ?? joinedAt)) / 1000));
