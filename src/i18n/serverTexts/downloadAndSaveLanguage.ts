@@ -5,9 +5,9 @@ import { getCorrectPersistedLanguageData, saveDataToLocalStore } from './persist
 /** Downloads a language's texts and makes it the stored language. Without texts, it throws and changes nothing. */
 export async function downloadAndSaveLanguage(code: string): Promise<void> {
   const hash = getCorrectPersistedLanguageData(code)?.fxResponsehash;
-  const { hashFromBackend, data } = await getCorrectBackenedData(code, hash);
-  if (!hashFromBackend) throw new Error(`Failed to download translations for '${code}'`);
-  if (data && hashFromBackend !== hash)
-    saveDataToLocalStore({ data, hashFromBackend, currentLanguage: code });
+  const answer = await getCorrectBackenedData(code, hash);
+  if (!answer.hashFromBackend) throw new Error(`Failed to download translations for '${code}'`);
+  if (answer.data && answer.hashFromBackend !== hash)
+    saveDataToLocalStore({ ...answer, currentLanguage: code });
   GlobalStorageInstance.set('language', code);
 }

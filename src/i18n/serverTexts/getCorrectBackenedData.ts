@@ -4,6 +4,7 @@ import { env } from '@/core/env';
 import { logError } from '@/core/errors/logError';
 import { fetchLanguages } from './fetchLanguages';
 import { isRecord } from './isRecord';
+import { getCorrectPersistedLanguageData } from './persistedLanguage';
 
 const TIMEOUT = 10_000;
 /** English has the id 1 at every backend, also where its short name is "en-GB". */
@@ -14,21 +15,32 @@ export interface BackendTranslationsResult {
   /** Identifies the version of the texts: an equal hash means equal texts. */
   hashFromBackend?: string;
   data?: object;
+  languageId?: number;
 }
 
-/** Returns `undefined` when the backend does not list the language. */
-async function download(code: string, hash: string | undefined) {
-  const languages = await fetchLanguages(TIMEOUT);
-  const languageId = languages.find(({ shortName }) => shortName === code)?.id || FIXED_IDS[code];
-  if (!languageId) return undefined;
+function requestTexts(languageId: number, hash: string | undefined) {
   // Not sent through the backend client, which would add the session token: the texts are public.
-  const { headers, data } = await axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
+  return axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
     baseURL: env.API_URL,
     params: { area: 'mobile', languageId },
     timeout: TIMEOUT,
     headers: hash ? { [HASH_HEADER]: hash } : undefined,
   });
-  return { hashFromBackend: headers[HASH_HEADER] as string | undefined, data };
+}
+
+/** Returns `undefined` when the backend does not list the language. */
+async function download(code: string, hash: string | undefined) {
+  // A language keeps its id, so the splash screen need not wait for the list first.
+  const expectedId = getCorrectPersistedLanguageData(code)?.languageId ?? FIXED_IDS[code];
+  const early = expectedId ? requestTexts(expectedId, hash) : undefined;
+  early?.catch(() => {}); // Its error counts where it is awaited.
+  const languages = await fetchLanguages(TIMEOUT);
+  const languageId = languages.find(({ shortName }) => shortName === code)?.id || FIXED_IDS[code];
+  if (!languageId) return undefined;
+  const { headers, data } = await (early && languageId === expectedId
+    ? early
+    : requestTexts(languageId, hash));
+  return { hashFromBackend: headers[HASH_HEADER] as string | undefined, data, languageId };
 }
 
 /** Downloads a language's texts. Never rejects: without usable texts, the result is an empty object. */
@@ -42,7 +54,7 @@ export async function getCorrectBackenedData(
       const answer = await download(code, hash);
       const data = isRecord(answer?.data) ? answer.data : undefined;
       if (answer && (answer.hashFromBackend === hash || (data && Object.keys(data).length > 0))) {
-        return { hashFromBackend: answer.hashFromBackend, data };
+        return { ...answer, data };
       }
       const message = answer
         ? `Retrieving translations for the '${code}. Backend data for '${code}' has incorrect structure`

@@ -9,10 +9,10 @@ export async function getTranslations(): Promise<void> {
   try {
     const currentLanguage = GlobalStorageInstance.get('language') || 'en';
     const hash = getCorrectPersistedLanguageData(currentLanguage)?.fxResponsehash;
-    const { hashFromBackend, data } = await getCorrectBackenedData(currentLanguage, hash, 1);
-    if (!hashFromBackend || !data || hashFromBackend === hash) return;
-    addNamespacedResources(data, currentLanguage);
-    saveDataToLocalStore({ data, hashFromBackend, currentLanguage });
+    const answer = await getCorrectBackenedData(currentLanguage, hash, 1);
+    if (!answer.hashFromBackend || !answer.data || answer.hashFromBackend === hash) return;
+    addNamespacedResources(answer.data, currentLanguage);
+    saveDataToLocalStore({ ...answer, currentLanguage });
   } catch (failure) {
     logError({ namespace: 'useGetTranslation', errorObject: failure });
   }

@@ -8,6 +8,8 @@ export interface PersistedLanguageData {
   fxResponsehash: string;
   /** The texts by full key, such as "common:alerts.cancel". */
   translations: object;
+  /** The backend's id of the language. Missing in records of older versions of the app. */
+  languageId?: number;
 }
 
 const isWellFormed = (stored: unknown): stored is PersistedLanguageData =>
@@ -29,10 +31,15 @@ export function getCorrectPersistedLanguageData(code: string): PersistedLanguage
 export function saveDataToLocalStore({
   data,
   hashFromBackend,
+  languageId,
   currentLanguage,
 }: BackendTranslationsResult & { currentLanguage: string }): void {
   try {
-    GlobalStorageInstance.setMap(currentLanguage, { fxResponsehash: hashFromBackend, translations: data });
+    GlobalStorageInstance.setMap(currentLanguage, {
+      fxResponsehash: hashFromBackend,
+      translations: data,
+      languageId,
+    });
   } catch (failure) {
     logError({ namespace: 'useGetTranslations - saving data to local storage', errorObject: failure });
   }

@@ -12,18 +12,27 @@ interface Answer {
   status?: number;
   hash?: string;
   texts?: unknown;
+  /** The list of languages arrives only after the texts were requested. */
+  listWaits?: boolean;
 }
 
 /** The test backend returns `answer` to every request for texts and records the requests. */
 let answer: Answer;
 let requests: IncomingMessage[];
+let sendList: (() => void) | undefined;
 const backend = createServer((request, response) => {
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-expose-headers', 'fx-responsehash');
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
   if (request.method === 'OPTIONS') return response.end();
   requests.push(request);
-  if (request.url?.endsWith('getLanguages')) return response.end(JSON.stringify(LISTED));
+  if (request.url?.endsWith('getLanguages')) {
+    const list = () => response.end(JSON.stringify(LISTED));
+    if (!answer.listWaits || textRequests().length > 0) return list();
+    sendList = list;
+    return response;
+  }
+  sendList?.();
   if (answer.hash) response.setHeader('fx-responsehash', answer.hash);
   response.statusCode = answer.status ?? 200;
   return response.end(JSON.stringify(answer.texts));
@@ -62,13 +71,30 @@ test.each([
     );
     await getTranslations();
     expect(translate('common:back')).toBe('from the backend');
-    expect(GlobalStorageInstance.getMap(language)).toEqual({ fxResponsehash: 'new', translations: back });
+    expect(GlobalStorageInstance.getMap(language)).toEqual({
+      fxResponsehash: 'new',
+      translations: back,
+      languageId: id,
+    });
     expect(textRequests().map(({ url }) => url)).toEqual([
       `/api.def.user.language.getTranslations?area=mobile&languageId=${id}`,
     ]);
     expect(Object.keys(textRequests()[0]?.headers ?? {}).join()).not.toMatch(/fx-|x-client/);
   },
 );
+
+it.each([
+  ['the id of the last download', 7, [7]],
+  ['the id in the list, if it has changed', 9, [9, 7]],
+])('the start requests the texts without waiting for the list of languages: %s', async (_, stored, ids) => {
+  const { getTranslations, translate } = start(
+    { language: 'ar', ar: { ...held, languageId: stored } },
+    { hash: 'new', texts: back, listWaits: true },
+  );
+  await getTranslations();
+  expect(textRequests().map(({ url }) => Number(url?.split('languageId=')[1]))).toEqual(ids);
+  expect(translate('common:back')).toBe('from the backend');
+});
 
 const held = { fxResponsehash: 'held', translations: { 'common:back': 'held' } };
 const malformed = { fxResponsehash: 5, translations: back };
