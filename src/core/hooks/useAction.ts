@@ -89,9 +89,6 @@ const useUnderWay = create<readonly string[]>(() => []);
 const changeUnderWay = (change: (locks: readonly string[]) => readonly string[]) =>
   useUnderWay.setState(change, true);
 
-/** Whether the backend may have carried out the request although it failed. */
-export const leavesOutcomeOpen = isUnanswered;
-
 /** When an attempt has ended without a response, by the lock of its action, until a later attempt succeeds. */
 const openOutcomes = new Map<string, number>();
 
@@ -174,9 +171,9 @@ async function carryOut<Args extends unknown[], Answer>(
     logError({ namespace: name, errorObject: failure });
     // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
     // is not shown either, because the user could not check it.
-    if (session !== getSession() && (getFxToken() || leavesOutcomeOpen(failure))) return false;
+    if (session !== getSession() && (getFxToken() || isUnanswered(failure))) return false;
     // An attempt that has only read something has changed nothing.
-    if (leavesOutcomeOpen(failure) && countChanges() > sentBefore) openOutcomes.set(lock, Date.now());
+    if (isUnanswered(failure) && countChanges() > sentBefore) openOutcomes.set(lock, Date.now());
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
     else if (isGivenUp && !wasOpen) openOutcomes.delete(lock);
     const situation = { isHere: isHere(), isOpen: isOpen(lock) };
@@ -188,7 +185,7 @@ async function carryOut<Args extends unknown[], Answer>(
 
   const ended = (async () => perform(...args))().then(succeed, (failure) => {
     // After the timeout, the user has already been told that the outcome is unknown.
-    return isGivenUp && leavesOutcomeOpen(failure) ? false : fail(failure);
+    return isGivenUp && isUnanswered(failure) ? false : fail(failure);
   });
   if (options.takesItsTime) return ended;
 

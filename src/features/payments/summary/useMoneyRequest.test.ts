@@ -31,3 +31,15 @@ test.each([
   await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));
 });
+
+test('a refusal does not settle whether the payment before it, which got no response, has been made', async () => {
+  const finish = jest.fn();
+  const payment = depositTo({ ...WALLET, id: 2 });
+  const { result } = renderHook(() => useMoneyRequest(payment, RESULT, finish, () => true));
+  for (const status of [400, 502, 400]) {
+    scriptBackend(() => ({ status, body: {} }));
+    const perform = () => changeApi('/api.deposit');
+    await act(async () => result.current.send({ perform, onward: jest.fn() }));
+  }
+  expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
+});

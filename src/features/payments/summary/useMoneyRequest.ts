@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction } from '@/core/hooks';
-import { leavesOutcomeOpen } from '@/core/hooks/useAction';
 import { onSessionEnd } from '@/core/stores/auth';
 import { unitKey } from '@/core/utils';
 import type { MoneyRequest, Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
@@ -87,9 +86,9 @@ export function useMoneyRequest(
         logError({ namespace: 'Payment', errorObject: fault });
       }
     },
-    onFailure: (failure, _, sending) => {
+    onFailure: (failure, { isOpen }, sending) => {
       const { request, finish } = sending;
-      const response = { status: 'error', isUncertain: leavesOutcomeOpen(failure) } as const;
+      const response = { status: 'error', isUncertain: isOpen } as const;
       if (!end(sending)) announce(response, result, advice);
       else if (request.onFailure?.(failure)) return true;
       else if (request.staysOnFailure) return false;
