@@ -1,7 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api } from '@/api';
-import { useAppStateChange } from '@/core/hooks';
 import { isWallet } from '@/core/utils';
 import { Trans } from '@/i18n';
 import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit';
@@ -18,16 +17,12 @@ import type { AmountProps, SummaryProps } from './steps';
  * block the payment.
  */
 function useActiveInvoice(pspId: number) {
-  const { data, isError, isFetchedAfterMount, refetch } = api.user.psp.payport.useCheckActiveInvoiceQuery(
-    pspId,
-    {
-      query: { queryKey: [pspId], staleTime: 0, gcTime: 0 },
-    },
-  );
+  const { data, isError, isFetchedAfterMount } = api.user.psp.payport.useCheckActiveInvoiceQuery(pspId, {
+    query: { queryKey: [pspId], staleTime: 0, gcTime: 0, refetchOnWindowFocus: 'always' },
+  });
   return {
     isFirstCheck: !isFetchedAfterMount,
     invoice: isFetchedAfterMount && !isError && data?.hasActiveInvoice ? data : undefined,
-    refetch,
   };
 }
 
@@ -45,8 +40,7 @@ function InvoiceNotification({
   paymentMethod,
   setContinueButtonDisabled,
 }: AmountProps & { setContinueButtonDisabled(isDisabled: boolean): void }) {
-  const { isFirstCheck, invoice, refetch } = useActiveInvoice(paymentMethod.id);
-  useAppStateChange({ onAppBecomeActive: () => refetch() });
+  const { isFirstCheck, invoice } = useActiveInvoice(paymentMethod.id);
 
   const isHeld = isFirstCheck || !!invoice;
   useLayoutEffect(() => setContinueButtonDisabled(isHeld), [isHeld, setContinueButtonDisabled]);

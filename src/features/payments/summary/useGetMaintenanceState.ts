@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { api } from '@/api';
-import { useAppStateChange } from '@/core/hooks';
 import { dateKit, isPsp } from '@/core/utils';
 import type { PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
@@ -15,10 +14,8 @@ export function useGetMaintenanceState(method: PaymentMethod, type: PaymentType)
   const pspId = isPsp(method) ? method.id : undefined;
   const enabled = pspId !== undefined;
   const { data, isFetchedAfterMount, isFetching, refetch } = api.user.psp.useGetMaintenanceStateQuery(pspId, {
-    query: { queryKey: [pspId], staleTime: 0, enabled },
+    query: { queryKey: [pspId], staleTime: 0, enabled, refetchOnWindowFocus: 'always' },
   });
-
-  useAppStateChange({ onAppBecomeActive: () => enabled && refetch() });
 
   const validUntil = data?.invalidateCheckAt;
   useEffect(() => {
