@@ -1,7 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
-import { RefreshControl } from 'react-native';
 import type { PagedResult } from '@/core/http/types';
 import {
   Box,
@@ -12,6 +11,7 @@ import {
   type IconName,
   Pagination,
   type Paging,
+  PullToRefresh,
   QueryView,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
@@ -84,7 +84,7 @@ export function RecyclingListWithPagination<Item>({
           contentContainerStyle={{ flexGrow: 1, paddingVertical: UNITS.s16 }}
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
-          refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={query.refetch} />}
+          refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={query.refetch} />}
         />
         <FetchingOverlay isVisible={query.isRefetching} />
       </Box>

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { RefreshControl, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { type ContestLists, contestApi } from '@/api';
 import { useTranslation } from '@/i18n';
-import { Box, FilterSelect, Pagination, QueryView, Text, usePaging } from '@/ui/kit';
+import { Box, FilterSelect, Pagination, PullToRefresh, QueryView, Text, usePaging } from '@/ui/kit';
 import { EmptyContests } from '../components';
 import { AvailableContestsItem } from './AvailableContestsItem';
 import { PromocodeCard } from './PromocodeCard';
@@ -42,7 +42,7 @@ export function AvailableContestsTab() {
           stickyHeaderIndices={[1]}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={query.refetch} />}
+          refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={query.refetch} />}
         >
           <Box
             paddingTop="s16"
