@@ -101,7 +101,7 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
   });
 
   // The message names the minutes that are left.
-  useNow(isCurrentEmailBlocked);
+  useNow(isCurrentEmailBlocked && 1000);
   const blockedMessage = () => {
     if (!isCurrentEmailBlocked) return '';
     if (!blockedUntil) return t('blocked');

@@ -1,4 +1,4 @@
-import { useUtcDay } from '@/core/dates/useUtcDay';
+import { useNow } from '@/core/hooks/useNow';
 import { DATE_VALUES } from '@/ui/constants/dateValues';
 
 export type PeriodName = keyof typeof DATE_VALUES;
@@ -17,7 +17,7 @@ const END_OF_ALL = new Date('2100-01-01T00:00:00.000Z');
  * that "today" is still today after a night in the background.
  */
 export function usePeriodDates(period: Period) {
-  useUtcDay();
+  useNow(60_000); // A new day may have begun.
   const { from, to } = typeof period === 'string' ? DATE_VALUES[period] : period;
   return { from: from.toISOString(), to: (period === 'all_period' ? END_OF_ALL : to).toISOString() };
 }
