@@ -21,9 +21,13 @@ journey(
     await coins(page, '50');
     await button(page, 'Claim').click();
     backend.fail('user.lp.rule.claim', 'refusal', { once: true });
+    const reconnect = backend.fail('user.lp.rule.getAll', 'lost');
     await button(page, 'Claim Coins').click();
     await shown(page, 'The backend says no').waitFor();
     await closeToast(page);
+    // The button waits for the terms, and the sheet says why.
+    await button(page, 'Retry').waitFor();
+    reconnect();
     await button(page, 'Claim Coins').click();
     await coins(page, '550');
     await gone(button(page, 'Claim Coins'));

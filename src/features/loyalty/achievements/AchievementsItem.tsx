@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { api, DbLpRulePeriodicityEnumOptions, type LpRule } from '@/api';
 import {
   type Action,
+  areAwaited,
   useAction,
-  useAwaitedTerms,
   useCreateLinkWithToken,
   useLocalizable,
   useTermsFirst,
@@ -17,6 +17,7 @@ import {
   Box,
   Button,
   Disc,
+  FailedTerms,
   getCoinsText,
   InfoItem,
   Picture,
@@ -110,7 +111,7 @@ function AchievementsImage({ rule }: { rule: LpRule }) {
 function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
   const { t } = useTranslation('loyaltyProgram');
   const localize = useLocalizable();
-  const isAwaited = !!useAwaitedTerms(api.user.lp.rule.getAllUrl);
+  const rules = api.user.lp.rule.useGetAllQuery();
   const { achieved, canBeClaimed, expirationPeriodInDays: days, periodicity, lastTimeClaimed } = rule;
   const toAchieve = localize(rule.toAchieve);
   const helpText = localize(rule.helpText);
@@ -160,13 +161,14 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
       ) : null}
       {lastTimeClaimed ? <InfoItem {...explained('lastClaimed')} value={dayOf(lastTimeClaimed)} /> : null}
       {helpText ? <AchievementMoreDetails text={helpText} /> : null}
+      {canBeClaimed && <FailedTerms reads={[rules]} />}
       {(canBeClaimed || !achieved) && (
         <Button
           variant="primary"
           size="lg"
           marginTop="s8"
           disabled={!canBeClaimed}
-          loading={isAwaited || claim.isBusy}
+          loading={areAwaited(rules) || claim.isBusy}
           onPress={claim.run}
         >
           {t('claimCoins')}
