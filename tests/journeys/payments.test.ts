@@ -136,6 +136,8 @@ journey(
       await closeToast(page);
     };
     await page.clock.install();
+    // A deposit in the account's own currency needs no rate.
+    backend.fail('user.psp.getConversionRates', 'lost');
     await begin(page, 'deposit', main(world), 'Bank card', '200.5');
 
     // Neither a failed nor an empty regular response disturbs the form.
@@ -143,7 +145,7 @@ journey(
     await button(page, 'Summary').click({ trial: true });
     await answered();
     const before = await place();
-    const mend = backend.fail('user.psp.getConversionRates', 'lost');
+    const mend = backend.fail('user.psp.getAll', 'lost');
     await page.clock.fastForward(61_000);
     await button(page, 'Retry').waitFor();
     expect(await place()).toEqual(before);

@@ -20,12 +20,18 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
 
 /**
  * Returns the rate in the form of a query, so that a button can wait for it. The rates are refetched when the screen
- * opens and while it stays open.
+ * opens and while it stays open. A payment that does not need the backend's matrix does not wait for it.
  */
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
   const matrix = api.user.psp.useGetConversionRatesQuery({ query: useTerms() });
-  const { isStale, isError, error, refetch } = matrix;
-  return { data: findRate(from, to, matrix.data, ...own), isStale, isError, error, refetch };
+  const isNeeded = findRate(from, to, undefined, ...own) === undefined;
+  return {
+    data: findRate(from, to, matrix.data, ...own),
+    isStale: isNeeded && matrix.isStale,
+    isError: isNeeded && matrix.isError,
+    error: matrix.error,
+    refetch: matrix.refetch,
+  };
 }
 
 /**
