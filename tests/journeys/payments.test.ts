@@ -128,6 +128,8 @@ journey(
   async ({ page, world, backend, answered }) => {
     const DEPOSIT = 'user.funds.fromPspToMeta';
     const card = methodOf(world, 'TopPay');
+    const setFee = (fixed: number) =>
+      Object.assign(card.currencies.USD?.commissions?.USD?.depositCommission ?? {}, { fixed });
     const ledBack = async () => {
       await answered();
       await button(page, 'Complete').click();
@@ -161,7 +163,7 @@ journey(
     await sees(page, 'Deposit bonus 30 % ($ 59.21)');
 
     await answered();
-    Object.assign(card.currencies.USD?.commissions?.USD?.depositCommission ?? {}, { fixed: 22 });
+    setFee(22);
     await page.clock.fastForward(61_000);
     await ledBack();
     await sees(page, '175.49 USD');
@@ -188,9 +190,10 @@ journey(
     await button(page, 'Summary').click();
     await button(page, 'Complete').click({ trial: true });
 
-    // Rates move all the time, so a small difference does not matter.
+    // Rates and fees move all the time, so a small difference does not matter.
     await answered();
     card.rates = [{ from: 'USD', to: 'USD', rate: 0.979 }];
+    setFee(22.05);
     await page.clock.fastForward(61_000);
     await answered();
     card.isDepositAllowed = false;

@@ -10,8 +10,11 @@ import { usePaymentTerms } from '../usePaymentTerms';
 
 const TEN_MINUTES = 600_000;
 
-/** Rates move all the time. If every small difference counted, a payment in a cryptocurrency could never be sent. */
-const NOTICEABLE_CHANGE = 0.005;
+/**
+ * Rates move all the time, and some fees with them. If every small difference counted, a payment in a cryptocurrency
+ * could never be sent.
+ */
+const isNoticeable = (latest: number, agreed: number) => Math.abs(latest / agreed - 1) > 0.005;
 
 /**
  * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
@@ -38,8 +41,9 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   function hasChanged() {
     if (!offered) return true;
     const calculate = paymentType === 'deposit' ? depositFigures : withdrawalFigures;
-    if (calculate(formData.amountFrom, { ...now.terms, rate }).fees !== paymentData.fees) return true;
-    if (now.isRateKnown && Math.abs(now.terms.rate / rate - 1) > NOTICEABLE_CHANGE) return true;
+    const { fees } = calculate(formData.amountFrom, { ...now.terms, rate });
+    if (isNoticeable(fees, paymentData.fees)) return true;
+    if (now.isRateKnown && isNoticeable(now.terms.rate, rate)) return true;
     if (!bonus || !bonuses.data) return false;
     const stillOffered = bonuses.data.find(({ id }) => id === bonus.id);
     const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
