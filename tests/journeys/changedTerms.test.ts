@@ -62,11 +62,13 @@ journey(
     await answered();
     // The fee rises again during a night with the sheet open.
     Object.assign(findContest(world, 1).conditions ?? {}, { entryFee: 2100 });
-    const release = backend.hold('user.contest.getSingle');
+    const mend = backend.fail('user.contest.getSingle', 'lost');
     await page.clock.setSystemTime(Date.now() + 601_000);
     await device((phone) => [phone.background(), phone.foreground()]);
     await contestConfirmation(page).and(page.locator('[aria-busy=true]')).dispatchEvent('click');
-    release();
+    await button(page, 'Retry').waitFor();
+    mend();
+    await button(page, 'Retry').click();
     await shown(page, '$ 2,100.00').last().waitFor();
     await contestConfirmation(page).click();
     await shown(page, 'Your account has been successfully joined to the contest.').waitFor();

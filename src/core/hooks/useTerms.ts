@@ -50,18 +50,21 @@ const cache = queryClient.getQueryCache();
 const listen = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange));
 
 /**
- * For a sheet in which the user agrees to terms: returns the state of a query for which its button still has to wait,
- * for example after a night with the sheet open. `path` is the operation from which the screen reads the terms.
+ * For a sheet in which the user agrees to terms: returns the query for which its button still has to wait, for example
+ * after a night with the sheet open. `path` is the operation from which the screen reads the terms.
  */
-export const useAwaitedTerms = (path?: string) =>
-  useSyncExternalStore(listen, () => {
+export function useAwaitedTerms(path?: string): Terms | undefined {
+  const awaited = useSyncExternalStore(listen, () => {
     if (!path) return undefined;
-    const awaited = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {
+    const query = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {
       const { data, status, error } = query.state;
       return isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error });
     });
-    return awaited?.state;
+    return query?.state;
   });
+  const refetch = () => queryClient.refetchQueries({ queryKey: [path], type: 'active' });
+  return awaited && { ...awaited, isStale: true, isError: awaited.status === 'error', refetch };
+}
 
 /**
  * For a button that opens a sheet with terms: fetches them once more before it calls `open`, because the user agrees

@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import type { Action } from '@/core/hooks/useAction';
 import { useAwaitedTerms } from '@/core/hooks/useTerms';
-import { messageOf } from '@/core/notices/processError';
 import { useTranslation } from '@/i18n';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent, useSheet } from '../BottomSheetCustom';
 import { Box } from '../Box';
 import { Button, type ButtonVariant } from '../Button';
+import { FailedTerms } from '../LoadingFailed';
 import { Text } from '../Text';
 
 interface ConfirmSheetLook {
@@ -94,11 +94,7 @@ export function ConfirmSheet({
         ) : (
           children
         )}
-        {awaited?.error ? (
-          <Text variant="secondary13-400" color="grayTitles" textAlign="center">
-            {messageOf(awaited.error)}
-          </Text>
-        ) : null}
+        {awaited && <FailedTerms reads={[awaited]} />}
         <Box flexDirection="row" gap="s12">
           {cancelText === null ? null : (
             <Button
