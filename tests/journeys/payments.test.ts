@@ -232,8 +232,12 @@ journey(
     await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
 
     // The user has looked for the mail for more than ten minutes. The summary is too old, but no entry is lost.
+    const mend = backend.fail('user.psp.getAll', 'lost');
     await page.clock.setSystemTime(Date.now() + 601_000);
     await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Retry').click({ trial: true });
+    mend();
+    await button(page, 'Retry').click();
     await button(page, 'Verify').click();
     await sees(page, /^Fees, rates or other details/);
     await sees(page, 'proof.png');

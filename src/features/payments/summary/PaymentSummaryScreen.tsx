@@ -57,13 +57,12 @@ export function PaymentSummaryScreen({
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
   const { paymentMethod, reads, isOutdated } = useAgreement(payment, steps.SpecifyAmount);
-  const isHeld = areAwaited(...reads);
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
   /** If the user has not seen what applies now, they are led back to the amount, with everything they have entered. */
   function mayStart() {
     // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
-    if (isHeld) return false;
+    if (areAwaited(...reads)) return false;
     if (!isOutdated()) return true;
     showToastMessage({ type: 'info', title: t('check_again') });
     onStep('amount');
@@ -184,7 +183,7 @@ export function PaymentSummaryScreen({
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
-        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} isHeld={isHeld} />
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} awaits={reads} />
       )}
     </PaymentScreenContainer>
   );

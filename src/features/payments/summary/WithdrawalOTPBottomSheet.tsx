@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api } from '@/api';
-import { type SentCode, useSentCode, waitAfter } from '@/core/hooks';
+import { areAwaited, type SentCode, type Terms, useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -10,6 +10,7 @@ import {
   BottomSheetOTPField,
   type BottomSheetRef,
   Button,
+  FailedTerms,
   SheetContent,
   Text,
 } from '@/ui/kit';
@@ -32,12 +33,12 @@ const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
-  isHeld,
+  awaits,
 }: {
   ref: Ref<BottomSheetRef>;
   summary: SummaryProps;
-  /** The summary is checking whether the withdrawal may still be sent as the user has seen it. */
-  isHeld: boolean;
+  /** The terms for which the summary waits before it sends anything. */
+  awaits: Terms[];
 }) {
   const { t } = useTranslation('payments');
   const email = useUserInfo.use.user()?.email ?? '';
@@ -122,11 +123,12 @@ export function WithdrawalOTPBottomSheet({
               }}
             />
             <ResendLine wait={waitAfter(ticket)} disabled={summary.loading} onResend={request.run} />
+            <FailedTerms reads={awaits} />
             <Button
               variant="primary"
               size="lg"
               disabled={!CODE.test(code)}
-              loading={summary.loading || isHeld}
+              loading={summary.loading || areAwaited(...awaits)}
               onPress={() => verify(ticket)}
             >
               {t('withdrawal_otp.verify')}
