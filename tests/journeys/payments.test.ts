@@ -185,6 +185,8 @@ journey(
     await answered();
     card.rates = [{ from: 'USD', to: 'USD', rate: 0.98 }];
     await page.clock.fastForward(61_000);
+    // A deposit without a bonus does not wait for the bonuses either.
+    backend.fail('user.bonus.program.getAvailableBonuses', 'lost');
     await ledBack();
     expect(backend.requests(DEPOSIT)).toEqual([]);
     await button(page, 'Summary').click();

@@ -50,8 +50,8 @@ export function useDepositBonus(
 
   return {
     list,
-    // While the list is loading, continuing could cost the user a bonus. A list that never loaded promises none.
-    reads: list.data || !list.isError ? [list] : [],
+    // While the list is loading, continuing could cost the user a bonus. If it has failed, only a selected bonus waits.
+    reads: bonus || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
