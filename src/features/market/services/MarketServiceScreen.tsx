@@ -31,7 +31,6 @@ export function MarketServiceScreen() {
   const record = api.user.lp.services.useGetSingleQuery(opened.id, {
     query: { queryKey: [opened.id], ...useTerms(), gcTime: 0 },
   });
-  const isAwaited = areAwaited(record);
   const service = record.data ?? opened;
   const { displayName, description, mainImageId, priceInPoints } = service;
 
@@ -51,16 +50,13 @@ export function MarketServiceScreen() {
           </QueryView>
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="s8">
             <RewardPoints value={getCoinsText(priceInPoints)} />
-            <ConfirmServicePurchase
-              serviceItem={service}
-              canBuy={record.isSuccess && !isAwaited && record.data.canBuy}
-            />
+            <ConfirmServicePurchase serviceItem={service} canBuy={record.isSuccess && record.data.canBuy} />
           </Box>
           {record.isRefetchError && <LoadingFailed error={record.error} onRetry={() => record.refetch()} />}
           {record.data ? <PurchaseNotAvailable purchaseItem={record.data} marketType="service" /> : null}
         </Box>
       </ScrollView>
-      <LoadingOverlay isVisible={isAwaited && !record.isError} />
+      <LoadingOverlay isVisible={areAwaited(record) && !record.isError} />
     </Screen>
   );
 }
