@@ -1,9 +1,6 @@
-import { createBox } from '@shopify/restyle';
 import { type ComponentProps, type ReactNode, useCallback, useMemo } from 'react';
 import {
   ActivityIndicator,
-  Pressable as NativePressable,
-  type PressableProps as NativeProps,
   type PressableStateCallbackType,
   type StyleProp,
   StyleSheet,
@@ -11,10 +8,9 @@ import {
 } from 'react-native';
 import { COLORS, type ColorToken, type SpacingToken, type Theme, useTheme } from '@/ui/theme';
 import { Box } from '../Box';
+import { PressableBox } from '../Pressable/Pressable';
 import { useStandstill } from '../Standstill';
 import { Text, type TextProps, type TextVariant } from '../Text';
-
-const PressableBox = createBox<Theme, NativeProps>(NativePressable);
 
 export type ButtonVariant = Exclude<keyof Theme['buttonVariants'], 'defaults'>;
 export type ButtonSize = Exclude<keyof Theme['buttonSizeVariants'], 'defaults'>;

@@ -4,7 +4,8 @@ import { Pressable as NativePressable, type PressableProps as NativeProps } from
 import type { Theme } from '@/ui/theme';
 import { useStandstill } from '../Standstill';
 
-const PressableBox = createBox<Theme, NativeProps>(NativePressable);
+/** The plain box behind `Pressable` and `Button`. */
+export const PressableBox = createBox<Theme, NativeProps>(NativePressable);
 
 export type PressableProps = ComponentProps<typeof PressableBox>;
 
