@@ -38,7 +38,8 @@ const PICTURE_HEIGHT = `${100 / DRAWN_SHARE}%` as const;
 
 export function WelcomeCarousel() {
   const progress = useSharedValue(0);
-  // The first render leaves out the slides that are outside the screen, so that the welcome screen appears sooner.
+  // The first render leaves out the choice of language and the slides outside the screen, so that the welcome screen
+  // appears sooner.
   const hasAppeared = useDeferredValue(true, false);
 
   return (
@@ -61,7 +62,7 @@ export function WelcomeCarousel() {
         ))}
       </Box>
       <Box position="absolute" style={{ top: scaleHeightSize(16), end: scaleWidthSize(16) }}>
-        <LanguagesSelection />
+        {hasAppeared && <LanguagesSelection />}
       </Box>
     </Box>
   );
