@@ -89,9 +89,19 @@ journey(
   'a deposit in another currency gets the bonus of a promo code',
   { as: VERA },
   async ({ page, world, backend, answered }) => {
+    const BONUSES = 'user.bonus.program.getAvailableBonuses';
+    const refill = backend.answer(BONUSES, []);
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
+    await shown(page, 'Have a promocode?').click();
     await field(page, 'Your promocode').fill('SUMMER50');
+    await answered();
+    refill();
+    // The last list had no bonus, but the deposit waits for the one that the user has just been promised.
+    const mend = backend.fail(BONUSES, 'lost');
     await button(page, 'Apply').click();
+    await button(page, 'Retry').waitFor();
+    mend();
+    await button(page, 'Retry').click();
     await button(page, 'Bonus, Summer bonus 50 %').waitFor();
     await tapOn(button(page, 'Summary'));
     await sees(page, 'Summer bonus 50 % ($ 49.50)');
@@ -106,7 +116,7 @@ journey(
 
     // The bonus offers are refetched for the next deposit, because a bonus that is used up must not be preselected
     // again.
-    const asked = () => backend.requests('user.bonus.program.getAvailableBonuses').length;
+    const asked = () => backend.requests(BONUSES).length;
     await answered();
     const before = asked();
     await button(page, 'Return to deposit methods').click();

@@ -50,12 +50,13 @@ export function useDepositBonus(
 
   return {
     list,
-    // While the list is loading, continuing could cost the user a bonus. If it has failed, only a selected bonus waits.
-    reads: bonus || !list.isError ? [list] : [],
+    // While the list is loading, continuing could cost the user a bonus. If it has failed, only a deposit waits that has
+    // a bonus, or for which the user has just applied a promo code.
+    reads: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
-    resetChoice: () => setChoice(undefined),
+    chooseFirst: () => setChoice({ orFirst: true }),
   };
 }
 
@@ -88,7 +89,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
   return (
     <>
       <DashedLine />
-      <PromocodeInput onPromocodeApplied={offer.resetChoice} />
+      <PromocodeInput onPromocodeApplied={offer.chooseFirst} />
       <Select
         label={t('promotions:bonus')}
         bottomSheetLabel={t('promotions:bonus')}
