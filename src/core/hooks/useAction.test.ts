@@ -13,9 +13,14 @@ const WALLETS = [api.user.wallet.getAllUrl];
 
 let made = 0;
 
+interface Held {
+  answer: (text: string) => void;
+  fail: (failure: unknown) => void;
+}
+
 /** Creates an action with a unique name. The test resolves or rejects its requests. */
 function held(more: Partial<ActionOptions<[], string>> = {}) {
-  const requests: { answer: (text: string) => void; fail: (failure: unknown) => void }[] = [];
+  const requests: Held[] = [];
   const options = {
     name: `action ${made++}`,
     perform: () => {
@@ -176,6 +181,24 @@ it('repeats its advice when the backend refuses the attempt after one without a 
   action.press();
   await action.fail(refusal);
   expect(isAdvised()).toEqual([false, true, true, false]);
+});
+
+it.each([
+  ['a refusal', ({ fail }: Held) => fail({ type: 'InvalidCredentials' })],
+  ['a success', ({ answer }: Held) => answer('done')],
+])('%s that arrives late does not settle an attempt after it, which got no response', async (_, end) => {
+  jest.useFakeTimers();
+  const action = held({ movesMoney: true });
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+  await action.fail(new AxiosError('Network Error'));
+  await act(async () => action.requests[0] && end(action.requests[0]));
+  action.press();
+  await action.fail({ type: 'InvalidCredentials' });
+  expect(toast.mock.lastCall?.[0].text2).toMatch(/payment history/);
 });
 
 it('shows an error when the response is empty but `onSuccess` needs one', async () => {

@@ -123,6 +123,9 @@ async function carryOut<Args extends unknown[], Answer>(
   const wasOpen = isOpen(lock);
   const sentBefore = countChanges();
   let isGivenUp = false;
+  let openSince = openOutcomes.get(lock);
+  /** A late response does not settle a later attempt, to which no response has arrived either. */
+  const settleOutcome = () => openOutcomes.get(lock) === openSince && openOutcomes.delete(lock);
 
   const explain = (failure: unknown) => {
     const { advice } = options;
@@ -156,7 +159,7 @@ async function carryOut<Args extends unknown[], Answer>(
 
   const succeed = (answer: Answer) => {
     if (session !== getSession()) return false;
-    openOutcomes.delete(lock);
+    settleOutcome();
     settle(() => {
       onSuccess?.(answer, ...args);
       const onward = isGivenUp ? undefined : findOnward();
@@ -173,9 +176,12 @@ async function carryOut<Args extends unknown[], Answer>(
     // is not shown either, because the user could not check it.
     if (session !== getSession() && (getFxToken() || isUnanswered(failure))) return false;
     // An attempt that has only read something has changed nothing.
-    if (isUnanswered(failure) && countChanges() > sentBefore) openOutcomes.set(lock, Date.now());
+    if (isUnanswered(failure) && countChanges() > sentBefore) {
+      openSince = Date.now();
+      openOutcomes.set(lock, openSince);
+    }
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
-    else if (isGivenUp && !wasOpen) openOutcomes.delete(lock);
+    else if (isGivenUp && !wasOpen) settleOutcome();
     const situation = { isHere: isHere(), isOpen: isOpen(lock) };
     settle(() => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
