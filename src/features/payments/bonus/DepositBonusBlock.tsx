@@ -50,9 +50,9 @@ export function useDepositBonus(
 
   return {
     list,
-    // While the list is loading, continuing could cost the user a bonus. If it has failed, only a deposit waits that has
-    // a bonus, or for which the user has just applied a promo code.
-    reads: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
+    // While the list is loading, continuing could cost the user a bonus. If it has failed, a deposit waits only if a
+    // bonus is selected, or if the user came for one or has just applied a promo code.
+    reads: bonus || choice?.orFirst || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
