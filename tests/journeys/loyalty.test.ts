@@ -17,9 +17,13 @@ journey(
   'claimed coins pay for a service, whose bonus can then be activated',
   { as: VERA },
   async ({ page, world, backend, open }) => {
+    await page.clock.install();
     await open(MainStackScreens.LoyaltyProgram);
     await coins(page, '50');
     await button(page, 'Claim').click();
+    await button(page, 'Claim Coins').waitFor();
+    // The user may take long to read the sheet.
+    await page.clock.fastForward(601_000);
     backend.fail('user.lp.rule.claim', 'refusal', { once: true });
     const reconnect = backend.fail('user.lp.rule.getAll', 'lost');
     await button(page, 'Claim Coins').click();

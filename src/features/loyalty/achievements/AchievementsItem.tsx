@@ -29,6 +29,7 @@ import {
 import { AchievementMoreDetails } from './AchievementMoreDetails';
 
 const TEXTS = 'coinsTab.achievementsTab';
+const ONE_MINUTE = 60_000;
 const dayOf = (time: string) => formatDateUtc(time, 'DD.MM.YYYY');
 
 export function AchievementsItem({ item }: { item: LpRule }) {
@@ -111,7 +112,8 @@ function AchievementsImage({ rule }: { rule: LpRule }) {
 function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
   const { t } = useTranslation('loyaltyProgram');
   const localize = useLocalizable();
-  const rules = api.user.lp.rule.useGetAllQuery();
+  // Nothing else refetches the data while the sheet is open, and the button waits for newer data after ten minutes.
+  const rules = api.user.lp.rule.useGetAllQuery({ query: { refetchInterval: ONE_MINUTE } });
   const { achieved, canBeClaimed, expirationPeriodInDays: days, periodicity, lastTimeClaimed } = rule;
   const toAchieve = localize(rule.toAchieve);
   const helpText = localize(rule.helpText);
