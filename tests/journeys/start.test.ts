@@ -55,6 +55,8 @@ journey(
   { settings: { UPDATE_MANIFEST_URL: `${UPDATES}/manifest.json` } },
   async ({ page }) => {
     await page.route(/api\.|manifest/, () => {});
+    // On Android, the timeout of a request does not end the search for the address of its host.
+    await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
     await page.reload();
     await page.getByText('Checking for updates...').waitFor();
     await page.getByText('Login', { exact: true }).waitFor();

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { env } from '@/core/env';
 import { appVersion } from '@/platform/app-version';
+import { inTime } from '@/platform/inTime';
 import type { RequiredPackage } from './useUpdateStore';
 
 /** How long the update service may take to answer. */
@@ -48,10 +49,12 @@ const textOrNull = (value: unknown) => (value ? String(value) : null);
 /** Returns the package that must be installed before the app can be used, or `null` if there is none. */
 export async function checkBinaryUpdate(): Promise<RequiredPackage | null> {
   if (!isSafeSource(env.UPDATE_MANIFEST_URL)) return null;
-  const { data } = await axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, {
-    headers: { 'Cache-Control': 'no-cache' },
-    timeout: QUESTION_MS,
-  });
+  // The `timeout` of axios would not do: on Android it does not end the search for the address of the host, which takes
+  // up to a minute on a Wi-Fi without internet.
+  const { data } = await inTime(
+    QUESTION_MS,
+    axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, { headers: { 'Cache-Control': 'no-cache' } }),
+  );
   const { minVersion, downloadUrl, checksum, releaseNotes } = data ?? {};
   if (!isVersionLower(appVersion.name, textOrNull(minVersion) ?? '')) return null;
   return {

@@ -7,6 +7,8 @@ import { getTranslations } from './getTranslations';
  * are rendered afterwards.
  */
 const PATIENCE_MS = 2000;
+/** The first start waits longer, and then continues with the texts of the installed version. */
+const FIRST_PATIENCE_MS = 10_000;
 
 const hasStoredTexts = () =>
   GlobalStorageInstance.get(GlobalStorageInstance.get('language') || 'en') !== undefined;
@@ -29,7 +31,7 @@ export function useGetTranslations() {
 
   useEffect(() => {
     const finish = () => setSettingTranslationFinished(true);
-    const patience = hasStoredTexts() ? setTimeout(finish, PATIENCE_MS) : undefined;
+    const patience = setTimeout(finish, hasStoredTexts() ? PATIENCE_MS : FIRST_PATIENCE_MS);
     (ahead ?? getTranslations()).then(finish);
     ahead = undefined;
     return () => clearTimeout(patience);
