@@ -14,41 +14,46 @@ async function serveUpdate(page: Page, manifest: object) {
   await page.route(`${UPDATES}/app.apk`, (route) => route.fulfill({ headers, body: PACKAGE }));
 }
 
-journey('the first start waits for the texts, and a later one uses stored texts', {}, async ({ page }) => {
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
-    await answered;
-    await route.continue();
-  });
-  await page.reload();
-  await page.getByText('Checking for updates...').waitFor();
-  answer();
-  await page.getByText('Login', { exact: true }).waitFor();
-
-  // With texts stored on the phone, the splash screen does not wait long for newer ones. Newer texts appear on the
-  // screens that are rendered after their arrival.
-  await page.unrouteAll();
-  const newer = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
-    await newer;
-    await route.fulfill({
-      headers: { 'fx-responsehash': 'newer' },
-      json: { 'signIn:subtitle': 'A newer text' },
+journey(
+  'the first start waits for the texts, and a later one uses stored texts',
+  {},
+  async ({ page, device }) => {
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => {
+      answer = resolve;
     });
-  });
-  await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
-  await page.reload();
-  const login = page.getByText('Login', { exact: true });
-  await login.waitFor();
-  await Promise.all([page.waitForResponse(/getTranslations/), answer()]);
-  await login.click();
-  await page.getByText('A newer text').waitFor();
-});
+    await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
+      await answered;
+      await route.continue();
+    });
+    await page.reload();
+    await page.getByText('Checking for updates...').waitFor();
+    answer();
+    await page.getByText('Login', { exact: true }).waitFor();
+
+    // With texts stored on the phone, the splash screen does not wait long for newer ones. Newer texts appear on the
+    // screens that are rendered after their arrival.
+    await page.unrouteAll();
+    const newer = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/api.def.user.language.getTranslations?*', async (route) => {
+      await newer;
+      await route.fulfill({
+        headers: { 'fx-responsehash': 'newer' },
+        json: { 'signIn:subtitle': 'A newer text' },
+      });
+    });
+    await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
+    await page.reload();
+    const login = page.getByText('Login', { exact: true });
+    await login.waitFor();
+    answer();
+    await eventually(() => device((phone) => phone.stored('en'))).toMatchObject({ fxResponsehash: 'newer' });
+    await login.click();
+    await page.getByText('A newer text').waitFor();
+  },
+);
 
 journey(
   'the app starts although the backend and the update service never respond',
