@@ -50,9 +50,9 @@ export function useDepositBonus(
 
   return {
     list,
-    // While the list is loading, continuing could cost the user a bonus. If it has failed, a deposit waits only if a
-    // bonus is selected, or if the user came for one or has just applied a promo code.
-    reads: bonus || choice?.orFirst || !list.isError ? [list] : [],
+    // While the list is loading, continuing could cost the user a bonus. If a refetch has failed, the deposit waits only
+    // for a bonus that is selected or promised, as by a promo code. A list that never loaded must not block deposits.
+    reads: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
