@@ -1,6 +1,6 @@
 /**
- * What screens import from the kit. Files within the kit import from the component folders instead, because importing
- * from here would create cycles.
+ * What screens import from the kit. Files within the kit import each other directly instead, because importing from
+ * here would create cycles.
  */
 export { VerificationInfo } from '@/features/kyc/notices/VerificationInfo';
 export { COLORS, darkTheme } from '@/ui/theme';

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { COLORS, type ColorToken, type SpacingToken, type Theme, useTheme } from '@/ui/theme';
 import { Box } from '../Box';
-import { PressableBox } from '../Pressable/Pressable';
+import { PressableBox } from '../Pressable';
 import { useStandstill } from '../Standstill';
 import { Text, type TextProps, type TextVariant } from '../Text';
 

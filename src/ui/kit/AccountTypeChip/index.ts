@@ -1,1 +1,0 @@
-export { AccountTypeChip } from './AccountTypeChip';

@@ -1,1 +1,0 @@
-export { ButtonIcon, type ButtonIconProps, type ButtonIconVariant } from './ButtonIcon';

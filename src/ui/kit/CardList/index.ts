@@ -1,1 +1,0 @@
-export { CardList, type ScrollingPage } from './CardList';

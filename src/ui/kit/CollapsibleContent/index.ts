@@ -1,1 +1,0 @@
-export { CollapsibleContent } from './CollapsibleContent';

@@ -1,1 +1,0 @@
-export { DefaultStyles } from './DefaultStyles';

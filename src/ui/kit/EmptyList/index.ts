@@ -1,1 +1,0 @@
-export { EmptyList } from './EmptyList';

@@ -1,1 +1,0 @@
-export { FetchingOverlay } from './FetchingOverlay';

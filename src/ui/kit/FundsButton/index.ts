@@ -1,1 +1,0 @@
-export { FundsButton } from './FundsButton';

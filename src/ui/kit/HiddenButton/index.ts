@@ -1,1 +1,0 @@
-export { HiddenButton } from './HiddenButton';

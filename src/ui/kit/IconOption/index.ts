@@ -1,1 +1,0 @@
-export { IconOption } from './IconOption';

@@ -1,1 +1,0 @@
-export { InfoCardItem } from './InfoCardItem';

@@ -1,1 +1,0 @@
-export { LanguagesListModal } from './LanguagesListModal';

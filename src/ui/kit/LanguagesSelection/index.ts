@@ -1,1 +1,0 @@
-export { LanguagesSelection } from './LanguagesSelection';

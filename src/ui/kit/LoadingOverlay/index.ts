@@ -1,1 +1,0 @@
-export { LoadingOverlay } from './LoadingOverlay';

@@ -1,1 +1,0 @@
-export { MediaDropzone } from './MediaDropzone';

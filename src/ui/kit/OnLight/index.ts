@@ -1,1 +1,0 @@
-export { OnLight } from './OnLight';

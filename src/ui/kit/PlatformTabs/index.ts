@@ -1,1 +1,0 @@
-export { type PlatformTab, PlatformTabs } from './PlatformTabs';

@@ -1,0 +1,26 @@
+import { createBox } from '@shopify/restyle';
+import type { ComponentProps } from 'react';
+import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
+import type { Theme } from '@/ui/theme';
+import { useStandstill } from './Standstill';
+
+/** The plain box behind `Pressable` and `Button`. */
+export const PressableBox = createBox<Theme, NativeProps>(NativePressable);
+
+export type PressableProps = ComponentProps<typeof PressableBox>;
+
+/** A box that handles presses and fades while it is pressed. */
+export function Pressable({ style, disabled, ...props }: PressableProps) {
+  const isStill = useStandstill();
+  return (
+    <PressableBox
+      accessibilityRole="button"
+      disabled={disabled || isStill}
+      {...props}
+      style={(state) => [
+        state.pressed && { opacity: 0.7 },
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    />
+  );
+}

@@ -1,1 +1,0 @@
-export { Pressable, type PressableProps } from './Pressable';

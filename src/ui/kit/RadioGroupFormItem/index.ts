@@ -1,1 +1,0 @@
-export { RadioGroupFormItem } from './RadioGroupFormItem';

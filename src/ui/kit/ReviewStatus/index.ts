@@ -1,1 +1,0 @@
-export { ReviewStatus } from './ReviewStatus';

@@ -1,1 +1,0 @@
-export { type SelectOption, SelectOptionBottomSheet } from './SelectOptionBottomSheet';

@@ -1,1 +1,0 @@
-export { ShowMoreAndLessButton } from './ShowMoreAndLessButton';

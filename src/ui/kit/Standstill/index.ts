@@ -1,1 +1,0 @@
-export { Standstill, useStandstill } from './Standstill';

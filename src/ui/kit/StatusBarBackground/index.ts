@@ -1,1 +1,0 @@
-export { StatusBarBackground } from './StatusBarBackground';

@@ -1,1 +1,0 @@
-export { SteadyHeight } from './SteadyHeight';

@@ -1,1 +1,0 @@
-export { Stub } from './Stub';

@@ -1,1 +1,0 @@
-export { Tab } from './Tab';

@@ -1,1 +1,0 @@
-export { UploadedImage } from './UploadedImage';

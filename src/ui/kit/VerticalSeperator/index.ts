@@ -1,1 +1,0 @@
-export { VerticalSeperator } from './VerticalSeperator';

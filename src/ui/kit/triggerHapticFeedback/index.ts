@@ -1,1 +1,0 @@
-export { triggerHapticFeedback } from './triggerHapticFeedback';

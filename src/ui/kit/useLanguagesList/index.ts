@@ -1,1 +1,0 @@
-export { type LanguageOption, useLanguagesList } from './useLanguagesList';

@@ -1,1 +1,0 @@
-export { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';

@@ -1,1 +1,0 @@
-export { HistoryListSkeleton } from './HistoryListSkeleton';

@@ -1,1 +1,0 @@
-export { HubSpotConsent } from './HubSpotConsent';

@@ -1,1 +1,0 @@
-export { type MenuItem, MenuItemsBottomSheet } from './MenuItemsBottomSheet';

@@ -1,1 +1,0 @@
-export { ReviewPopup } from './ReviewPopup';

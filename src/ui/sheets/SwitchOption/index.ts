@@ -1,1 +1,0 @@
-export { SwitchOption } from './SwitchOption';

@@ -1,1 +1,0 @@
-export { TradeButton, type TradeTriggerProps } from './TradeButton';
