@@ -70,7 +70,7 @@ async function start(browser: Browser, address: string) {
 type Run = Awaited<ReturnType<typeof start>>;
 
 const median = (runs: Run[], what: keyof Run) =>
-  runs.map((run) => run[what]).toSorted((a, b) => a - b)[runs.length >> 1] ?? Number.NaN;
+  runs.map((run) => run[what]).sort((a, b) => a - b)[runs.length >> 1] ?? Number.NaN;
 
 async function main(folder = '') {
   const { address, close } = await startPreview({ app: { folder } });

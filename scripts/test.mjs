@@ -60,7 +60,7 @@ makeReady();
 mkdirSync(cache, { recursive: true });
 await Promise.all([
   check('format and lint', 'npx', ['biome', 'check', '.']),
-  check('types for Android', 'npx', ['tsc', '--noEmit', '-p', '.']),
+  check('types for Android', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.android.json']),
   check('types for the preview', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
   tests('unit tests', ['--selectProjects', 'web', 'android', ...(quick ? WITHOUT_SLOW : [])]),
 ]);
