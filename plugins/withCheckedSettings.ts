@@ -102,9 +102,13 @@ export const rules: Record<string, Rule> = {
   BOT_CREATION_URL: appPage,
 
   UPDATE_PUBLIC_KEY: { expects: 'the RSA public key itself, in PEM format', fits: isPublicKey },
-  // The app compares its version number by number with the lowest version that is still allowed.
-  APP_VERSION: like(String.raw`\d+\.\d+\.\d+`, 'three numbers, as 1.4.0'),
-  APP_VERSION_CODE: like(String.raw`[1-9]\d{0,8}`, 'a whole number above 0'),
+  // The app compares its version number by number with the lowest version that is still allowed. The update server reads
+  // it as a semantic version, which has no leading zeros.
+  APP_VERSION: like(String.raw`(0|[1-9]\d*)(\.(0|[1-9]\d*)){2}`, 'three numbers, as 1.4.0'),
+  APP_VERSION_CODE: {
+    expects: 'a whole number from 1 to 2100000000',
+    fits: (value) => /^[1-9]\d*$/.test(value) && Number(value) <= 2_100_000_000,
+  },
 };
 
 /** The second setting of each pair must not be empty if the first one is set. */
@@ -113,6 +117,10 @@ const pairs = [
   ['UPDATE_PUBLIC_KEY', 'UPDATE_CHECK_URL'],
   // Otherwise each release is version 1.0.0, and would ask for an update again after its installation.
   ['UPDATE_MANIFEST_URL', 'APP_VERSION'],
+  // Otherwise the package has the number 1, and Android refuses it as older than the installed one.
+  ['APP_VERSION', 'APP_VERSION_CODE'],
+  ['LIVENESS_LICENSE', 'LIVENESS_SERVICE_URL'],
+  ['LIVE_CHAT_URL', 'LIVE_CHAT_ACCOUNT'],
 ] as const;
 
 /** Returns a sentence for each setting that has a wrong value, or is missing beside another one. */

@@ -42,8 +42,8 @@ it.each([
   ['PAYMENT_SLOW_HOSTS', 'bank.example, *.pay.example'],
   ['VIDEO_HOST', 'https://youtube.com'],
   ['CONTACT_EMAIL', 'mailto:support@brimora.example'],
-  ['APP_VERSION', '1.4', 'v1.4.0'],
-  ['APP_VERSION_CODE', '0', '1.4'],
+  ['APP_VERSION', '1.4', 'v1.4.0', '2026.01.05'],
+  ['APP_VERSION_CODE', '0', '1.4', '2100000001'],
 ])('stops the Android build for a wrong %s', (name, ...values) => {
   for (const value of values)
     expect({ value, faults: faultsOf({ [name]: value }) }).toEqual({
@@ -61,6 +61,7 @@ it('builds with unusual values that work, and outside production with a backend 
     UPDATE_CHECK_URL: 'https://updates.example/api/',
     CRASH_REPORT_DSN: 'https://4f1e@reports.example:9000/sentry/12',
     SIGNALS_CHANNEL_URL: 'tg://resolve?domain=brimora',
+    APP_VERSION_CODE: '2026122701',
   };
   for (const UPDATE_PUBLIC_KEY of [pem, pem.replaceAll('\n', '\\n')])
     expect(faultsOf({ ...unusual, UPDATE_PUBLIC_KEY })).toEqual([]);
