@@ -123,7 +123,10 @@ export async function startPreview({ app, port = 0, settings = {} }: PreviewOpti
         response.end(completed(await read(given), request.url));
       },
     );
-    onward.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    // The browser tries again by itself.
+    onward.on('error', () =>
+      response.writeHead(502, { refresh: '1' }).end('The bundler does not answer yet.'),
+    );
     request.pipe(onward);
   };
 

@@ -3,8 +3,9 @@
 import { flattenObject } from '../src/i18n/flattenObject.ts';
 import { en } from '../src/i18n/locales/en/index.ts';
 
+const address = process.env.API_URL?.replace(/\/+$/, '');
 const ask = async (question, method = 'GET') => {
-  const answer = await fetch(`${process.env.API_URL}/api.def.user.language.${question}`, { method });
+  const answer = await fetch(`${address}/api.def.user.language.${question}`, { method });
   if (!answer.ok) throw new Error(`${question}: ${answer.status}`);
   return answer.json();
 };

@@ -7,11 +7,12 @@ import type { Field } from './fields';
 import type {
   AmountProps,
   CompleteProps,
+  PaymentSummaryScreenStrategy,
   PaymentSystem,
   PaymentSystemMethod,
   PaymentType,
-  Redirect,
   Situation,
+  SpecifyAmountScreenStrategy,
 } from './steps';
 
 type Step = 'amount' | 'summary' | 'complete';
@@ -22,22 +23,20 @@ export type ResultProps = CompleteProps & { answer: PspDepositAnswer };
  * One direction of a provider. The slots of the steps (`SpecifyAmount`, `PaymentSummary`, `Complete`) are for
  * everything that the other properties cannot express.
  */
-export interface Declaration extends Slots {
+export interface Declaration
+  extends Slots,
+    Pick<SpecifyAmountScreenStrategy, 'validatingFields'>,
+    Pick<PaymentSummaryScreenStrategy, 'redirect' | 'isPageKnown' | 'paidBy'> {
   /** A list, or a hook if the fields depend on the method, the user, the backend or other fields. */
   fields?: readonly Field[] | ((situation: Situation) => readonly Field[]);
   /** The names of the fields that the later steps repeat, in this order. Default: all fields. */
   rows?: readonly string[];
   /** The steps that repeat the fields. Default: the summary and, for a withdrawal, the result. */
   rowsOn?: readonly Exclude<Step, 'amount'>[];
-  validatingFields?: readonly string[];
   /** Rejects amounts with decimals. */
   wholeAmount?: boolean;
-  redirect?: Redirect;
-  isPageKnown?: PaymentSystemMethod['PaymentSummary']['isPageKnown'];
   /** Shows on the result step what the user pays with, for example a QR code. */
   Result?: ComponentType<ResultProps>;
-  /** Returns the part of the response that `Result` needs. */
-  paidBy?: PaymentSystemMethod['PaymentSummary']['paidBy'];
   /** A note that is rendered near the total on the given steps. */
   note?: { Content: FunctionComponent<AmountProps>; on: readonly Step[] };
 }
