@@ -91,7 +91,13 @@ class SendOncePackage : Package {
         // request.
         override fun onCreate(application: Application) =
           NetworkingModule.setCustomClientBuilder(
-            CustomClientBuilder { it.addInterceptor(sendOnce).addNetworkInterceptor(watchSending) },
+            CustomClientBuilder {
+              // By default, OkHttp sends only five requests to a host at a time, and five that get no response would
+              // hold up a payment. React Native cancels requests through this dispatcher, so it is not replaced.
+              val dispatcher = it.build().dispatcher
+              dispatcher.maxRequestsPerHost = dispatcher.maxRequests
+              it.addInterceptor(sendOnce).addNetworkInterceptor(watchSending)
+            },
           )
       },
     )
