@@ -104,6 +104,7 @@ const config: ExpoConfig = {
       },
     ],
     ['./plugins/withOwnActivity', NAME],
+    './plugins/withOwnPressesOnly',
     './plugins/withOwnWebView',
     ['./plugins/withUncompressedFiles', ['Regula/faceSdkResource.dat']],
     'expo-localization',

@@ -78,6 +78,13 @@ const ALWAYS = [
   [MANIFEST, 'android:supportsRtl="true"'],
   [MANIFEST, 'android:scheme="brimora"'],
   [MANIFEST, 'android:scheme="whatsapp"'],
+  // Without this attribute, any app can accept a call for the user.
+  [
+    MANIFEST,
+    '"app.notifee.core.NotificationReceiverActivity" android:exported="false" tools:replace="android:exported"',
+  ],
+  // Without this line, any app can make ours open any address.
+  [MANIFEST, '"com.onesignal.NotificationOpenedActivityHMS" tools:node="remove"'],
   [GRADLE, 'A release is signed with a key of your own'],
   // Without this line, the selfie never starts.
   [GRADLE, "noCompress.addAll(['Regula/faceSdkResource.dat'])"],
@@ -111,11 +118,6 @@ const BY_SETTINGS = [
   ]),
   [MANIFEST, 'android:name="app.notifee.core.ForegroundService"'],
   [MANIFEST, 'android:foregroundServiceType="mediaPlayback|camera|microphone|shortService"'],
-  // Without this attribute, any app can accept a call for the user.
-  [
-    MANIFEST,
-    '"app.notifee.core.NotificationReceiverActivity" android:exported="false" tools:replace="android:exported"',
-  ],
   [MANIFEST, 'android:host="my.brimora.example"'],
   [MANIFEST, UPDATE_PUBLIC_KEY.split('\n')[1]],
   // Without this value, a new package with the same version name runs the bundle of the old one.
