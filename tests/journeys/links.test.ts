@@ -105,6 +105,14 @@ journey(
   },
 );
 
+journey('another app can make this one open only web addresses', {}, async ({ page, device }) => {
+  await signIn(page);
+  for (const url of ['content://other.app/update.apk', 'https://outside.example/news']) {
+    await device((phone, link) => phone.link(link), url);
+  }
+  await eventually(() => device((phone) => phone.opened)).toEqual(['https://outside.example/news']);
+});
+
 journey('a link that arrives at the PIN gate is followed after the PIN', {}, async ({ page, device }) => {
   await signIn(page);
   await page.reload();

@@ -4,6 +4,7 @@ import { warn } from '@/core/errors/logError';
 import { useLogout } from '@/core/hooks';
 import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
+import { isWebAddress } from '@/core/links/openOutside';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
@@ -42,7 +43,8 @@ export function useNavigateToDeeplinkRoute(): void {
       if (isDeeplinkPath(url, DeeplinkPaths.voiceMessages)) {
         closeSheets();
         navigate(MainStackScreens.NotificationsList, { openVoiceMessages: true });
-      } else {
+      } else if (url.startsWith('brimora://') || isWebAddress(url)) {
+        // Any app can send a link, and addresses of other kinds could make a third app act in our name.
         setTimeout(() => links.open(url).catch((error) => warn('The waiting link did not open:', error)));
       }
     }
