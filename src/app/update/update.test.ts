@@ -84,6 +84,19 @@ describe('a new bundle', () => {
     expect([takeKeptLink(), takeKeptLink()]).toEqual(['brimora://promotions', undefined]);
   });
 
+  it('restarts the app only in the foreground, because Android ignores a restart in the background', async () => {
+    globalThis.device.bundle = { ...bundle, isForced: true };
+    runUpdatePolicy(new AbortController().signal);
+    await jest.advanceTimersByTimeAsync(0);
+    globalThis.device.background();
+    arrive();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(useUpdateStore.getState().phase).toBe('downloading');
+    globalThis.device.foreground();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(useUpdateStore.getState().phase).toBe('restarting');
+  });
+
   it('neither restarts the app nor ends the next splash if its own splash has been left', async () => {
     const left = new AbortController();
     globalThis.device.bundle = { ...bundle, isForced: true };

@@ -1,39 +1,109 @@
+import { reloadAppAsync } from 'expo';
 import { File } from 'expo-file-system';
+import type { Restart } from '../restart/types';
 import type { BundleUpdates } from './types';
 
-jest.mock('@hot-updater/react-native', () => ({
-  HotUpdater: { init: () => {}, getBundleId: () => 'running' },
-}));
+const NEW = '01990000-0000-7000-8000-000000000002';
+const NEWER = '01990000-0000-7000-8000-000000000003';
+
+const mockLibrary = {
+  init: () => {},
+  getBundleId: () => 'running',
+  checkForUpdate: jest.fn(),
+  addListener: () => () => {},
+  reload: jest.fn(async () => {}),
+};
+jest.mock('@hot-updater/react-native', () => ({ HotUpdater: mockLibrary }));
+jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }));
 const mockStored = new Map<string, string>();
-jest.mock('../storage', () => ({ plainStorage: mockStored }));
+jest.mock('../storage', () => ({
+  plainStorage: {
+    get: (key: string) => mockStored.get(key),
+    set: (key: string, value: string) => mockStored.set(key, value),
+    remove: (key: string) => mockStored.delete(key),
+  },
+}));
 
-/** Starts the app with the given record of the update library, and returns what two renders are told. */
-function start(record: string): boolean[] {
-  File.prototype.textSync = () => record;
-  let bundleUpdates: BundleUpdates | undefined;
-  jest.isolateModules(() => {
-    ({ bundleUpdates } = require('.'));
-  });
-  bundleUpdates?.start('https://updates.example');
-  return [bundleUpdates?.isTakenBackByCrash(), bundleUpdates?.isTakenBackByCrash()].map(Boolean);
-}
-
-const record = (stagingBundleId: string | null, verificationPending: boolean) =>
-  JSON.stringify({ stagingBundleId, verificationPending });
-
-beforeEach(() => mockStored.clear());
-
-it.each([
-  ['a new bundle', true, record('running', true)],
-  ['a bundle that has worked', false, record('running', false)],
-  ['the old bundle after the download of a new one', false, record('next', true)],
-  ['the bundle in the package', false, ''],
-])('a crash takes back %s: %s', (_, isTakenBack, written) => {
-  expect(start(written)).toEqual([isTakenBack, isTakenBack]);
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockStored.clear();
 });
 
-it('crashes only once with the same bundle, even if the library keeps it', () => {
-  expect(start(record('running', true))).toEqual([true, true]);
-  expect(start(record('running', true))).toEqual([false, false]);
+/** Starts the app in a new process. Each file of the update library has the given content. */
+function start(content: object) {
+  File.prototype.textSync = () => JSON.stringify(content);
+  let started: { bundleUpdates: BundleUpdates; restart: Restart } | undefined;
+  jest.isolateModules(() => {
+    started = { ...require('.'), ...require('../restart') };
+  });
+  if (!started) throw new Error('The modules were not loaded');
+  started.bundleUpdates.start('https://updates.example');
+  return started;
+}
+
+describe('a crash', () => {
+  /** Returns what two renders are told. */
+  const crash = (stagingBundleId: string | null, verificationPending: boolean) => {
+    const { bundleUpdates } = start({ stagingBundleId, verificationPending });
+    return [bundleUpdates.isTakenBackByCrash(), bundleUpdates.isTakenBackByCrash()];
+  };
+
+  it.each([
+    ['a new bundle', true, 'running', true],
+    ['a bundle that has worked', false, 'running', false],
+    ['the old bundle after the download of a new one', false, 'next', true],
+    ['the bundle in the package', false, null, false],
+  ])('takes back %s: %s', (_, isTakenBack, staging, isPending) => {
+    expect(crash(staging, isPending)).toEqual([isTakenBack, isTakenBack]);
+  });
+
+  it('happens only once with the same bundle, even if the library keeps it', () => {
+    expect(crash('running', true)).toEqual([true, true]);
+    expect(crash('running', true)).toEqual([false, false]);
+  });
+});
+
+describe('an update server in wrong hands', () => {
+  /** The server offers a bundle, whose download takes until the returned function is called. */
+  function offer(id: string) {
+    let arrive = () => {};
+    const arrival = new Promise<boolean>((resolve) => {
+      arrive = () => resolve(true);
+    });
+    const updateBundle = jest.fn(() => arrival);
+    mockLibrary.checkForUpdate.mockResolvedValue({ id, shouldForceUpdate: true, updateBundle });
+    return { arrive, updateBundle };
+  }
+
+  it.each([
+    ['a new bundle', true, NEW],
+    ['the bundle in the package', true, '00000000-0000-0000-0000-000000000000'],
+    ['what lies in another folder', false, '../bundle-temp'],
+    ['what an interrupted download has left', false, `${NEW}.tmp`],
+  ])('can offer %s: %s', async (_, isOffered, id) => {
+    offer(id);
+    expect((await start({}).bundleUpdates.find()) !== null).toBe(isOffered);
+  });
+
+  it('cannot replace a download by a second one, not even across a restart', async () => {
+    const { bundleUpdates, restart } = start({ bundleId: NEW });
+    const first = offer(NEW);
+    const update = await bundleUpdates.find();
+    const second = offer(NEWER);
+    const other = await bundleUpdates.find();
+    const download = update?.download(() => {});
+    const refusal = expect(other?.download(() => {})).rejects.toThrow();
+    expect(second.updateBundle).not.toHaveBeenCalled();
+    await refusal;
+
+    const restarts = () =>
+      [mockLibrary.reload, reloadAppAsync].map((kind) => jest.mocked(kind).mock.calls.length);
+    restart.now();
+    expect(restarts()).toEqual([1, 0]);
+    first.arrive();
+    await download;
+    restart.now();
+    expect(restarts()).toEqual([1, 1]);
+  });
 });

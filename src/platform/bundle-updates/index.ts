@@ -1,11 +1,12 @@
 import { HotUpdater } from '@hot-updater/react-native';
 import { File, Paths } from 'expo-file-system';
-import { noteRestart } from '../restart';
+import { downloading, noteRestart } from '../restart';
 import { plainStorage } from '../storage';
 import type { BundleUpdates } from './types';
 
 const CHANNEL = 'direct';
 const CRASHED = 'crashedBundle';
+const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/;
 
 let isStarted = false;
 let mayCrash: boolean | undefined;
@@ -40,14 +41,19 @@ export const bundleUpdates: BundleUpdates = {
   find: async () => {
     if (!isStarted) return null;
     const found = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion', channel: CHANNEL });
-    if (!found) return null;
+    // hot-updater 0.36 uses the id as the name of a folder, and runs what is already there without verifying it.
+    if (!found || !UUID.test(found.id)) return null;
     return {
       isForced: found.shouldForceUpdate,
       download: async (onProgress) => {
+        // All downloads share a folder, so a second one could replace files that the first has already verified.
+        if (downloading.id && downloading.id !== found.id) throw new Error('Another bundle is on its way');
+        downloading.id = found.id;
         const stop = HotUpdater.addListener('onProgress', ({ progress }) => onProgress(progress));
         try {
           if (!(await found.updateBundle())) throw new Error('The bundle was not taken');
         } finally {
+          downloading.id = undefined;
           stop();
         }
       },
