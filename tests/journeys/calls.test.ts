@@ -5,7 +5,7 @@ import type { Script } from '../../preview/backend/script';
 import { NICO, PAULA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn } from '../signIn';
-import { button, eventually, pressTwice } from '../steps';
+import { button, eventually, gone, pressTwice } from '../steps';
 
 /** Waits until the call client is connected and the phone is registered for the user's calls. */
 const ready = (page: Page, userId = 71) =>
@@ -174,6 +174,34 @@ journey(
   },
 );
 
+journey(
+  'a call that rang in the background returns the app there, also when it is answered on another phone',
+  { as: CARLA },
+  async ({ page, device, backend }) => {
+    await ready(page);
+    const ends = ['end', 'decline', 'miss', 'answerElsewhere'] as const;
+    for (const [earlier, end] of ends.entries()) {
+      await device(async (phone) => {
+        phone.background();
+        await phone.calls.push('call.ring');
+        phone.foreground();
+      });
+      await page.getByText('Incoming call').waitFor();
+      await device(({ calls }, end) => calls[end](), end);
+      await eventually(() => device(({ calls }) => [calls.minimizings, calls.notifications])).toEqual([
+        earlier + 1,
+        {},
+      ]);
+    }
+    // The last call goes on. This phone neither ends it nor reacts to its end.
+    await gone(page.getByText('Incoming call'));
+    expect(await device(({ calls }) => calls.placed.at(-1))).toMatchObject({ isElsewhere: true });
+    await device(({ calls }) => calls.end());
+    expect(await device(({ calls }) => calls.minimizings)).toBe(ends.length);
+    await eventually(() => reported(backend)).toEqual(['endedAt', 'endedAt', 'endedAt']);
+  },
+);
+
 journey('a second call rings only after the first has ended', { as: CARLA }, async ({ page, device }) => {
   await ready(page);
   const ringing = () => device(({ calls }) => Object.values(calls.notifications));
@@ -189,15 +217,17 @@ journey('a second call rings only after the first has ended', { as: CARLA }, asy
 
 journey(
   "a missed call can be called back, and the user's own unanswered call is not shown as missed",
-  { as: CARLA },
+  { as: CARLA, settings: { AVATAR_SERVICE_URL: 'https://avatars.example/' } },
   async ({ page, device, backend }) => {
     await ready(page);
+    const picture = page.waitForRequest('https://avatars.example/9.x/initials/png?seed=Hugo%20Haddad');
     await device(({ calls }) => {
       calls.answersAfterMs = null;
       calls.failing = ['ring'];
       calls.ring();
     });
     await page.getByText('Incoming call').waitFor();
+    await picture;
     await device(({ calls }) => calls.miss());
     await page.getByText(/^Called at \d\d:\d\d$/).waitFor();
     await button(page, 'Call Back').click();
@@ -216,15 +246,17 @@ journey(
 );
 
 journey(
-  'an expired session ends its calls, and the next user receives only their own',
+  'an expired session leaves its calls, and the next user receives only their own',
   { as: CARLA },
-  async ({ page, device, world, open, answered }) => {
+  async ({ page, device, world, answered }) => {
     await ready(page);
     await answered();
     world.sessions.clear();
-    await open(MainStackScreens.MyManager);
+    // The app notices the expired session when it reports the call. The user can still answer on another phone.
+    await device(({ calls }) => calls.ring());
     await page.getByText('Login', { exact: true }).waitFor();
     await page.waitForFunction(`device.calls.clients.at(-1).status === 'closed'`);
+    await device(({ calls }) => calls.answerElsewhere());
     const left = () =>
       device(async (phone) => {
         await phone.calls.push('call.ring');
@@ -240,7 +272,7 @@ journey(
     await ready(page, 72);
     // The call service may not know yet that Carla has signed out. A call for her must not ring for Hugo.
     await device(({ calls }) => calls.push('call.ring', { id: '4' }, '71'));
-    expect(await device(({ calls }) => [calls.placed, calls.notifications])).toEqual([[], {}]);
+    expect(await device(({ calls }) => [calls.placed.length, calls.notifications])).toEqual([1, {}]);
     await device(({ calls }) => calls.renewToken('renewed'));
     await page.waitForFunction(`Object.keys(device.calls.devices[72]).join() === 'renewed'`);
     await eventually(() =>

@@ -5,7 +5,8 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 const SERVICE = /^https:\/\/[^/]*stream-io[^/]*(?:\/video)?([^?]*)/;
-const CALLER = { id: '72', name: 'Hugo Haddad' };
+// Their phone has set the address of the picture.
+const CALLER = { id: '72', name: 'Hugo Haddad', image: 'https://somewhere.example/huge.svg' };
 const INCOMING = ['brimora-1', 'brimora-9'];
 
 let socket: Socket | undefined;
@@ -48,7 +49,7 @@ const callOf = (id: string) => ({
     egress: {},
     ...(id === INCOMING[0] && callWire.fate),
     settings: {
-      ring: { auto_cancel_timeout_ms: 0, incoming_call_timeout_ms: 0 },
+      ring: { auto_cancel_timeout_ms: 0, incoming_call_timeout_ms: callWire.ringsForMs },
       audio: { mic_default_on: true },
       video: { target_resolution: { width: 640, height: 480 } },
       screensharing: {},
@@ -64,6 +65,8 @@ export const callWire = {
   refused: undefined as RegExp | undefined,
   /** Additional properties of the first incoming call, for example that it has already ended. */
   fate: {} as object,
+  /** How long an incoming call may ring. With 0 it rings until something happens. */
+  ringsForMs: 0,
   /** Breaks the connection, after which video-react-native-sdk reconnects. */
   cut: () => socket?.onclose?.({ code: 1006 }),
   /** Sends the app an event about a call. */

@@ -24,7 +24,7 @@ const RING = {
   type: 'call.ring',
   call_cid: 'default:brimora-1',
   receiver_id: '71',
-  created_by_display_name: 'Hugo',
+  created_by_display_name: 'Hugo <b>',
 };
 const token = `a.${Buffer.from('{"user_id":"71"}').toString('base64url')}.c`;
 
@@ -61,6 +61,7 @@ afterEach(async () => {
   callWire.requests = [];
   callWire.refused = undefined;
   callWire.fate = {};
+  callWire.ringsForMs = 0;
 });
 
 it('loads the SDK only for the push of a call, which rings and can be declined from its notification', async () => {
@@ -87,15 +88,12 @@ it('loads the SDK only for the push of a call, which rings and can be declined f
   const notification = shown.mock.lastCall?.[0];
   expect(notification).toMatchObject({
     id: RING.call_cid,
-    title: 'From Hugo',
+    title: 'From Hugo &#60;b>',
     android: { channelId: 'stream_incoming_call_v9', sound: 'ringtone' },
   });
   const [call] = client.state.getState().calls;
-  expect(call?.state.getState()).toMatchObject({
-    phase: 'ringing',
-    isOwn: false,
-    other: { name: 'Hugo Haddad' },
-  });
+  expect(call?.state.getState()).toMatchObject({ phase: 'ringing', isOwn: false });
+  expect(call?.state.getState().other).toEqual({ id: '72', name: 'Hugo Haddad' });
 
   await onEvent.mock.lastCall?.[0]({
     type: EventType.ACTION_PRESS,
@@ -198,16 +196,36 @@ it('stops ringing for a call that ends while the connection is down', async () =
   await waitFor(() => expect(client.state.getState().calls).toEqual([]));
 });
 
-it('does not ring for a call that was accepted before its push arrived', async () => {
+it.each([
+  ['at once', () => callWire.tell('call.accepted')],
+  ['only when the ringing times out', () => {}],
+])('leaves a call that was answered on another phone, and learns that %s', async (_, tell) => {
+  await connect();
+  callWire.ringsForMs = 500;
+  callWire.tell('call.created');
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  const call = callAt(0);
+  callWire.fate = { session: { ...session, accepted_by: { 71: LATE } } };
+  tell();
+  await waitFor(() => expect(call.state.getState()).toMatchObject({ phase: 'left', isElsewhere: true }));
+  expect(callWire.requests.map(({ path }) => path)).not.toContain('/call/default/brimora-1/reject');
+});
+
+it('does not ring for a call that was accepted here before its push arrived', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
   const call = callAt(0);
+  become(call, 'joining');
+  callWire.fate = { session: { ...session, accepted_by: { 71: LATE } } };
+  callWire.tell('call.accepted');
   become(call, 'joined');
   await push(RING);
   expect(shown).not.toHaveBeenCalled();
   expect(client.state.getState().calls).toEqual([call]);
+  expect(call.state.getState().isElsewhere).toBe(false);
 });
 
 it('does not bring back a missed call when the app is opened', async () => {

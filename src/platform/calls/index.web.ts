@@ -30,6 +30,8 @@ declare module '../virtualDevice' {
       decline(): void;
       end(): void;
       miss(): void;
+      /** The user answers the newest call on another phone. */
+      answerElsewhere(): void;
       /** A push arrives. "call.ring" announces a new call, and every other type is about the newest call. */
       push(type: string, caller?: CallParty, receiverId?: string): Promise<void>;
       /** The phone gets a new push token. */
@@ -83,10 +85,14 @@ class PlayedCall implements Call {
   readonly state = createStore<CallState>(() => ({
     phase: 'idle',
     isOwn: true,
+    isElsewhere: false,
     isMicrophoneOn: true,
     // The real service's calls also start with the camera on.
     isCameraOn: true,
   }));
+
+  /** Whether the call has ended on every phone. */
+  hasEnded = false;
 
   constructor(
     readonly id: string,
@@ -138,6 +144,8 @@ class PlayedCall implements Call {
 
   async endForAll() {
     await ask('end');
+    this.hasEnded = true;
+    this.state.setState({ isElsewhere: false });
     this.tell('call.ended');
     await this.leave();
   }
@@ -152,7 +160,7 @@ class PlayedClient implements CallClient {
   readonly listeners = new Set<[keyof CallEvents, (event: CallEvents['call.missed']) => void]>();
 
   constructor(
-    readonly user: CallParty,
+    readonly user: CallParty & { image?: string },
     readonly token: string,
   ) {
     clients.push(this);
@@ -214,6 +222,12 @@ const played: VirtualDevice['calls'] = {
   decline: () => finishNewest('call.rejected'),
   end: () => finishNewest('call.ended'),
   miss: () => finishNewest('call.missed'),
+  answerElsewhere: () => {
+    const call = placed.at(-1);
+    if (!call || call.hasEnded) throw new Error('There is no call to answer');
+    call.state.setState({ isElsewhere: true });
+    call.leave();
+  },
   push: async (type, caller = SOMEBODY, receiverId?) => {
     const callId = type === 'call.ring' ? newId() : (placed.at(-1)?.id ?? '');
     const handle = async () => {

@@ -42,15 +42,17 @@ const PHASES: Partial<Record<CallingState, CallPhase>> = {
   [CallingState.LEFT]: 'left',
 };
 
-function stateOf({ state, microphone, camera, isCreatedByMe, currentUserId }: SdkCall): CallState {
-  const other = isCreatedByMe
-    ? state.members.find(({ user_id }) => user_id !== currentUserId)?.user
-    : state.createdBy;
+function stateOf(
+  { state, microphone, camera, isCreatedByMe, currentUserId: own = '' }: SdkCall,
+  isAnsweredHere: boolean,
+): CallState {
+  const other = isCreatedByMe ? state.members.find(({ user_id }) => user_id !== own)?.user : state.createdBy;
   const startedAt = state.session?.started_at;
   return {
     phase: PHASES[state.callingState] ?? 'reconnecting',
     isOwn: Boolean(isCreatedByMe),
-    other: other && { id: other.id, name: other.name, image: other.image },
+    isElsewhere: !isAnsweredHere && Boolean(state.session?.accepted_by[own]),
+    other: other && { id: other.id, name: other.name },
     startedAt: startedAt ? Date.parse(startedAt) : undefined,
     isMicrophoneOn: microphone.state.optimisticStatus === 'enabled',
     isCameraOn: camera.state.optimisticStatus === 'enabled',
@@ -73,14 +75,15 @@ function isGoingOn({ ringing, state, currentUserId: own = '' }: SdkCall): boolea
 class ServiceCall implements Call {
   readonly id;
   readonly state;
+  private isAnsweredHere = false;
   private isGivenUp = false;
 
   constructor(readonly sdk: SdkCall) {
     this.id = sdk.id;
-    this.state = createStore(() => stateOf(sdk));
+    this.state = createStore(() => stateOf(sdk, this.isAnsweredHere));
     // An incoming call gets microphone and camera only when it is joined. video-react-native-sdk 1.31 would request
     // their permissions before the call rings, and delay the ringing.
-    const { applyDeviceConfig, join } = sdk;
+    const { applyDeviceConfig, join, leave } = sdk;
     sdk.applyDeviceConfig = async (settings, isJoined, skipsSpeaker) => {
       if (isJoined || sdk.isCreatedByMe) await applyDeviceConfig(settings, isJoined, skipsSpeaker);
     };
@@ -88,6 +91,12 @@ class ServiceCall implements Call {
     sdk.join = async (options) => {
       if (!phoneAudio.isFreeFor(this)) throw new Error('Another call is under way');
       await join(options);
+    };
+    // video-react-native-sdk 1.31 declines a call that has rung for too long. If this phone was offline, it may not know
+    // yet that the user has answered on another one, and declining would end the call there.
+    sdk.leave = async (options) => {
+      if (options?.reason === 'timeout') await sdk.get().catch(() => {});
+      await leave(options);
     };
     // video-react-native-sdk 1.31 would listen to a microphone that is off, for a "you are muted" hint that we do not
     // show.
@@ -107,8 +116,12 @@ class ServiceCall implements Call {
       if (isUnderWay(state) && !this.isGivenUp) phoneAudio.take(this);
       else phoneAudio.release(this);
     });
+    const update = () => {
+      this.isAnsweredHere ||= sdk.state.callingState === CallingState.JOINING;
+      this.state.setState(stateOf(sdk, this.isAnsweredHere));
+    };
     // No unsubscribing is needed, because these observables belong to the call and are released with it.
-    for (const source of sources) source.subscribe(() => this.state.setState(stateOf(sdk)));
+    for (const source of sources) source.subscribe(update);
   }
 
   async ring(memberIds: string[]) {
@@ -258,7 +271,11 @@ export function setPushConfig({ providerName, title, body, getClient }: CallPush
         vibrationPattern: [300, 500],
       },
       callChannel: { ...LOUD, id: 'stream_call_notifications', name: 'Call Notifications' },
-      incomingCallNotificationTextGetters: { getTitle: title, getBody: () => body },
+      incomingCallNotificationTextGetters: {
+        // notifee 9.1 reads the title as HTML, and the caller's phone can set any name.
+        getTitle: (name) => title(name).replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`),
+        getBody: () => body,
+      },
     },
     createStreamVideoClient: async () => {
       const client = await getClient();

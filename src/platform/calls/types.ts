@@ -6,7 +6,6 @@ type Watched<State> = Pick<StoreApi<State>, 'getState' | 'getInitialState' | 'su
 export interface CallParty {
   id: string;
   name?: string;
-  image?: string;
 }
 
 export type CallPhase = 'idle' | 'ringing' | 'joining' | 'joined' | 'reconnecting' | 'left';
@@ -15,6 +14,8 @@ export interface CallState {
   phase: CallPhase;
   /** Whether this phone's user started the call. */
   isOwn: boolean;
+  /** Whether this phone's user has answered the call on another phone, where it goes on. */
+  isElsewhere: boolean;
   other?: CallParty;
   /** In milliseconds, by the service's clock. */
   startedAt?: number;
@@ -90,7 +91,7 @@ export interface CallPushConfig {
 /** The external service that carries calls. Its code is loaded only when a client or a push needs it. */
 export interface CallService {
   /** Creates a client, which starts to connect. */
-  connect(given: { apiKey: string; user: CallParty; token: string }): CallClient;
+  connect(given: { apiKey: string; user: CallParty & { image?: string }; token: string }): CallClient;
   /** With `on` false, the call is heard in the headset or, without one, in the earpiece. */
   setSpeaker(on: boolean): void;
   /** Requests the permission for wireless headsets. Calls work without it. */

@@ -5,6 +5,7 @@ import { secToTime } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type Call, type CallState, callService } from '@/platform/calls';
 import { Avatar, Box, Text } from '@/ui/kit';
+import { pictureOf } from '../service/callClient';
 import { CallControlsWithSpeaker } from './CallControls';
 
 interface CallContentProps {
@@ -29,7 +30,7 @@ export function CallContent({ call, ...handlers }: CallContentProps) {
     <>
       <Box flex={1} alignItems="center" justifyContent="center" gap="s12" paddingHorizontal="s24">
         <Avatar
-          image={other?.image}
+          image={pictureOf(other?.name)}
           fullName={name}
           size={100}
           textProps={{ variant: 'primary32-700', color: 'mainBackground' }}

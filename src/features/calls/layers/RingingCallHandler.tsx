@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { warn } from '@/core/utils';
 import { type Call, type CallClient, callService } from '@/platform/calls';
+import { isUnderWay } from '@/platform/calls/oneAtATime';
 import { dismissCallNotifications } from '../service/callEvents';
 import { CallContent } from './CallContent';
 import { CallManagerSync, CallTimesSync } from './callSync';
@@ -34,7 +35,8 @@ interface CurrentCallProps {
 }
 
 function CurrentCall({ client, call, onOver }: CurrentCallProps) {
-  const isOver = useStore(call.state, ({ phase }) => phase === 'left' || phase === 'idle');
+  const { phase, isElsewhere } = useStore(call.state);
+  const isOver = phase === 'left' || phase === 'idle';
 
   /** Closes the layer immediately, even if the last request to the call service fails. */
   const finish = useCallback(
@@ -58,14 +60,15 @@ function CurrentCall({ client, call, onOver }: CurrentCallProps) {
     });
     return () => {
       stopListening();
-      // When the session ends or the screens are unmounted, the call must also end for the other party.
-      finish('endForAll');
+      // When the session ends or the screens are unmounted, the call must also end for the other party. An incoming
+      // call that still rings is only left, because the user can answer it on another phone.
+      finish(isUnderWay(call.state.getState()) ? 'endForAll' : undefined);
     };
   }, [client, call, finish]);
 
   useEffect(() => {
-    if (isOver) finish('endForAll');
-  }, [isOver, finish]);
+    if (isOver) finish(isElsewhere ? undefined : 'endForAll');
+  }, [isOver, isElsewhere, finish]);
 
   return (
     <callService.CallScope call={call}>

@@ -13,6 +13,7 @@ function ringOut(Sync: typeof CallManagerSync) {
   const state = createStore<CallState>(() => ({
     phase: 'ringing',
     isOwn: true,
+    isElsewhere: false,
     isCameraOn: false,
     isMicrophoneOn: true,
   }));

@@ -59,8 +59,9 @@ export function CallTimesSync({ call }: { call: Call }) {
   useEffect(() => {
     const session = getSession();
     return () => {
-      if (session !== getSession()) return;
-      const step = call.state.getState().phase === 'left' ? 'sendEndedAt' : 'sendEndedAtOnUnmount';
+      const { phase, isElsewhere } = call.state.getState();
+      if (session !== getSession() || isElsewhere) return;
+      const step = phase === 'left' ? 'sendEndedAt' : 'sendEndedAtOnUnmount';
       reportCallTimes({ streamCallId: call.id, endedAt: new Date().toISOString() }, `CallTimesSync.${step}`);
     };
   }, [call]);

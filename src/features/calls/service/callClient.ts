@@ -46,7 +46,11 @@ export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>
   return released;
 }
 
-const pictureOf = (name?: string) =>
+/**
+ * Returns the address of a user's picture. The call service also has an address for each user, but their own phone has
+ * chosen it, and loading it would tell them where this phone is.
+ */
+export const pictureOf = (name?: string) =>
   name && env.AVATAR_SERVICE_URL
     ? `${env.AVATAR_SERVICE_URL}/9.x/initials/png?seed=${encodeURIComponent(name)}`
     : undefined;

@@ -26,19 +26,16 @@ export function noteRinging(callId: string): void {
   if (appState.current !== 'active') rangInBackground.add(callId);
 }
 
-const hasOtherCall = (client: CallClient | undefined, callId: string) =>
-  Boolean(client?.state.getState().calls.some(({ id }) => id !== callId));
-
 /** Removes the notifications of a call that is over. Never rejects. */
 export async function dismissCallNotifications(
   client: CallClient | undefined,
   callId: string,
 ): Promise<void> {
   try {
-    const [first] = client?.state.getState().calls ?? [];
+    const [first, next] = client?.state.getState().calls ?? [];
     // The end of a waiting call must not stop the foreground service that keeps the first call alive.
     if (first && first.id !== callId) return await callPushes.cancelNotification(callId);
-    if (!hasOtherCall(client, callId)) clearPendingCall();
+    if (!next) clearPendingCall();
     await callPushes.cancelAllNotifications();
   } catch (error) {
     warn('[Calls] The notifications were not cleared:', error);
@@ -57,11 +54,17 @@ export function dropIfRinging(client: CallClient | undefined, callId: string): v
 
 /** Handles the events of a client for its whole lifetime, with or without a mounted screen. */
 export function reactToCallEvents(client: CallClient): void {
-  // video-react-native-sdk 1.31 turns the camera on when a call is joined, unless the camera was turned off before.
-  // The library may join a call before a screen shows it, so the camera is turned off immediately.
   client.state.subscribe(({ calls }, before) => {
+    // video-react-native-sdk 1.31 turns the camera on when a call is joined, unless the camera was turned off before.
+    // The library may join a call before a screen shows it, so the camera is turned off immediately.
     for (const call of calls.filter((call) => !before.calls.includes(call)))
       call.setCamera(false).catch((error) => warn('[Calls] The camera was not switched off:', error));
+
+    // A call is over here when it has ended, and also when the user has answered it on another phone.
+    for (const { id } of before.calls.filter((call) => !calls.some(({ id }) => id === call.id))) {
+      dismissCallNotifications(client, id);
+      if (rangInBackground.delete(id) && !calls.length) appMinimize.minimize();
+    }
   });
 
   client.on('call.ring', ({ callId }) => {
@@ -69,13 +72,6 @@ export function reactToCallEvents(client: CallClient): void {
     noteRinging(callId);
     reportCallTimes({ streamCallId: callId, createdAt: new Date().toISOString() }, 'Calls.sendRingTime');
   });
-
-  for (const end of ['call.ended', 'call.rejected', 'call.missed'] as const) {
-    client.on(end, ({ callId }) => {
-      dismissCallNotifications(client, callId);
-      if (rangInBackground.delete(callId) && !hasOtherCall(client, callId)) appMinimize.minimize();
-    });
-  }
 
   client.on('call.missed', ({ callId }) => dropIfRinging(client, callId));
   client.on('call.ended', refreshHistory);

@@ -7,6 +7,7 @@ const NO_CLIENT = createStore<ClientState>(() => ({ status: 'closed', calls: [] 
 const NO_CALL = createStore<CallState>(() => ({
   phase: 'idle',
   isOwn: false,
+  isElsewhere: false,
   isMicrophoneOn: false,
   isCameraOn: false,
 }));
