@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import type { MetaAccount, Wallet } from '@/api';
+import { decimalsOf } from '@/core/money/formatMoney';
 import { Refusal } from './refusal';
 
 /** The value of one unit of each currency, in US dollars. */
@@ -29,9 +30,6 @@ const WORTH = new Map<string, Decimal>([
   ...Object.entries(PER_USD).map(([currency, units]) => [currency, Decimal.div(1, units)] as const),
 ]);
 
-/** The decimal places of each currency. Default: 2. */
-const DECIMALS: Record<string, number> = { BTC: 8, ETH: 8 };
-
 function worthOf(currency: string) {
   const worth = WORTH.get(currency);
   if (!worth) throw new Refusal('WrongCurrency', `There is no rate for ${currency}`);
@@ -45,11 +43,19 @@ export const rate = (from: string, to: string) => worthOf(from).div(worthOf(to))
 export const exchange = (amount: Decimal.Value, rate: Decimal.Value) =>
   Decimal.mul(amount, rate).toSignificantDigits(15);
 
+/**
+ * Rounds an amount to the smallest unit of its currency. Only 13 digits count, as in the app, because the last digits
+ * of an exchanged amount are inexact.
+ */
+export const round = (
+  amount: Decimal.Value,
+  currency: string,
+  mode: Decimal.Rounding = Decimal.ROUND_HALF_UP,
+) => new Decimal(amount).toSignificantDigits(13).toDecimalPlaces(decimalsOf(currency), mode).toNumber();
+
 /** Converts an amount and rounds it to the smallest unit of the new currency. */
 export const convert = (amount: Decimal.Value, from: string, to: string) =>
-  exchange(amount, rate(from, to))
-    .toDecimalPlaces(DECIMALS[to] ?? 2)
-    .toNumber();
+  round(exchange(amount, rate(from, to)), to);
 
 export const sum = (figures: number[]) => Decimal.sum(0, ...figures).toNumber();
 

@@ -1,7 +1,7 @@
 /** The consequences that the app's warnings announce before money moves. */
 import Decimal from 'decimal.js';
 import type { MetaAccount, Wallet } from '@/api';
-import { setFigures } from '../../money';
+import { round, setFigures } from '../../money';
 import type { Person } from '../../people';
 import { entriesBy } from '../contests/entries';
 import { connectionsOf, detach } from '../copy-trading/connections';
@@ -24,7 +24,7 @@ export function moneyHasLeft(person: Person, from: MetaAccount | Wallet, amount:
   if (from.contest?.withdrawalForbidden) disqualify(person, from);
 
   const stays = Decimal.div(from.balance, Decimal.add(from.balance, amount));
-  const shareOf = (credit: number) => stays.times(credit).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber();
+  const shareOf = (credit: number) => round(stays.times(credit), from.currency, Decimal.ROUND_DOWN);
   setFigures(from, { credit: shareOf(from.credit) });
   for (const bonus of from.bonuses ?? []) bonus.credit &&= shareOf(bonus.credit);
 

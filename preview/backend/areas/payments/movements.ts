@@ -11,7 +11,7 @@ import type {
 } from '@/api';
 import { perPerson, perWorld } from '../../area';
 import { arrivingBy, type Movement, move, provider, settle } from '../../ledger';
-import { convert, exchange, rate } from '../../money';
+import { convert, exchange, rate, round } from '../../money';
 import type { Person } from '../../people';
 import { Refusal } from '../../refusal';
 import type { World } from '../../world';
@@ -71,8 +71,6 @@ function keepOpen(person: Person, transaction: FundsTransaction, onPaid?: () => 
   openPayments(person.world).set(transaction.id, { transaction, end });
 }
 
-const upToCent = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_CEIL);
-
 /** Returns a method's rate, fee and limits for one payment, all in the method's currency. */
 function termsOf(
   psp: Psp,
@@ -100,7 +98,11 @@ function termsOf(
     rate: own?.rate ?? rate(from, to).toNumber(),
     details: depositor && depositorDetails(depositor),
     feeOf: (amount: Decimal.Value) =>
-      upToCent(Decimal.max(Decimal.mul(amount, percentage).div(100), percentageMinimum).plus(fixed)),
+      round(
+        Decimal.max(Decimal.mul(amount, percentage).div(100), percentageMinimum).plus(fixed),
+        body.pspCurrency,
+        Decimal.ROUND_CEIL,
+      ),
     checkLimits(amount: Decimal) {
       if (amount.lt(minimum) || (maximum && amount.gt(maximum))) {
         throw new Refusal('WrongAmount', 'The amount is outside the limits of this method');
@@ -110,10 +112,10 @@ function termsOf(
 }
 
 /** Credits exactly the amount that the app has announced, even if the ledger's general rate differs. */
-function deliver({ to }: FundsTransaction, converted: Decimal, fee: Decimal) {
+function deliver({ to }: FundsTransaction, converted: Decimal, fee: Decimal.Value) {
   Object.assign(to, {
-    amount: converted.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(),
-    commission: fee.toNumber(),
+    amount: round(converted, to.currency, Decimal.ROUND_DOWN),
+    commission: round(fee, to.currency, Decimal.ROUND_CEIL),
   });
 }
 
@@ -144,7 +146,7 @@ export async function deposit(
     typeof to === 'string'
       ? investInStrategy(person, to, body.extra, movement)
       : move(person, { ...movement, to });
-  deliver(transaction, exchange(amount, terms.rate), upToCent(exchange(commission, terms.rate)));
+  deliver(transaction, exchange(amount, terms.rate), exchange(commission, terms.rate));
   if (body.confirmation) keepProof(Object.assign(transaction, { isQd: true }), body.confirmation);
 
   keepOpen(person, transaction, () => {
@@ -182,7 +184,7 @@ export function startWithdrawal(
     from,
     to: terms.side,
     amount: body.amountFrom,
-    commission: fee.div(terms.rate),
+    commission: Decimal.div(fee, terms.rate),
     pending: true,
     ...terms.details,
   });
