@@ -18,6 +18,13 @@ const FEES_AS_USD = [centCurrencies.USC, 'USF'];
 export const convertAmount = (amount: number, rate: number) =>
   new Decimal(amount).times(rate).toSignificantDigits(15).toNumber();
 
+/**
+ * Rounds a fee up to the cent. The last digits of a converted amount are inexact and must not add a cent, so only 13
+ * digits count. They include the cents of every amount below 100 billion.
+ */
+export const roundUp = (fee: Decimal, currency: string) =>
+  fee.toSignificantDigits(13).toDecimalPlaces(decimalsOf(currency), Decimal.ROUND_CEIL).toNumber();
+
 export function commissionOf(
   { commissions }: Pick<PspCurrency, 'commissions'>,
   unitCurrency: string,
@@ -36,10 +43,7 @@ export function calculatePaymentMethodFees(
 ): number {
   const { percentage, percentageMinimum, fixed } = commissionOf(method, unitCurrency, paymentType) ?? {};
   const share = new Decimal(amount).times(percentage ?? 0).div(100);
-  return Decimal.max(share, percentageMinimum ?? 0)
-    .plus(fixed ?? 0)
-    .toDecimalPlaces(decimalsOf(method.pspCurrency), Decimal.ROUND_CEIL)
-    .toNumber();
+  return roundUp(Decimal.max(share, percentageMinimum ?? 0).plus(fixed ?? 0), method.pspCurrency);
 }
 
 /**

@@ -68,6 +68,8 @@ test.each([
 test.each([
   [5.1, thb({ fixed: 0.2 }), 1, [5.1, 0.2, 4.9]],
   [10, thb({ percentage: 1, percentageMinimum: 3 }), 35, [350, 3.5, 346.5]],
+  // 1.5 % of the inexact 66.6666666666667 is slightly more than 1.
+  [250, thb({ percentage: 1.5 }), 1 / 3.75, [66.6666666666667, 1, 65.6666666666667]],
 ])('withdrawal of %s: the fee is deducted after the conversion', (amount, currency, rate, figures) => {
   expect(Object.values(withdrawalFigures(amount, { unit: account(), currency, rate }))).toEqual(figures);
 });

@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js';
 import type { PspCurrency } from '@/api';
 import { isRequired } from '@/core/forms/messages';
+import { roundUp } from '@/core/money/fees';
 import { decimalsOf } from '@/core/money/formatMoney';
 import {
   calculatePaymentAmount,
@@ -79,7 +80,7 @@ export function depositFigures(amount: number, { unit, currency, rate }: Terms):
       .plus(calculateStrategyEntryFee(netAmount, unit))
       .plus(unit.params.subscriptionFee.amountInUsd);
   }
-  return figures(converted, fees.toDecimalPlaces(decimalsOf(unitCurrency), Decimal.ROUND_CEIL).toNumber());
+  return figures(converted, roundUp(fees, unitCurrency));
 }
 
 /** The method's fee is calculated from the converted amount. */
