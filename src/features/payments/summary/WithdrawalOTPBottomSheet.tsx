@@ -22,13 +22,11 @@ import { withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
-const ONE_HOUR = 3_600_000;
-
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
 /**
  * Requests a code by mail and sends the withdrawal with it. The code stays usable after a wrong entry, and after the
- * user has closed the sheet or left the screen.
+ * user has closed the sheet or gone back to the amount. Another withdrawal needs another code.
  */
 export function WithdrawalOTPBottomSheet({
   ref,
@@ -52,8 +50,7 @@ export function WithdrawalOTPBottomSheet({
   const request = useSentCode({
     name: 'WithdrawalOTPBottomSheet',
     key: 'withdrawal',
-    // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
-    keptMs: ONE_HOUR,
+    startedAt: summary.entries.startedAt,
     send: () => {
       setCode('');
       setIsRefused(false);

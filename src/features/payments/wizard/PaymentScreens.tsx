@@ -6,7 +6,7 @@ import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, isPsp, showToastMessage } from '@/core/utils';
 import { translate } from '@/i18n';
-import { NO_ENTRIES } from '../amount/entries';
+import { noEntries } from '../amount/entries';
 import { SpecifyAmountDeposit } from '../amount/SpecifyAmountDeposit';
 import { SpecifyAmountWithdrawal } from '../amount/SpecifyAmountWithdrawal';
 import { isOffered } from '../method/offers';
@@ -37,7 +37,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [left] = useState(() => findLeftPayment(props));
   const [stage, setStage] = useState<Stage>(left ? { step: 'summary', payment: left } : { step: 'method' });
   const [chosen, setChosen] = useState<PaymentMethod | undefined>(left?.paymentMethod);
-  const [entries, setEntries] = useState(left?.entries ?? NO_ENTRIES);
+  const [entries, setEntries] = useState(() => left?.entries ?? noEntries());
   const { bonusProgramId: bonusId } = useParams('Payment');
   const { data: methods } = api.user.psp.useGetAllQuery();
   // An empty list may be a slip, and must not take away what the user is typing. The summary sends nothing on it.
@@ -65,7 +65,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
         paymentMethod={paymentMethod}
         onSelectPaymentMethod={setChosen}
         onNext={() => {
-          setEntries({ ...NO_ENTRIES, ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
+          setEntries({ ...noEntries(), ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
           onStep('amount');
         }}
       />
