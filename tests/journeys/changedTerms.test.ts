@@ -8,6 +8,7 @@ import { NO_DEPOSIT } from '../../preview/backend/areas/rewards/programmes';
 import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
+import { enterAmount } from '../paymentSteps';
 import { button, contestConfirmation, group, openConnectSheet, shown } from '../steps';
 
 journey(
@@ -88,5 +89,37 @@ journey(
     await button(page, 'Confirm').click();
     await shown(page, 'Order was created').waitFor();
     expect(coinsOf(vera)).toBe(coins - 1500);
+  },
+);
+
+journey(
+  'an investment from the wallet needs no payment methods, and the user sees its performance fee before it is made',
+  { as: VERA },
+  async ({ page, world, backend, answered, device }) => {
+    backend.fail('user.psp.getAll', 'lost');
+    await page.getByRole('tab', { name: 'CopyTrade' }).click();
+    await button(page, /Steady Harbour/).click();
+    const toSummary = async () => {
+      await openConnectSheet(page);
+      await button(page, 'Connect').click();
+      await enterAmount(page, 'deposit', 'Wallet', '300');
+      await button(page, 'Summary').click();
+    };
+    await toSummary();
+    await button(page, 'Complete').click({ trial: true });
+
+    await answered();
+    strategyOf(world, 'Steady Harbour').calc.performanceFee.percentage = 50;
+    await page.clock.setSystemTime(Date.now() + 180_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Complete').click();
+    await shown(page, /^Fees, rates or other details/).waitFor();
+    await openConnectSheet(page);
+    await shown(page, /^50% /).last().waitFor();
+    await device((phone) => phone.back());
+    await toSummary();
+    await button(page, 'Complete').click();
+    await button(page, 'Return to investments').waitFor();
+    expect(backend.requests('user.funds.fromWalletToInvestor')).toHaveLength(1);
   },
 );

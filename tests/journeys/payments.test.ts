@@ -2,7 +2,7 @@ import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { depositorOf } from '../../preview/backend/areas/payments/depositors';
-import { EURO } from '../../preview/backend/areas/rewards/programmes';
+import { EURO, ON_OFFER } from '../../preview/backend/areas/rewards/programmes';
 import { setFigures } from '../../preview/backend/money';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
@@ -180,12 +180,14 @@ journey(
     await button(page, 'Summary').click();
     await sees(page, 'Deposit bonus 30 % ($ 52.64)');
 
-    await answered();
-    backend.answer('user.bonus.program.getAvailableBonuses', []);
-    await page.clock.fastForward(61_000);
-    await ledBack();
-    await button(page, 'Summary').click();
-    await button(page, 'Complete').click({ trial: true });
+    for (const bonuses of [ON_OFFER.map((bonus) => ({ ...bonus, workOffAmountPerLot: 0.5 })), []]) {
+      await answered();
+      backend.answer('user.bonus.program.getAvailableBonuses', bonuses);
+      await page.clock.fastForward(61_000);
+      await ledBack();
+      await button(page, 'Summary').click();
+      await button(page, 'Complete').click({ trial: true });
+    }
 
     await page.clock.fastForward(601_000);
     await ledBack();
@@ -221,6 +223,15 @@ journey(
   'a withdrawal to a new bank account needs a bank statement and the right code',
   { as: VERA, given: (world) => Object.assign(main(world), { bonuses: [BONUS] }) },
   async ({ page, world, backend, device }) => {
+    // The code of a withdrawal that the user has given up does not count for the next one.
+    await begin(page, 'withdrawal', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await device((phone) => phone.back());
+    await gone(field(page, 'Enter Code, 1/6'));
+
     await begin(page, 'withdrawal', main(world), 'EzyWay', '1000.10');
     await field(page, 'Bank account number').fill('00123');
     await button(page, 'Summary').click();
@@ -261,7 +272,7 @@ journey(
     await sees(page, 'You have successfully withdrawn money from your account!');
 
     const sent = backend.requests('user.funds.fromMetaToPsp');
-    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 1, 11480.27]);
+    expect([sent.length, world.mails.length, main(world).balance]).toEqual([2, 2, 11480.27]);
     expect(sent[1]?.body).toEqual({
       amountFrom: 1000.1,
       pspCurrency: 'MYR',
@@ -368,7 +379,7 @@ journey(
 journey(
   'a deposit through a local depositor uses their rate, and they receive the proof of payment',
   { as: VERA },
-  async ({ page, world, backend, device, open }) => {
+  async ({ page, world, backend, device, open, answered }) => {
     const choose = async () => {
       await button(page, /^Choose Local Depositor/).click();
       await button(page, 'Amara Exchange').click();
@@ -405,6 +416,14 @@ journey(
     await sees(page, 'Attach payment confirmation');
     refuseProof();
     await gone(button(page, /Attach payment confirmation/));
+    // The depositor has enough to do now, while the user is in the app of their bank.
+    backend.answer('user.psp.getSingle', { ...methodOf(world, 'LocalPsp'), params: { names: [] } });
+    const asked = backend.requests('user.psp.getSingle').length;
+    await page.clock.setSystemTime(Date.now() + 180_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await backend.received('user.psp.getSingle', asked + 1);
+    await answered();
+    await sees(page, 'New Harbour Bank');
 
     await open(MainStackScreens.PaymentHistory);
     await page.getByText('+ $102.40').filter({ visible: true }).click();

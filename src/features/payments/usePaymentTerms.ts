@@ -30,6 +30,7 @@ export function usePaymentTerms(
   return {
     terms: { unit, currency, rate: rate.data ?? 0 },
     isRateKnown: rate.data !== undefined,
-    reads: [rate, methods, strategy],
+    // A payment from the wallet needs no payment methods.
+    reads: isPsp(paymentMethod) ? [rate, methods, strategy] : [rate, strategy],
   };
 }

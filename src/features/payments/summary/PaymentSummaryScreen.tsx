@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { areAwaited, useLocalizable } from '@/core/hooks';
@@ -47,6 +48,7 @@ export function PaymentSummaryScreen({
   onPage,
 }: PaymentSummaryScreenProps) {
   const { t } = useTranslation('payments');
+  const navigation = useNavigation();
   const slots = steps.PaymentSummary;
   const { paymentType, unit, paymentData } = payment;
   const formData = { ...payment.formData, ...(proof && { confirmation: proof.file }) };
@@ -56,16 +58,20 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
-  const { paymentMethod, reads, isOutdated } = useAgreement(payment, steps.SpecifyAmount);
+  const { paymentMethod, reads, isOutdated, isSheetOutdated } = useAgreement(payment, steps.SpecifyAmount);
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
-  /** If the user has not seen what applies now, they are led back to the amount, with everything they have entered. */
+  /**
+   * If the user has not seen what applies now, they are led back to where it is shown: to the amount, with everything
+   * they have entered, or to the strategy.
+   */
   function mayStart() {
     // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
     if (areAwaited(...reads)) return false;
-    if (!isOutdated()) return true;
+    if (!isSheetOutdated && !isOutdated()) return true;
     showToastMessage({ type: 'info', title: t('check_again') });
-    onStep('amount');
+    if (isSheetOutdated) navigation.goBack();
+    else onStep('amount');
     return false;
   }
   /** A user who goes back by choice may change the amount, so the proof is dropped. */

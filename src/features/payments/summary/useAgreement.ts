@@ -1,4 +1,5 @@
-import { isAccount, isPsp } from '@/core/utils';
+import { useParams } from '@/core/hooks';
+import { type FinancialUnit, isAccount, isPsp, isStrategy } from '@/core/utils';
 import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
@@ -16,12 +17,20 @@ const TEN_MINUTES = 600_000;
  */
 const isNoticeable = (latest: number, agreed: number) => Math.abs(latest / agreed - 1) > 0.005;
 
+/** The terms of a bonus that the amount step shows besides the credit. */
+const BONUS_TERMS = ['workOffAmountPerLot', 'durationDays', 'leverage'] as const;
+
+/** The terms of a strategy that only the sheet before the payment shows. */
+const termsInSheet = (unit?: FinancialUnit) =>
+  unit && isStrategy(unit) ? `${unit.params.performanceFee.percentage} ${unit.withdrawalPolicy}` : undefined;
+
 /**
  * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
  * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `reads`.
  */
 export function useAgreement(payment: Payment, { useFields }: PaymentSystemMethod['SpecifyAmount']) {
   const { paymentType, formData, paymentData, bonus, rate, madeAt, entries, chosen } = payment;
+  const { unit: unitInSheet } = useParams('Payment');
   const unit = useFreshUnit(payment.unit) ?? payment.unit;
   const latest = useFreshUnit(payment.paymentMethod);
   const offered = latest && isOffered(latest, paymentType, unit) ? latest : undefined;
@@ -45,15 +54,17 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     if (isNoticeable(fees, paymentData.fees)) return true;
     if (now.isRateKnown && isNoticeable(now.terms.rate, rate)) return true;
     if (!bonus || !bonuses.data) return false;
-    const stillOffered = bonuses.data.find(({ id }) => id === bonus.id);
+    const latestBonus = bonuses.data.find(({ id }) => id === bonus.id);
+    if (!latestBonus || BONUS_TERMS.some((name) => latestBonus[name] !== bonus[name])) return true;
     const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
-    return !stillOffered || creditOf(stillOffered) !== creditOf(bonus);
+    return creditOf(latestBonus) !== creditOf(bonus);
   }
 
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
     reads: [...now.reads, ...listsWithTerms(fields), bonuses],
+    isSheetOutdated: termsInSheet(unit) !== termsInSheet(unitInSheet),
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };
 }

@@ -115,7 +115,11 @@ function LatestDepositor({ chosen, ...asking }: Asking & { chosen: Depositor }) 
   const [isRead, setIsRead] = useState(false);
   if (!areAwaited(list) && !isRead) setIsRead(true);
 
-  const { info, method } = list.data?.find(({ code }) => code === chosen.code) ?? chosen;
+  // A depositor who has enough to do leaves the list. The user may already be paying into the account seen last.
+  const [{ info, method }, setLatest] = useState(chosen);
+  const listed = list.data?.find(({ code }) => code === chosen.code);
+  if (listed && listed.info !== info) setLatest(listed);
+
   return (
     <QueryView query={{ ...list, data: isRead || undefined }}>
       {() => <DepositorCard fullName={info.fullName} method={method} />}
