@@ -36,7 +36,8 @@ export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCa
         iconName="VerticalDots"
         variant="accountButton"
         size="md"
-        paddingHorizontal="sz12"
+        paddingHorizontal="sz10"
+        hitSlop={2}
         accessibilityLabel={t('accounts.your_account')}
         onPress={onMenuPress}
       />

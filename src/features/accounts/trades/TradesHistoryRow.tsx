@@ -17,7 +17,7 @@ export function TradesHistoryRow({ deal: { id, params }, currency }: TradesHisto
         <Text variant="secondary17-500" color="mainForeground" textDecorationLine="underline">
           {capitalize(params.type)}
         </Text>
-        <Text variant="secondary14-400" color="grayTitles">
+        <Text variant="secondary14-400" color="lightGreyTextColor">
           {`${t('id')}: ${id}`}
         </Text>
       </Box>

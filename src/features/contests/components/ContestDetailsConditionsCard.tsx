@@ -70,9 +70,9 @@ export function ContestDetailsConditionsCard({ data }: { data: ContestSingleResu
 
   return (
     <Card gap="s12">
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s8">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s8">
         <CardTitle>{t('contestsConditions')}</CardTitle>
-        <TermsAndConditionsLink contest={data.contest} variant="secondary17-400" />
+        <TermsAndConditionsLink contest={data.contest} variant="secondary17-400" marginStart="auto" />
       </Box>
       <Separator />
       <Box>

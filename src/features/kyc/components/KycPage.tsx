@@ -24,7 +24,7 @@ export function KycPage({ isBusy = false, isProcessing, children, ...page }: Kyc
   const { t } = useTranslation('kyc');
   return (
     <Box flex={1}>
-      <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={30} {...page}>
+      <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={20} {...page}>
         <Box flexGrow={1} gap="s20" paddingTop="s16" paddingBottom="s24">
           <Standstill when={isBusy}>{children}</Standstill>
         </Box>

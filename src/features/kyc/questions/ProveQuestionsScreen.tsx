@@ -39,7 +39,7 @@ function QuestionsForm({ step }: StepProps) {
   });
 
   return (
-    <KycPage>
+    <KycPage bottomOffset={30}>
       <Heading status={step.status}>{t('questions')}</Heading>
       {step.status === 'rejected' && step.comment ? <RejectedMessage reason={step.comment} /> : null}
       <Subtitle>{t('questionsSubtitle')}</Subtitle>

@@ -51,7 +51,7 @@ function AdditionalCommissionProgress({ summary }: { summary: MainIbSummary }) {
   const commission = summary.commissionInUsd ?? 0;
 
   return (
-    <Box gap="s6">
+    <Box gap="s8" marginVertical="s4">
       <Labels start="$0" levels={levels} figure="commissionInUsd" reached={commission} />
       <Box flexDirection="row" height={BAR_HEIGHT} borderRadius={4} overflow="hidden">
         {levels.map(({ id }, place) => (

@@ -88,7 +88,7 @@ interface ModalStepProps {
 export function ModalStep({ step, subTitle, children }: ModalStepProps) {
   const { t } = useTranslation('settings');
   return (
-    <Box gap="s16" padding="s16" borderRadius={12} backgroundColor="greyCards">
+    <Box gap="s20" padding="s16" borderRadius={12} backgroundColor="greyCards">
       <Box gap="s4">
         <Text variant="secondary16-600">{t(`telegramBot.settingsModalSteps.step${step}.title`)}</Text>
         <Text variant="secondary14-400">{subTitle}</Text>

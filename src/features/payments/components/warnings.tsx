@@ -35,8 +35,8 @@ interface NoticeSheetProps {
 }
 
 export const SheetBadge = ({ icon }: { icon: IconName }) => (
-  <Disc size={RV(88)} backgroundColor="pspNotificationBackground">
-    <Icon name={icon} width={RV(44)} height={RV(44)} color={COLORS.orangeDark} />
+  <Disc size={RV(100)} backgroundColor="pspNotificationBackground">
+    <Icon name={icon} width={RV(50)} height={RV(50)} color={COLORS.orangeDark} />
   </Disc>
 );
 

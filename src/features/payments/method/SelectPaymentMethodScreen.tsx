@@ -87,7 +87,7 @@ export function SelectPaymentMethodScreen({
             <Trans
               i18nKey="paymentSystems:maintenanceWork.description"
               values={pause.displayData}
-              components={{ black: <Text variant="secondary15-400" /> }}
+              components={{ black: <Text variant="secondary15-400" color="mainForeground" /> }}
             />
           </SheetText>
         </NoticeSheet>

@@ -50,7 +50,7 @@ export function PaymentScreenContainer({
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: inset }}
       >
         <Standstill when={isSending}>
-          <Box gap="s20" paddingVertical="s16">
+          <Box gap="s20" paddingVertical="s20">
             {stepper && <PaymentStepper {...stepper} />}
             {children}
           </Box>

@@ -5,7 +5,7 @@ import { useDepositWithdrawalHandlers, useParams, useRegulation } from '@/core/h
 import type { PaymentRouteParams } from '@/core/navigation/params';
 import { analyticsLogEvent, type FinancialUnit, showToastMessage, unitKey } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { QueryView, Screen, together, Waiting } from '@/ui/kit';
+import { QueryView, Screen, Text, together, Waiting } from '@/ui/kit';
 import { useFreshUnit } from '../units';
 import { PaymentScreens } from './PaymentScreens';
 
@@ -20,7 +20,14 @@ export function PaymentsScreen() {
 
   const title = type === 'deposit' && strategyRisk ? 'depositToStrategy' : type;
   return (
-    <Screen title={t(`transaction.types.${title}`)} edgeToEdge>
+    <Screen
+      title={
+        <Text variant="primary18-700" numberOfLines={1} accessibilityRole="header">
+          {t(`transaction.types.${title}`)}
+        </Text>
+      }
+      edgeToEdge
+    >
       {/* A link can change the params of the open route. The key then starts another payment. */}
       <ForUnit key={`${type} ${unit && unitKey(unit)}`} {...params} />
     </Screen>

@@ -64,7 +64,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
             <FileListToUpload files={files} onChange={setFiles} />
           </ScrollView>
         ) : null}
-        <Box flexDirection="row" alignItems="flex-start" gap="s8">
+        <Box flexDirection="row" alignItems="flex-start" gap="s6">
           <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
             <CommentFilePicker value={files} onChange={setFiles} />
           </Box>

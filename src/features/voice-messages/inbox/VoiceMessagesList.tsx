@@ -70,7 +70,7 @@ export function VoiceMessagesList() {
 
 function EmptyVoiceMessageInbox() {
   const { t } = useTranslation('voiceMessages');
-  return <EmptyState picture={<Icon name="EmptyVoiceMessagesList" />} text={t('noVoiceMessages')} />;
+  return <EmptyState gap="s8" picture={<Icon name="EmptyVoiceMessagesList" />} text={t('noVoiceMessages')} />;
 }
 
 function PeriodButton({ label, onPress }: { label: string; onPress: () => void }) {

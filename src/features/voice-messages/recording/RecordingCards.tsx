@@ -15,7 +15,7 @@ import { BUTTON_SIZE, RecordingButton, RecordingTimer } from './RecordingButton'
 import type { VoiceRecording } from './useVoiceRecording';
 
 const INSET = 24;
-const WAVEFORM_HEIGHT = 56;
+const WAVEFORM_HEIGHT = 48;
 
 /** The number of samples for a card of this width: one for each bar. */
 export const samplesFor = (cardWidth: number) => Math.max(roomForBars(cardWidth - 2 * INSET), 1);
@@ -53,7 +53,7 @@ function LargeCard({ waveform, time, caption, children }: LargeCardProps) {
         <Text variant="secondary16-500" color="darkBlue" style={{ fontVariant: ['tabular-nums'] }}>
           {time}
         </Text>
-        <Box flexDirection="row" gap="s30" marginVertical="sz4">
+        <Box flexDirection="row" gap="s30" marginVertical="sz12">
           {children}
         </Box>
         <Text variant="secondary14-400" color="grayTitles" textAlign="center">

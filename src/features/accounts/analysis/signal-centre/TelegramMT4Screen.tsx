@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { env } from '@/core/env';
 import { openOutside } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Icon, Tabs, Text } from '@/ui/kit';
-import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { RV, UNITS } from '@/ui/theme';
 import { AnalysisPicture } from './AnalysisPicture';
 import { SignalPlugin } from './SignalPlugin';
 import { signalPlatforms } from './signalPlatforms';
@@ -16,11 +16,12 @@ export function TelegramMT4Screen() {
   const { t } = useTranslation('analysis');
   const [activeTab, setActiveTab] = useState(MT5);
   const platform = signalPlatforms[activeTab];
+  const { width } = useWindowDimensions();
 
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ padding: UNITS.s16, paddingBottom: UNITS.s60, gap: UNITS.s24 }}
+      contentContainerStyle={{ padding: UNITS.s16, paddingBottom: UNITS.s60, gap: UNITS.s20 }}
     >
       <Card variant="overview" gap="s16" alignItems="flex-start">
         <Box flexDirection="row" gap="s12" alignSelf="stretch">
@@ -51,8 +52,7 @@ export function TelegramMT4Screen() {
         tabs={signalPlatforms.map(({ title }) => ({ id: title, title: t(title) }))}
         activeTab={activeTab}
         onChangeTab={setActiveTab}
-        tabGap={0}
-        tabStyle={{ minWidth: LAYOUT.window.width / 2 - RV(32) }}
+        tabStyle={{ minWidth: width / 2 - RV(32) }}
       />
       {platform ? <SignalPlugin platform={platform} /> : null}
     </ScrollView>

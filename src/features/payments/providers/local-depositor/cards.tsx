@@ -3,9 +3,17 @@ import type { DepositorMethod } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { copyText, formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Card, CollapsibleContent, Icon, InfoItem, ShowMoreAndLessButton, Text } from '@/ui/kit';
+import {
+  Box,
+  ButtonIcon,
+  Card,
+  CollapsibleContent,
+  InfoItem,
+  Separator,
+  ShowMoreAndLessButton,
+  Text,
+} from '@/ui/kit';
 import { LocalDepositorImage, RichGreetingText } from '@/ui/sheets';
-import { useTheme } from '@/ui/theme';
 
 interface DepositorProps {
   fullName: string;
@@ -59,12 +67,13 @@ export function DepositorCard(depositor: DepositorProps) {
       <Text variant="secondary17-600">{t('localDeposit.depositor_info')}</Text>
       <DepositorRows {...depositor} />
       {params.greetingMessageFormatted || params.greetingMessagePlainText ? (
-        <Box borderTopWidth={1} borderColor="stroke" paddingTop="s16">
+        <>
+          <Separator marginHorizontal="-s16" />
           <RichGreetingText
             greetingMessage={params.greetingMessageFormatted}
             greetingMessagePlainText={params.greetingMessagePlainText}
           />
-        </Box>
+        </>
       ) : null}
       {imageId ? (
         <>
@@ -88,7 +97,6 @@ interface ClientCardProps {
 /** The details that the depositor needs from the user. */
 export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
   const { t } = useTranslation('paymentSystems');
-  const { colors } = useTheme();
   const user = useUserInfo.use.user();
   if (!user) return null;
   const fullName = `${user.firstName} ${user.lastName}`;
@@ -117,10 +125,9 @@ export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
         name={t('common:amount')}
         value={amountIn({ currencyFormat: 'code', currencyPosition: 'right' })}
       />
-      <Button variant="white" size="md" gap="s8" onPress={copy}>
-        <Icon name="Copy" width={16} height={16} color={colors.mainForeground} />
-        <Text variant="secondary16-500">{t('localDeposit.copy_info')}</Text>
-      </Button>
+      <ButtonIcon iconName="Copy" variant="cardButton" size="md" onPress={copy}>
+        {t('localDeposit.copy_info')}
+      </ButtonIcon>
     </Card>
   );
 }
