@@ -16,7 +16,7 @@ const buyIsOff = (page: Page) => page.getByRole('button', { name: 'Buy', disable
 journey(
   'claimed coins pay for a service, whose bonus can then be activated',
   { as: VERA },
-  async ({ page, world, backend, open }) => {
+  async ({ page, world, backend, open, answered }) => {
     await page.clock.install();
     await open(MainStackScreens.LoyaltyProgram);
     await coins(page, '50');
@@ -24,6 +24,7 @@ journey(
     await button(page, 'Claim Coins').waitFor();
     // The user may take long to read the sheet.
     await page.clock.fastForward(601_000);
+    await answered();
     backend.fail('user.lp.rule.claim', 'refusal', { once: true });
     const reconnect = backend.fail('user.lp.rule.getAll', 'lost');
     await button(page, 'Claim Coins').click();

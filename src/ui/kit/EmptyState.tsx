@@ -24,12 +24,18 @@ export const EmptyState = ({ picture, title, text, action, children, ...box }: E
         </Text>
       </>
     ) : (
-      <Text variant="secondary16-400" color="textSubtitle" textAlign="center">
+      <Text variant="secondary16-400" color="grayTitles" textAlign="center">
         {text}
       </Text>
     )}
     {action ? (
-      <Button variant="primary" size="lg" marginTop="s12" onPress={action.onPress}>
+      <Button
+        variant="primary"
+        size="sm"
+        marginTop="s12"
+        textProps={{ paddingHorizontal: 's10' }}
+        onPress={action.onPress}
+      >
         {action.label}
       </Button>
     ) : null}

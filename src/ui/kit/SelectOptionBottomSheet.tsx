@@ -40,7 +40,8 @@ export function SelectOptionBottomSheet<Option extends SelectOption>({
               flexDirection="row"
               alignItems="center"
               justifyContent="space-between"
-              minHeight={40}
+              minHeight={48}
+              paddingVertical="s8"
               accessibilityLabel={item.title}
               aria-selected={selected}
               onPress={() => onPressItem(item)}

@@ -35,15 +35,15 @@ export function UploadedImage({ uri, fileName, size = 0, isPdf, loading }: Uploa
       borderRadius={RV(10)}
     >
       <Box {...THUMBNAIL} alignItems="center" justifyContent="center" borderRadius={2} overflow="hidden">
-        {loading || !uri ? (
-          <ActivityIndicator />
-        ) : isPdf ? (
+        {loading || !uri ? null : isPdf ? (
           <PdfPage uri={uri} {...THUMBNAIL} fallback={<Icon name="File" width={32} />} />
         ) : (
           <Picture source={{ uri }} {...THUMBNAIL} />
         )}
       </Box>
-      {loading ? null : (
+      {loading ? (
+        <ActivityIndicator />
+      ) : (
         <Box flex={1} gap="s4">
           <Text variant="secondary14-500" numberOfLines={1} ellipsizeMode="middle">
             {fileName || t('document')}

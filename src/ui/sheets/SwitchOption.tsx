@@ -11,9 +11,9 @@ interface SwitchOptionProps {
   textProps?: TextProps;
 }
 
-const TRACK = { false: COLORS.lightSilver, true: `${COLORS.mainGreen}66` };
+const TRACK = { false: COLORS.lightSilver, true: COLORS.mainGreen };
 /** react-native-web 0.21 ignores `thumbColor` while a switch is on and uses this prop instead. */
-const IN_A_BROWSER = { activeThumbColor: COLORS.mainGreen };
+const IN_A_BROWSER = { activeThumbColor: COLORS.white };
 
 export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchOptionProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s12">
@@ -26,7 +26,7 @@ export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchO
       disabled={useStandstill()}
       onValueChange={onChangeValue}
       trackColor={TRACK}
-      thumbColor={value ? COLORS.mainGreen : COLORS.white}
+      thumbColor={COLORS.white}
       {...IN_A_BROWSER}
     />
   </Box>

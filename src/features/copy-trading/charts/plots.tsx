@@ -12,6 +12,7 @@ const DATE_WIDTH = 56;
 const BAR_ROOM = 55;
 
 const LABEL = { color: COLORS.greyPlaceholder, fontFamily: FONT_FAMILIES.secondary, fontSize: 10 };
+const SMALL_LABEL = { ...LABEL, fontSize: 8 };
 
 const GRID = {
   rulesType: 'dashed',
@@ -65,6 +66,7 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
       <LineChart
         {...GRID}
         {...frame}
+        yAxisTextStyle={SMALL_LABEL}
         // By default, the axis of react-native-gifted-charts 1.4 begins at zero, so the values are shifted by
         // `lowest`.
         data={values.map((value) => ({ value: value - lowest }))}
@@ -97,10 +99,9 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
             numberOfLines={1}
             textAlign="center"
             style={[
-              LABEL,
+              SMALL_LABEL,
               {
                 position: 'absolute',
-                fontSize: 8,
                 width: DATE_WIDTH,
                 start:
                   frame.yAxisLabelWidth +

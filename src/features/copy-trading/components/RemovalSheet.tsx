@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import {
   Box,
   Button,
+  type ButtonProps,
   ConfirmSheet,
   type ConfirmSheetProps,
   MaintenanceAlert,
@@ -35,11 +36,15 @@ export const RemovalSheet = ({
   </ConfirmSheet>
 );
 
-export function RemovalButton({ label, ...removal }: Omit<RemovalSheetProps, 'ref'> & { label: string }) {
+interface RemovalButtonProps extends Omit<RemovalSheetProps, 'ref'>, Pick<ButtonProps, 'size'> {
+  label: string;
+}
+
+export function RemovalButton({ label, size, ...removal }: RemovalButtonProps) {
   const sheet = useSheet();
   return (
     <>
-      <Button flex={1} variant="greyButton" size="md" onPress={() => sheet.current?.present()}>
+      <Button flex={1} variant="greyButton" size={size} onPress={() => sheet.current?.present()}>
         {label}
       </Button>
       <RemovalSheet ref={sheet} {...removal} />

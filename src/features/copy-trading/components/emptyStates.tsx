@@ -9,7 +9,7 @@ interface NoDataProps {
 export function NoData({ text, picture = 'CopytradingEmpty' }: NoDataProps) {
   const { t } = useTranslation('copyTrading');
   return (
-    <EmptyState picture={<Icon name={picture} height={110} />} text={text ?? t('investmentResults.noData')} />
+    <EmptyState picture={<Icon name={picture} width={110} />} text={text ?? t('investmentResults.noData')} />
   );
 }
 
@@ -23,7 +23,7 @@ interface EmptyResultProps {
 /** An empty state whose button leads to the next step, for example to the available strategies. */
 export const EmptyResult = ({ title, subtitle, buttonText, onPress }: EmptyResultProps) => (
   <EmptyState
-    picture={<Icon name="CopytradingEmpty" height={110} />}
+    picture={<Icon name="CopytradingEmpty" width={122} />}
     title={title}
     text={subtitle}
     action={{ label: buttonText, onPress }}

@@ -9,6 +9,7 @@ import {
   BottomSheetCustom,
   Box,
   Disc,
+  EmptyState,
   Icon,
   InputSelect,
   Picture,
@@ -18,7 +19,6 @@ import {
   Text,
   useSheet,
 } from '@/ui/kit';
-import { NoData } from '../components/emptyStates';
 
 const LOGO_SIZE = 63;
 
@@ -84,8 +84,8 @@ export function SelectTradingAccount({
             <QueryView
               query={query}
               empty={
-                <NoData
-                  picture="NoShowAccountsForContest"
+                <EmptyState
+                  picture={<Icon name="NoShowAccountsForContest" height={100} />}
                   text={t('forMoneyManager.tradingAccountEmptyText')}
                 />
               }

@@ -26,10 +26,10 @@ export function HowDoesItWork({ onFindStrategy }: { onFindStrategy: () => void }
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <Box padding="s16" paddingBottom="s32">
-        <Text variant="primary21-600" accessibilityRole="header" marginBottom="s16">
+        <Text variant="primary21-600" accessibilityRole="header">
           {t('howDoesItWork.title')}
         </Text>
-        <Box gap="s30">
+        <Box gap="s30" marginTop="s16">
           {STEPS.map(({ title, Picture }, place) => (
             <Box key={title} gap="s8">
               <Box alignItems="center" borderRadius={12} backgroundColor="gray100" marginBottom="s8">

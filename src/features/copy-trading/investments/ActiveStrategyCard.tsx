@@ -79,7 +79,7 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
       <Box flexDirection="row" gap="s12">
         <DisconnectBottomSheet item={item} showOpen={showOpen} />
         {showOpen ? (
-          <Button flex={1} variant="primary" size="md" loading={open.isBusy} onPress={() => open.run()}>
+          <Button flex={1} variant="primary" size="sm" loading={open.isBusy} onPress={() => open.run()}>
             {t('investmentResults.open')}
           </Button>
         ) : null}
@@ -102,6 +102,7 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
   return (
     <RemovalButton
       label={t('investmentResults.disconnect')}
+      size={showOpen ? 'sm' : 'md'}
       title={t('investmentResults.disconnectTitle')}
       question={t('investmentResults.disconnectDescription')}
       confirmText={t('investmentResults.disconnect')}

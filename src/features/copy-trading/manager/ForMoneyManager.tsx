@@ -76,7 +76,7 @@ interface CreateStrategyHeaderProps {
 function CreateStrategyHeader({ isStrategiesListEmpty, onPressCreate }: CreateStrategyHeaderProps) {
   const { t } = useTranslation('copyTrading');
   const button = (
-    <Button variant="primary" size="md" paddingHorizontal="s20" onPress={onPressCreate}>
+    <Button variant="primary" size="sm" textProps={{ paddingHorizontal: 's10' }} onPress={onPressCreate}>
       {t('forMoneyManager.createStrategy')}
     </Button>
   );

@@ -72,7 +72,7 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
           <Button
             flex={1}
             variant="primary"
-            size="md"
+            size="sm"
             loading={viewDetails.isBusy}
             onPress={() => viewDetails.run()}
           >
@@ -129,6 +129,7 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
   return (
     <RemovalButton
       label={t('common:delete')}
+      size="sm"
       title={t('forMoneyManager.deleteStrategy')}
       question={t('forMoneyManager.deleteStrategySubtitle')}
       confirmText={t('forMoneyManager.deleteStrategy')}

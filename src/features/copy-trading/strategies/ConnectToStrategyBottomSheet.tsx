@@ -102,7 +102,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
         onPress={open.run}
       >
         {isProtected ? <Icon name="Lock" width={16} color={COLORS.white} /> : null}
-        <Text variant="secondary16-500" color="mainBackground">
+        <Text variant="secondary14-500" color="mainBackground">
           {t('strategyDetails.connectToStrategy')}
         </Text>
       </Button>

@@ -21,7 +21,8 @@ export function AchievementMoreDetails({ text }: { text: string }) {
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"
-        paddingVertical="s16"
+        paddingTop="s20"
+        paddingBottom="s12"
         onPress={() => setIsOpen(!isOpen)}
       >
         <Text variant="secondary17-400" color="green">
@@ -32,8 +33,10 @@ export function AchievementMoreDetails({ text }: { text: string }) {
         </Animated.View>
       </Pressable>
       <Animated.View style={faded}>
-        <CollapsibleContent expanded={isOpen}>
-          <Text variant="secondary15-400">{text}</Text>
+        <CollapsibleContent expanded={isOpen} paddingTop="s8" paddingBottom="s12">
+          <Text variant="secondary15-400" color="mainForeground">
+            {text}
+          </Text>
         </CollapsibleContent>
       </Animated.View>
     </Box>

@@ -144,7 +144,7 @@ interface AchievementsConditionFilterProps {
 }
 
 const AchievementsConditionFilter = ({ chosen, onToggle }: AchievementsConditionFilterProps) => (
-  <Box gap="s12" marginVertical="s20">
+  <Box gap="s12" marginTop="s20" marginBottom="s23">
     {ROWS.map((row) => (
       <Box key={row[0]} flexDirection="row" gap="s12">
         {row.map((chip) => (
@@ -188,7 +188,7 @@ function AchievementsConditionFilterButtonRow({ chip, isSelected, onPress }: Chi
       </Text>
       <Icon
         name={isSelected ? 'Check' : 'RoundedPlus'}
-        width={RV(14)}
+        width={RV(12)}
         color={isSelected ? COLORS.white : COLORS.black}
       />
     </Button>

@@ -46,6 +46,7 @@ export function AchievementsItem({ item }: { item: LpRule }) {
     >
       <AchievementsImage rule={item} />
       <Pill
+        marginTop="s8"
         text={getCoinsText(item.rewardInPoints)}
         backgroundColor={item.canBeClaimed ? 'greenTag' : 'stroke'}
       />
@@ -86,9 +87,12 @@ function AchievementButton({ rule }: { rule: LpRule }) {
   return (
     <>
       <Button
-        size="md"
+        size="sm"
         alignSelf="stretch"
-        variant={rule.canBeClaimed ? 'primary' : 'greyButton'}
+        alignItems="center"
+        marginTop="s8"
+        backgroundColor={rule.canBeClaimed ? 'darkBlue' : 'lightSilver'}
+        color={rule.canBeClaimed ? 'mainBackground' : 'mainForeground'}
         loading={openClaim.isBusy}
         onPress={rule.canBeClaimed ? openClaim.run : open}
       >
@@ -127,7 +131,7 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
 
   return (
     <Box gap="s12" paddingHorizontal="s16" paddingBottom="s32">
-      <Box alignItems="center" gap="s16">
+      <Box alignItems="center" gap="s20">
         <Disc size={60} backgroundColor="darkGreenTagBackground">
           <AchievementsImage rule={rule} />
         </Disc>
@@ -168,7 +172,7 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
         <Button
           variant="primary"
           size="lg"
-          marginTop="s8"
+          marginTop="s6"
           disabled={!canBeClaimed}
           loading={areAwaited(rules) || claim.isBusy}
           onPress={claim.run}

@@ -10,7 +10,7 @@ export function CoinsBalance() {
       testID="coins"
       height={75}
       marginTop="s23"
-      paddingHorizontal="s16"
+      paddingHorizontal="s10"
       borderRadius={14}
       overflow="hidden"
       flexDirection="row"

@@ -77,17 +77,19 @@ function CoinsHistoryItem({ item }: { item: LpOperation }) {
     (orderId ? `${t('coinsTab.coinsHistoryItem.orderId')} ${orderId}` : ' ');
 
   return (
-    <Box testID="operation" padding="s16" gap="s12" borderRadius={12} backgroundColor="greyCards">
+    <Box testID="operation" padding="s16" borderRadius={12} backgroundColor="greyCards">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s8">
         <RecievedChip type={item.type} />
         <RewardPoints value={getCoinsText(item.amount)} />
       </Box>
-      <Text variant="secondary17-500" numberOfLines={1}>
+      <Text variant="secondary17-500" numberOfLines={1} marginTop="s10" marginBottom="s4">
         {title}
       </Text>
-      <Separator />
-      <InfoItem name={t('coinsTab.coinsHistoryItem.date')} value={timeOf(item.accruedAt)} />
-      <InfoItem name={t('coinsTab.coinsHistoryItem.expirationDate')} value={timeOf(item.expirationDate)} />
+      <Separator marginVertical="s16" />
+      <Box gap="s12">
+        <InfoItem name={t('coinsTab.coinsHistoryItem.date')} value={timeOf(item.accruedAt)} />
+        <InfoItem name={t('coinsTab.coinsHistoryItem.expirationDate')} value={timeOf(item.expirationDate)} />
+      </Box>
     </Box>
   );
 }

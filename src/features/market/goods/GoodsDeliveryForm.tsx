@@ -100,7 +100,6 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
         <BuyButton
           product={good}
           path={api.user.lp.goods.getSingleUrl}
-          size="lg"
           disabled={!(isValid && good.canBuy && hasSize)}
           loading={order.isBusy}
           onConfirm={handleSubmit((delivery) => order.run(delivery))}

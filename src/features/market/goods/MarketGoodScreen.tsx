@@ -15,7 +15,7 @@ export function MarketGoodScreen() {
 
   return (
     <FormPage title={name} backgroundColor="mainBackground" bottomOffset={60}>
-      <Box key={good.id} gap="s16" paddingTop="s12" paddingBottom="s60">
+      <Box key={good.id} gap="s16" paddingTop="s12" paddingBottom="s120">
         <Text variant="primary24-600">{name}</Text>
         <MarketGoodCarousel good={good} />
         {description ? (

@@ -98,7 +98,7 @@ function OrderDetails({ orderId, isConfirming, onReceived }: OrderDetailsProps) 
               ValueComponent={<OrderHistoryStateChip state={order.state} />}
             />
             {order.state === 'shipped' && (
-              <Box gap="s20" marginTop="s12">
+              <Box gap="s20">
                 <Text variant="secondary15-400" color="grayTitles">
                   {t(`${TEXTS}.didReceivePackage`)}
                 </Text>

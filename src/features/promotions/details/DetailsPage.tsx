@@ -3,12 +3,17 @@ import { ScrollView } from 'react-native';
 import type { BonusProgram } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, COLORS, Icon, type IconName, Screen, Separator, Text } from '@/ui/kit';
+import { Box, COLORS, Icon, type IconName, Screen, Separator, Text, type TextProps } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { ProgrammePicture } from '../components/terms';
 
-interface DetailsPageProps {
+interface BonusTitleProps {
   programme: BonusProgram;
+  nameLook?: TextProps;
+  lineLook?: TextProps;
+}
+
+interface DetailsPageProps extends BonusTitleProps {
   /** Shown above the title. */
   chip?: ReactNode;
   /** Stays visible below the scrolling page. Holds the button and the reasons why it is disabled. */
@@ -17,16 +22,16 @@ interface DetailsPageProps {
 }
 
 /** A page with the picture and title of a programme above its terms. */
-export function DetailsPage({ programme, chip, footer, children }: DetailsPageProps) {
+export function DetailsPage({ chip, footer, children, ...title }: DetailsPageProps) {
   const { t } = useTranslation('promotions');
 
   return (
     <Screen title={t('getBonus.headerTitle')}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <Box gap="s16" paddingVertical="s20">
-          <BonusBanner programme={programme} />
+          <BonusBanner programme={title.programme} />
           {chip ? <Box flexDirection="row">{chip}</Box> : null}
-          <BonusTitle programme={programme} />
+          <BonusTitle {...title} />
           {children}
         </Box>
       </ScrollView>
@@ -45,16 +50,20 @@ const BonusBanner = ({ programme }: { programme: BonusProgram }) => (
   </Box>
 );
 
-function BonusTitle({ programme }: { programme: BonusProgram }) {
+function BonusTitle({ programme, nameLook, lineLook }: BonusTitleProps) {
   const localize = useLocalizable();
   const name = localize(programme.displayName);
   const line = localize(programme.shortDescription);
   if (!name && !line) return null;
   return (
     <Box gap="s8">
-      {name ? <Text variant="primary20-600">{name}</Text> : null}
+      {name ? (
+        <Text variant="primary20-600" {...nameLook}>
+          {name}
+        </Text>
+      ) : null}
       {line ? (
-        <Text variant="secondary15-400" color="grayTitles">
+        <Text variant="secondary15-400" {...lineLook}>
           {line}
         </Text>
       ) : null}

@@ -23,6 +23,8 @@ export function VoucherDetailsScreen() {
     <DetailsPage
       programme={programme}
       chip={<VoucherChip bonus={bonus} />}
+      nameLook={{ variant: 'secondary20-600', color: 'voucherTitle' }}
+      lineLook={{ variant: 'secondary14-400', color: 'voucherDescription' }}
       footer={
         bonus.status === 'active' && (
           <>

@@ -42,7 +42,8 @@ export function BonusListItem({ item }: { item: BonusProgramToUser }) {
               flex={1}
               size="md"
               alignItems="center"
-              backgroundColor="darkGreenTagBackground"
+              borderRadius={50}
+              backgroundColor="greenTag"
               color="darkGreenTag"
               onPress={() => openInAppBrowser(documentRegulatingUrl).catch(processError)}
             >

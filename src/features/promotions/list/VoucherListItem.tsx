@@ -33,9 +33,9 @@ export function VoucherListItem({ item }: { item: BonusProgramToUser }) {
         <Term name={t('vouchers.payout')} value={t('vouchers.payoutType.creditOnly')} />
         <Button
           variant="primary"
-          size="md"
+          size="sm"
           alignSelf="flex-end"
-          paddingHorizontal="s20"
+          textProps={{ paddingHorizontal: 's10' }}
           onPress={() => navigate(MainStackScreens.VoucherDetails, { bonus: item })}
         >
           {t(status === 'active' ? 'vouchers.activateVoucher' : 'getBonus.showInfo')}

@@ -48,6 +48,9 @@ const boxPart = (look: ButtonLook) => {
   return box;
 };
 
+/** Extends the touch area of the sizes that are drawn lower than 48. */
+const REACH = { sm: { top: 7, bottom: 7 }, md: { top: 3, bottom: 3 }, ml: undefined, lg: undefined };
+
 export function Button({
   variant,
   size,
@@ -96,6 +99,7 @@ export function Button({
       // On Android, React Native 0.85 appends "busy" to the `accessibilityLabel`. Without a label, it would never
       // remove the word again.
       aria-busy={loading}
+      hitSlop={size && REACH[size]}
       {...boxPart(buttonVariants.defaults)}
       {...buttonSizeVariants.defaults}
       {...box}

@@ -110,7 +110,8 @@ export function ConfirmSheet({
           <Button
             flex={1}
             variant={confirmVariant}
-            size="md"
+            // Two large buttons do not fit side by side.
+            size={cancelText === null ? 'lg' : 'md'}
             disabled={isBlocked}
             loading={isBusy || !!awaited}
             onPress={confirm}

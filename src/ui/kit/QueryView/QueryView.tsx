@@ -27,7 +27,7 @@ export function together<const Data extends readonly unknown[]>(
 }
 
 export const Waiting = () => (
-  <Box alignItems="center" paddingVertical="s48">
+  <Box alignItems="center" paddingVertical="s40">
     <ActivityIndicator size="large" color={COLORS.grayTitles} />
   </Box>
 );

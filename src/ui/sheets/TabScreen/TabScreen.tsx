@@ -31,7 +31,7 @@ export function TabScreen({ title, children }: TabScreenProps) {
           textColor="mainForeground"
           onPress={() => navigate(MainStackScreens.Settings)}
         />
-        <Text variant="primary20-600" flexShrink={1} textAlign="center" accessibilityRole="header">
+        <Text variant="primary21-600" flexShrink={1} textAlign="center" accessibilityRole="header">
           {title}
         </Text>
         <NotificationsButton backgroundColor="stroke" iconColor={colors.mainForeground} />
