@@ -48,8 +48,11 @@ export function availableOn(party: Party): number {
 
 function add(party: Party, amount: number) {
   const plus = (figure: number) => Decimal.add(figure, amount).toNumber();
-  if (isAccount(party)) setFigures(party, { balance: plus(party.balance) });
-  else if (isWallet(party)) {
+  if (isAccount(party)) {
+    setFigures(party, { balance: plus(party.balance) });
+    // Only the first deposit has a minimum.
+    party.minDeposit = 0;
+  } else if (isWallet(party)) {
     const { balance, available, currency } = party;
     Object.assign(party, walletFiguresOf({ balance: plus(balance), available: plus(available), currency }));
   }

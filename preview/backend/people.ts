@@ -140,7 +140,7 @@ export function addAccount({ world, accounts }: Person, given: Partial<MetaAccou
     canTransferTo: true,
     isDepositAllowed: true,
     isWithdrawalAllowed: true,
-    minDeposit: 10,
+    minDeposit: given.balance ? 0 : 10,
     ...given,
     ...figuresOf(given),
   };
