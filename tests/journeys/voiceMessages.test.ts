@@ -234,32 +234,37 @@ journey(
   },
 );
 
-journey('the voice inbox matches the latest filter', { as: VERA }, async ({ page, open, backend }) => {
-  await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
-  await shown(page, 'The week ahead').first().waitFor();
-  const release = backend.hold('user.voice.inbox.getRange');
-  const isFor = (search: string) => (request: { postData(): string | null }) =>
-    request.postData()?.includes(`"search":"${search}"`) ?? false;
-  for (const search of ['gold', 'webinar']) {
-    await Promise.all([
-      page.waitForRequest(isFor(search)),
-      page.getByPlaceholder('Search inbox').fill(search),
-    ]);
-  }
-  release();
-  await shown(page, 'The week ahead').first().waitFor({ state: 'detached' });
-  await eventually(() => shown(page, /^(Gold|Webinar) .*/).allTextContents()).toEqual(
-    Array(3).fill('Webinar on Thursday'),
-  );
+journey(
+  'the voice inbox fills a tall window and matches the latest filter',
+  { as: VERA, context: { viewport: { width: 393, height: 2400 } } },
+  async ({ page, open, backend }) => {
+    await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+    // The last of these messages is on the second page.
+    await eventually(() => shown(page, 'The week ahead').count()).toEqual(3);
+    const release = backend.hold('user.voice.inbox.getRange');
+    const isFor = (search: string) => (request: { postData(): string | null }) =>
+      request.postData()?.includes(`"search":"${search}"`) ?? false;
+    for (const search of ['gold', 'webinar']) {
+      await Promise.all([
+        page.waitForRequest(isFor(search)),
+        page.getByPlaceholder('Search inbox').fill(search),
+      ]);
+    }
+    release();
+    await shown(page, 'The week ahead').first().waitFor({ state: 'detached' });
+    await eventually(() => shown(page, /^(Gold|Webinar) .*/).allTextContents()).toEqual(
+      Array(3).fill('Webinar on Thursday'),
+    );
 
-  await button(page, /^Date range/).click();
-  await button(page, 'Today').click();
-  await shown(page, 'No voice messages yet').waitFor();
-  await eventually(() => backend.requests('user.voice.inbox.getRange').at(-1)?.body).toMatchObject({
-    skip: 0,
-    receivedAtFrom: expect.stringMatching(/T00:00:00\.000Z$/),
-  });
-});
+    await button(page, /^Date range/).click();
+    await button(page, 'Today').click();
+    await shown(page, 'No voice messages yet').waitFor();
+    await eventually(() => backend.requests('user.voice.inbox.getRange').at(-1)?.body).toMatchObject({
+      skip: 0,
+      receivedAtFrom: expect.stringMatching(/T00:00:00\.000Z$/),
+    });
+  },
+);
 
 journey(
   'a voice message is recorded, discarded, recorded again, addressed, reviewed and sent',

@@ -5,7 +5,7 @@ import { clearToken, getFxToken, getSession, SessionEndedError, setFxToken } fro
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
 import { clearUserInfo } from '@/core/stores/userInfo';
 import { API_URL, FX_TOKEN, isBackendAddress } from './apiUrl';
-import { rememberGatewayAnswer } from './failures';
+import { rememberStatus } from './failures';
 import { connectionFailed, connectionWorks, queryClient } from './queryClient';
 import type { RequestConfig, RequestOptions } from './types';
 
@@ -74,7 +74,7 @@ export async function customInstance<Answer>(
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
   if (status >= 502 && status <= 504) connectionFailed();
   if (status === 502) throw '502 Bad Gateway';
-  if ((status === 503 || status === 504) && data instanceof Object) rememberGatewayAnswer(data);
+  rememberStatus(data, status);
   throw data;
 }
 

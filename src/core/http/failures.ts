@@ -4,21 +4,20 @@ import { isAxiosError } from 'axios';
 export const isConnectionFailure = (failure: unknown) =>
   isAxiosError(failure) || failure === '502 Bad Gateway';
 
-/**
- * The bodies of responses that came from a gateway instead of the backend. They are stored here, because callers
- * receive them unchanged.
- */
-const gatewayAnswers = new WeakSet<object>();
-export const rememberGatewayAnswer = (body: object) => void gatewayAnswers.add(body);
+/** The statuses of failed responses by their bodies, because callers receive only the body. */
+const statuses = new WeakMap<object, number>();
+export const rememberStatus = (body: unknown, status: number) => {
+  if (body instanceof Object) statuses.set(body, status);
+};
+const hasStatus = (failure: unknown, ...expected: number[]) =>
+  failure instanceof Object && expected.includes(statuses.get(failure) ?? 0);
 
 /**
- * The response of a gateway does not tell whether the backend has carried out the request. An empty response does not
- * tell either.
+ * Whether the backend itself has not responded. It may have carried out the request. The response of a gateway does not
+ * tell, and neither does an empty one.
  */
-const isGatewayAnswer = (failure: unknown) =>
-  !failure || typeof failure === 'string' || (typeof failure === 'object' && gatewayAnswers.has(failure));
+export const isUnanswered = (failure: unknown) =>
+  isConnectionFailure(failure) || !failure || typeof failure === 'string' || hasStatus(failure, 503, 504);
 
-/**
- * Whether the backend itself has not responded. It may have carried out the request, and another attempt may succeed.
- */
-export const isUnanswered = (failure: unknown) => isConnectionFailure(failure) || isGatewayAnswer(failure);
+/** Whether a read may succeed later, because the backend has not responded, is overloaded or has failed itself. */
+export const isTemporary = (failure: unknown) => isUnanswered(failure) || hasStatus(failure, 429, 500);

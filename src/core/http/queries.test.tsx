@@ -27,22 +27,41 @@ it('a query that the backend refuses before registration waits until the user is
   await waitFor(() => expect(paths()).toContain('/api.user.wallet.getAll'));
 });
 
-it('retries at growing intervals after a lost connection, but not after a refusal', async () => {
+it('retries at growing intervals if the backend is unreachable, broken or busy, but not after a refusal', async () => {
   jest.useFakeTimers();
-  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 502, body: {} }));
-  const drawn: boolean[] = [];
-  renderHook(() => useQueryApi('/api.refused'), { wrapper });
-  renderHook(() => drawn.push(useQueryApi('/api.down').isError), { wrapper });
-  const paths = () => requests.map(({ path }) => path).sort();
-  await act(() => jest.advanceTimersByTimeAsync(4_000));
-  expect(paths()).toEqual([...Array(3).fill('/api.down'), '/api.refused']);
+  const statuses = { '/api.down': 502, '/api.broken': 500, '/api.busy': 429, '/api.refused': 400 };
+  const requests = scriptBackend(({ path }) => ({
+    status: statuses[path as keyof typeof statuses],
+    body: {},
+  }));
+  const drawn: boolean[][] = [];
+  renderHook(() => drawn.push(Object.keys(statuses).map((path) => useQueryApi(path).isError)), { wrapper });
+  const counts = () =>
+    Object.keys(statuses).map((asked) => requests.filter(({ path }) => path === asked).length);
+  await act(() => jest.advanceTimersByTimeAsync(3_500));
+  expect(counts()).toEqual([3, 1, 1, 1]);
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   jest.useRealTimers();
-  // After the first failure, the error stays on the screen during each retry.
-  expect(drawn.slice(drawn.indexOf(true))).not.toContain(false);
-  expect(paths().filter((path) => path === '/api.refused')).toHaveLength(1);
-  expect(requests.length).toBeGreaterThan(50);
-  expect(requests.length).toBeLessThan(90);
+  // After the first failures, the errors stay on the screen during each retry.
+  const firstFailures = drawn.findIndex((errors) => !errors.includes(false));
+  expect(drawn.slice(firstFailures).flat()).not.toContain(false);
+  const [refused, ...retried] = counts().reverse();
+  expect(refused).toBe(1);
+  expect(Math.min(...retried)).toBeGreaterThan(50);
+  expect(Math.max(...retried)).toBeLessThan(90);
+});
+
+it('sends no more requests during an outage than a screen needs to stay up to date', async () => {
+  jest.useFakeTimers();
+  const requests = scriptBackend(() => {
+    throw new Error();
+  });
+  renderHook(() => useQueryApi('/api.x', {}, { query: { refetchInterval: 15_000 } }), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  requests.length = 0;
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  jest.useRealTimers();
+  expect(requests.length).toBeLessThan(45);
 });
 
 it('shows an error after a minute without a response, and then retries the query', async () => {

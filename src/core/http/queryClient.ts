@@ -1,7 +1,7 @@
 import { focusManager, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { appState } from '@/platform/app-state';
-import { isConnectionFailure, isUnanswered } from './failures';
+import { isConnectionFailure, isTemporary } from './failures';
 
 focusManager.setEventListener((setFocused) =>
   appState.listen((state) => {
@@ -11,6 +11,7 @@ focusManager.setEventListener((setFocused) =>
 );
 
 const ONE_SECOND = 1000;
+const TEN_SECONDS = 10_000;
 const TEN_MINUTES = 600_000;
 const REPEATS = 2;
 const FIRST_PAUSE = 5_000;
@@ -32,7 +33,8 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       // A request that was cancelled after a minute of silence is not repeated at once. Otherwise the user would see a
       // spinner for three minutes before the "Retry" button.
-      retry: (failures, error) => failures < REPEATS && isConnectionFailure(error) && !isCancel(error),
+      retry: (failures, error) =>
+        failures < REPEATS && isConnectionFailure(error) && !isCancel(error) && !isLostForLong(),
       retryDelay: (failures) => about(ONE_SECOND * 2 ** failures),
     },
     // Without a connection a payment fails at once and is not queued for later.
@@ -66,12 +68,12 @@ export function onAskingAgain(retry: () => void) {
 }
 
 /**
- * Retries a failed query if a mounted screen uses it and the backend itself has not responded. The failed fetch is
- * repeated unchanged, because in a list it may have been for the next page. A refusal is not retried.
+ * Retries a failed query if a mounted screen uses it and another attempt may succeed. The failed fetch is repeated
+ * unchanged, because in a list it may have been for the next page. A refusal is not retried.
  */
 function repeat(query: Query) {
   const { status, error, fetchStatus, fetchMeta } = query.state;
-  if (status !== 'error' || !isUnanswered(error) || fetchStatus !== 'idle' || !query.isActive()) return;
+  if (status !== 'error' || !isTemporary(error) || fetchStatus !== 'idle' || !query.isActive()) return;
   query.fetch({ ...query.options, retry: false }, { meta: fetchMeta ?? undefined }).catch(() => {});
 }
 
@@ -114,19 +116,24 @@ queryClient.getQueryCache().subscribe((event) => {
   }
 });
 
-let isConnectionLost = false;
+let lostSince: number | undefined;
 export const connectionFailed = () => {
-  isConnectionLost = true;
+  lostSince ??= Date.now();
 };
 /** Whether the last requests have failed for lack of a connection. */
-export const getIsConnectionLost = () => isConnectionLost;
+export const getIsConnectionLost = () => lostSince !== undefined;
+/**
+ * Reads are then not repeated at once. Otherwise a screen that refetches its data every 15 seconds would send three
+ * times as many requests during an outage.
+ */
+const isLostForLong = () => lostSince !== undefined && Date.now() - lostSince > TEN_SECONDS;
 /**
  * Called for every successful response. The first one after a lost connection retries what has failed, but each query
  * only once: if it fails again, its own pauses decide. Otherwise a backend that is half down would be asked without end.
  */
 export function connectionWorks() {
-  if (!isConnectionLost) return;
-  isConnectionLost = false;
+  if (!getIsConnectionLost()) return;
+  lostSince = undefined;
   askAgain(
     queryClient.getQueryCache().findAll({
       predicate: (query) => {

@@ -1,5 +1,5 @@
 import { api } from '@/api';
-import { isUnanswered } from '@/core/http/failures';
+import { isTemporary } from '@/core/http/failures';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -67,9 +67,8 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   // A link that is copied before the referral code has loaded would not credit the sharer.
   if (user.isLoading || partner.isLoading) return <Waiting />;
   if (!user.data?.domain) return <LoadingFailed error={user.error} onRetry={() => user.refetch()} />;
-  // If the backend refuses the request, the user has no referral code. A request without its response leaves that
-  // open.
-  if (!partner.data && partner.isError && isUnanswered(partner.error))
+  // If the backend refuses the request, the user has no referral code. Other failures leave that open.
+  if (!partner.data && partner.isError && isTemporary(partner.error))
     return <LoadingFailed error={partner.error} onRetry={() => partner.refetch()} />;
 
   const code = partner.data?.referralCode;

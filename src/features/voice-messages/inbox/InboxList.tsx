@@ -1,5 +1,5 @@
-import { type ReactElement, type ReactNode, useMemo } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, useEffect, useMemo } from 'react';
+import { SectionList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { UtcTime } from '@/api';
 import { usePullToRefresh } from '@/core/hooks';
 import type { PagedResult } from '@/core/http/types';
@@ -21,6 +21,9 @@ interface InboxListProps<Item> {
   onRefreshFailure?: (failure: unknown) => void;
 }
 
+/** Every row is higher than this. */
+const LOWEST_ROW = 50;
+
 /**
  * Rows grouped by day. The list is a `SectionList`, which does not recycle rows, because each row keeps its expanded
  * state and its player.
@@ -39,6 +42,11 @@ export function InboxList<Item extends { id: number }>({
         {empty}
       </Box>
     ),
+  });
+  // In React Native 0.85, a `SectionList` does not report its end if the first rows leave room below them.
+  const { height } = useWindowDimensions();
+  useEffect(() => {
+    if (items.length * LOWEST_ROW < height) list.onEndReached();
   });
   const sections = useMemo(() => toSections(items, timeOf), [items, timeOf]);
   const swipes = useSwipeableList();

@@ -24,6 +24,7 @@ export function changeMessage(listUrl: string, id: number, change?: object) {
     if (!data?.pages.some(({ items }) => items.some((item) => item.id === id))) continue;
     const pages = data.pages.map((page) => ({
       ...page,
+      count: change ? page.count : page.count - 1,
       items: page.items.flatMap((item) => (item.id !== id ? item : change ? { ...item, ...change } : [])),
     }));
     // Without any row, the list would look empty although the backend may have more messages.
@@ -32,15 +33,8 @@ export function changeMessage(listUrl: string, id: number, change?: object) {
   }
 }
 
-/**
- * Groups the messages by day, the newest first. A new message shifts the backend's pages, so the next page may repeat a
- * message that is already loaded.
- */
-export function toSections<Item extends { id: number }>(
-  items: readonly Item[],
-  timeOf: (item: Item) => UtcTime,
-) {
-  const unique = new Map(items.map((item) => [item.id, item]));
-  const newestFirst = [...unique.values()].sort((one, other) => dateKit(timeOf(other)).diff(timeOf(one)));
+/** Groups the messages by day, the newest first. */
+export function toSections<Item>(items: readonly Item[], timeOf: (item: Item) => UtcTime) {
+  const newestFirst = [...items].sort((one, other) => dateKit(timeOf(other)).diff(timeOf(one)));
   return groupByDay(newestFirst, (item) => formatDate(timeOf(item), 'DD MMMM YYYY'));
 }

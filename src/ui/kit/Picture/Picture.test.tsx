@@ -21,7 +21,11 @@ it('does not reload while only the session token in its address changes', () => 
   expect(shown()).toBe('other?v=1&token=c');
 });
 
-it('gives a picture up after three attempts, and tries again for another one', () => {
+it.each([
+  ['when failed requests are retried', () => askAgain()],
+  ['after a while', () => jest.advanceTimersByTime(90_000)],
+])('retries %s, gives a picture up after three attempts, and tries again for another one', (_, goOn) => {
+  jest.useFakeTimers();
   const { container, rerender } = render(null);
   const show = (uri: string) => rerender(inApp(<Picture source={{ uri }} fallback={<Text>Nothing</Text>} />));
   const fail = () => fireEvent.error(container.querySelector('img') as HTMLImageElement);
@@ -32,9 +36,10 @@ it('gives a picture up after three attempts, and tries again for another one', (
     expect(isGivenUp()).toBe(false);
     fail();
     expect(isGivenUp()).toBe(true);
-    act(() => askAgain());
+    act(() => void goOn());
   }
   expect(isGivenUp()).toBe(true);
   show('https://b.example/other');
   expect(isGivenUp()).toBe(false);
+  jest.useRealTimers();
 });

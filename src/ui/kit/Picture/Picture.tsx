@@ -48,10 +48,12 @@ function useSteadySource(source: ImageSource, attempt: number): ImageSource {
 }
 
 const MOST_FAILURES = 3;
+const FIRST_PAUSE_MS = 30_000;
 
 /**
  * Counts the attempts to load the picture at an address. After a failure, the next attempt starts when the app repeats
- * its failed requests. After three failures despite a connection, the picture is given up, because it may not exist.
+ * its failed requests, or after a growing pause, because the app may have none to repeat. After three failures despite a
+ * connection, the picture is given up, because it may not exist.
  */
 function useAttempts(address?: string) {
   const first = { address, attempt: 1, failures: 0, hasFailed: false };
@@ -59,7 +61,13 @@ function useAttempts(address?: string) {
   const { attempt, failures, hasFailed } = latest.address === address ? latest : first;
   useEffect(() => {
     if (!hasFailed || failures === MOST_FAILURES) return;
-    return onAskingAgain(() => setLatest({ address, attempt: attempt + 1, failures, hasFailed: false }));
+    const retry = () => setLatest({ address, attempt: attempt + 1, failures, hasFailed: false });
+    const timer = setTimeout(retry, FIRST_PAUSE_MS * attempt);
+    const stopListening = onAskingAgain(retry);
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   }, [address, attempt, failures, hasFailed]);
   const fail = () =>
     setLatest({ address, attempt, failures: failures + (getIsConnectionLost() ? 0 : 1), hasFailed: true });

@@ -17,10 +17,14 @@ export interface Paged<Item> {
 }
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
-export function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
+export function usePagedList<Item extends { id: number }>({ query, waiting, empty }: Paged<Item>) {
   const { data, error, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } =
     query;
-  const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data]);
+  // A new record shifts the backend's pages, so the next page may repeat a row that is already loaded.
+  const items = useMemo(() => {
+    const rows = data?.pages.flatMap((page) => page.items) ?? [];
+    return [...new Map(rows.map((row) => [row.id, row])).values()];
+  }, [data]);
   // Waits for a refresh that is in progress, and then continues after its last page.
   const loadMore = async () => {
     if (isFetching && !isFetchingNextPage) await query.refetch({ cancelRefetch: false });
@@ -29,7 +33,8 @@ export function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
 
   const footer = () => {
     if (isFetchNextPageError) return <LoadingFailed error={error} onRetry={loadMore} />;
-    return isFetchingNextPage ? <Waiting /> : null;
+    // The next page also waits for a refetch, which loads all pages again.
+    return hasNextPage && isFetching ? <Waiting /> : null;
   };
   return {
     items,
@@ -47,7 +52,7 @@ export function usePagedList<Item>({ query, waiting, empty }: Paged<Item>) {
   };
 }
 
-export function PagedList<Item>({
+export function PagedList<Item extends { id: number }>({
   query,
   waiting,
   empty,
@@ -73,7 +78,7 @@ interface PagedHistoryListProps<Item> extends Paged<Item>, Omit<HistoryListProps
 }
 
 /** A paged list with a header for each day. */
-export function PagedHistoryList<Item>({
+export function PagedHistoryList<Item extends { id: number }>({
   query,
   waiting,
   empty,

@@ -6,8 +6,9 @@ import { links } from '@/platform/links';
 import { Picture, Pressable } from '@/ui/kit';
 import { LAYOUT, RV } from '@/ui/theme';
 
-export const ITEM_WIDTH = LAYOUT.window.width / 2;
 export const BANNER_HEIGHT = RV(130);
+/** A wider banner would cut off the words in its picture. */
+export const ITEM_WIDTH = Math.min(LAYOUT.window.width / 2, 1.8 * BANNER_HEIGHT);
 
 export const bannerFrame = { width: ITEM_WIDTH, height: BANNER_HEIGHT, borderRadius: RV(10) };
 

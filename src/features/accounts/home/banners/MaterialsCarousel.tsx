@@ -1,11 +1,11 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { api, type MarketingMaterial } from '@/api';
-import { isUnanswered } from '@/core/http/failures';
+import { isTemporary } from '@/core/http/failures';
 import { isRTL } from '@/i18n';
 import { AnimatedBox, Box, SteadyHeight } from '@/ui/kit';
-import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { RV, UNITS } from '@/ui/theme';
 import { DOT_STEP, DotsIndicator } from '../../components/DotsIndicator';
 import { AllPromotionsComponent } from './AllPromotionsComponent';
 import { BANNER_HEIGHT, Banner, ITEM_WIDTH } from './Banner';
@@ -20,7 +20,7 @@ export function MaterialsCarousel() {
     { query: { queryKey: [] } },
   );
   return (
-    <SteadyHeight name="BANNERS" isLoading={!materials && isUnanswered(error)}>
+    <SteadyHeight name="BANNERS" isLoading={!materials && isTemporary(error)}>
       {materials && materials.length > 0 && (
         <Box marginTop="s16">
           {materials.length < 3 ? (
@@ -53,6 +53,7 @@ const BannersRow = ({ materials }: BannersProps) => (
 
 function BannersLoop({ materials }: BannersProps) {
   const progress = useSharedValue(0);
+  const { width } = useWindowDimensions();
   return (
     <>
       <Carousel
@@ -60,8 +61,8 @@ function BannersLoop({ materials }: BannersProps) {
         keyExtractor={({ id }) => String(id)}
         loop
         progress={progress}
-        layout={{ type: 'parallax', offset: ITEM_WIDTH - GAP, ...FULL_SCALE }}
-        style={{ width: LAYOUT.window.width, height: BANNER_HEIGHT }}
+        layout={{ type: 'parallax', offset: width - ITEM_WIDTH - GAP, ...FULL_SCALE }}
+        style={{ width, height: BANNER_HEIGHT }}
         // Vertical swipes scroll the page, not the carousel.
         onConfigurePanGesture={(pan) => {
           pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
