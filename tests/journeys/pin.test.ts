@@ -1,6 +1,9 @@
+import type { Locator } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin, fillSignIn, repeatPin, signIn } from '../signIn';
-import { eventually } from '../steps';
+import { button, eventually, shown } from '../steps';
 
 journey(
   'a PIN with leading zeros opens the app, and a wrong one does not',
@@ -106,5 +109,37 @@ journey(
     await page.getByRole('button', { name: 'OK' }).click();
     await page.getByText('Login', { exact: true }).waitFor();
     await eventually(() => identity()).toMatchObject({ state: { userId: null, token: null } });
+  },
+);
+
+journey(
+  'a folded phone and a split screen leave the PIN, the main button and messages within the window',
+  { as: VERA, context: { viewport: { width: 690, height: 829 } } },
+  async ({ page, open, backend }) => {
+    const staysInside = (part: Locator) =>
+      eventually(() =>
+        part.evaluate((element) => {
+          const { left, top, right, bottom } = element.getBoundingClientRect();
+          return left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
+        }),
+      ).toEqual(true);
+
+    await open(MainStackScreens.EditAccount, { id: 101 });
+    await page.getByLabel('Account Name (optional)').fill('Savings');
+    await page.setViewportSize({ width: 344, height: 882 });
+    await staysInside(button(page, 'Submit'));
+    backend.fail('user.meta.account.rename', 'refusal');
+    await button(page, 'Submit').click();
+    await staysInside(shown(page, 'The backend says no'));
+
+    await open(MainStackScreens.ConfirmOrNewPin);
+    await staysInside(button(page, '1'));
+    await page.setViewportSize({ width: 344, height: 420 });
+    await staysInside(page.getByText('Enter your pin'));
+    await page.getByText('Enter your pin').hover();
+    await page.mouse.wheel(0, 1000);
+    await staysInside(button(page, '0'));
+    await enterPin(page);
+    await page.getByText('Create new pin').waitFor();
   },
 );

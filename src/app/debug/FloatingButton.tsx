@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withDecay } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,16 +6,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { isRTL } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { triggerHapticFeedback } from '@/ui/kit/triggerHapticFeedback';
-import { COLORS, LAYOUT, RV } from '@/ui/theme';
+import { COLORS, RV } from '@/ui/theme';
 
 const SIZE = RV(40);
 const MARGIN = RV(16);
-const { width, height } = LAYOUT.window;
-/**
- * The button's horizontal position without a translation. Arabic mirrors `start` but not `translateX`, so all
- * positions are counted from the left.
- */
-const ORIGIN = isRTL ? width - SIZE : 0;
 
 function clampPosition(value: number, min: number, max: number) {
   'worklet';
@@ -27,6 +21,10 @@ const tick = () => triggerHapticFeedback('impactLight');
 /** Stays above all screens, can be dragged anywhere and glides on when it is thrown. */
 export function FloatingButton({ onPress }: { onPress: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  // The button's horizontal position without a translation. Arabic mirrors `start` but not `translateX`, so all
+  // positions are counted from the left.
+  const origin = isRTL ? width - SIZE : 0;
   const [minX, maxX] = [MARGIN, width - SIZE - MARGIN] as const;
   const [minY, maxY] = [top + MARGIN, height - SIZE - MARGIN - bottom] as const;
   const x = useSharedValue(maxX);
@@ -49,7 +47,11 @@ export function FloatingButton({ onPress }: { onPress: () => void }) {
     .onFinalize(() => scheduleOnRN(tick));
   const tap = Gesture.Tap().onStart(() => scheduleOnRN(onPress));
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.value - ORIGIN }, { translateY: y.value }],
+    // The window may have become smaller since the last drag.
+    transform: [
+      { translateX: clampPosition(x.value, minX, maxX) - origin },
+      { translateY: clampPosition(y.value, minY, maxY) },
+    ],
   }));
 
   return (

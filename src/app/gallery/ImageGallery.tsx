@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useParams, useStatusBar } from '@/core/hooks';
 import { BackButton, Box, Picture } from '@/ui/kit';
-import { LAYOUT, RV } from '@/ui/theme';
+import { RV } from '@/ui/theme';
 
 /** Shows pictures side by side, each as large as the screen. */
 export function ImageGallery() {
@@ -29,13 +29,13 @@ export function ImageGallery() {
   );
 }
 
-const { width, height } = LAYOUT.window;
 const FAR_ENOUGH = RV(100);
 /** A finger that moves this far sideways turns the page instead of moving the picture. */
 const SIDEWAYS = 15;
 
 /** A picture that can be enlarged with two fingers. Swiping it up or down closes the screen. */
 function SwipeAwayPicture({ uri, onGone }: { uri: string; onGone: () => void }) {
+  const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const shift = useSharedValue(0);
 
@@ -67,11 +67,9 @@ function SwipeAwayPicture({ uri, onGone }: { uri: string; onGone: () => void }) 
 
   return (
     <GestureDetector gesture={Gesture.Simultaneous(swipe, pinch)}>
-      <Animated.View style={[styles.page, moved]}>
+      <Animated.View style={[{ width, height }, moved]}>
         <Picture source={{ uri }} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </GestureDetector>
   );
 }
-
-const styles = StyleSheet.create({ page: { width, height } });

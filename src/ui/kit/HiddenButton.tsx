@@ -4,7 +4,7 @@ import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboard } from '@/core/hooks/useKeyboard';
-import { LAYOUT, RV } from '@/ui/theme';
+import { RV } from '@/ui/theme';
 import { Button, type ButtonProps } from './Button';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
@@ -64,5 +64,5 @@ export function HiddenButton({
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', width: LAYOUT.window.width, padding: RV(16) },
+  container: { position: 'absolute', start: 0, end: 0, padding: RV(16) },
 });

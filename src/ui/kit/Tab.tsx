@@ -1,22 +1,27 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { LAYOUT } from '@/ui/theme';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Box } from './Box';
 import { Button } from './Button';
 import { Text } from './Text';
 
-const MIN_WIDTH = LAYOUT.window.width * 0.3;
-
 interface TabProps {
   title: string;
   isActive?: boolean;
+  /** Default: 30% of the window's width. */
   minWidth?: number;
   tabStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-export function Tab({ title, isActive = false, minWidth = MIN_WIDTH, tabStyle, onPress }: TabProps) {
+export function Tab({ title, isActive = false, minWidth, tabStyle, onPress }: TabProps) {
+  const { width } = useWindowDimensions();
   return (
-    <Button accessibilityRole="tab" aria-selected={isActive} flex={1} minWidth={minWidth} onPress={onPress}>
+    <Button
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      flex={1}
+      minWidth={minWidth ?? width * 0.3}
+      onPress={onPress}
+    >
       <Box
         flex={1}
         alignItems="center"

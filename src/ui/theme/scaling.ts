@@ -7,7 +7,8 @@ const DESIGN_HEIGHT = 852;
 /** A taller status bar leaves room for a notch or a camera hole. */
 const PLAIN_STATUS_BAR_HEIGHT = 24;
 
-// The size is read only once, because the app runs in portrait only and every table of sizes is built when it loads.
+// The size is read only once, because every table of sizes is built when it loads. A fold, a turn or a split screen
+// changes the window later, so whatever must fit into it uses `useWindowDimensions`.
 const { width, height } = Dimensions.get('window');
 
 const factor = Math.max(Math.min(height * 1.05, DESIGN_HEIGHT), 500) / DESIGN_HEIGHT;

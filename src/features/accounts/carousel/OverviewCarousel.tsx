@@ -1,18 +1,18 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { type FinancialUnit, isSameUnit, unitKey } from '@/core/utils';
 import { isRTL } from '@/i18n';
 import { strip } from '@/platform/strip';
 import { AnimatedBox, Box, LargeAccountCard, Pressable } from '@/ui/kit';
-import { LAYOUT, RV, UNITS } from '@/ui/theme';
+import { RV, UNITS } from '@/ui/theme';
 import { DotsIndicator } from '../components/DotsIndicator';
 import { OverviewCard } from './OverviewCard';
 import { CARD_WIDTH } from './OverviewCardFrame';
 
 const CARDS = {
-  normal: { Card: OverviewCard, width: CARD_WIDTH, role: 'tab' },
-  large: { Card: LargeAccountCard, width: LAYOUT.window.width - 32, role: 'link' },
+  normal: { Card: OverviewCard, widthIn: () => CARD_WIDTH, role: 'tab' },
+  large: { Card: LargeAccountCard, widthIn: (window: number) => window - 32, role: 'link' },
 } as const;
 
 interface OverviewCarouselProps {
@@ -30,7 +30,8 @@ export function OverviewCarousel({
   selectedUnit,
   cardType = 'normal',
 }: OverviewCarouselProps) {
-  const { Card, width, role } = CARDS[cardType];
+  const { Card, widthIn, role } = CARDS[cardType];
+  const window = useWindowDimensions();
   const percent = useSharedValue(0);
   const [pressed, setPressed] = useState<FinancialUnit>();
   const index = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
@@ -58,7 +59,7 @@ export function OverviewCarousel({
         keyExtractor={unitKey}
         renderItem={renderItem}
         extraData={index}
-        itemWidth={width}
+        itemWidth={widthIn(window.width)}
         gap={RV(16)}
         padding={UNITS.s16}
         centred={index < 0 ? undefined : index}

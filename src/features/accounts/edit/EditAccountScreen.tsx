@@ -9,6 +9,7 @@ import {
   ButtonIcon,
   HiddenButton,
   Input,
+  KeyboardAvoidingContainer,
   LoadingFailed,
   LoadingOverlay,
   Screen,
@@ -49,30 +50,31 @@ export function EditAccountScreen() {
         <LoadingFailed error={error} onRetry={refetch} />
       ) : (
         <>
-          <Box gap="s20" marginTop="s20">
-            <Standstill when={rename.isBusy}>
+          <KeyboardAvoidingContainer>
+            <Box gap="s20" marginTop="s20" paddingBottom="s100">
+              <Standstill when={rename.isBusy}>
+                <Input
+                  label={t('accountNameInput.label')}
+                  placeholder={t('accountNameInput.placeholder')}
+                  value={name}
+                  editable={type !== 'password'}
+                  onChangeText={setTypedName}
+                />
+              </Standstill>
               <Input
-                label={t('accountNameInput.label')}
-                placeholder={t('accountNameInput.placeholder')}
-                value={name}
-                editable={type !== 'password'}
-                onChangeText={setTypedName}
+                label={t('accountCurrencyInput.label')}
+                placeholder={t('accountCurrencyInput.placeholder')}
+                value={account?.currency ?? ''}
+                editable={false}
               />
-            </Standstill>
-            <Input
-              label={t('accountCurrencyInput.label')}
-              placeholder={t('accountCurrencyInput.placeholder')}
-              value={account?.currency ?? ''}
-              editable={false}
-            />
-            {account && type !== 'name' && !copiesOnMt4(account) ? (
-              <PasswordButtons account={account} />
-            ) : null}
-          </Box>
+              {account && type !== 'name' && !copiesOnMt4(account) ? (
+                <PasswordButtons account={account} />
+              ) : null}
+            </Box>
+          </KeyboardAvoidingContainer>
           <HiddenButton
             hidden={false}
             shouldAwareKeyboard
-            containerStyle={{ start: 0 }}
             disabled={!isChanged}
             loading={rename.isBusy}
             onPress={rename.run}

@@ -1,21 +1,12 @@
-import type { ViewStyle } from 'react-native';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { useBiometrics } from '@/core/hooks';
 import { useAuth } from '@/core/stores/auth';
 import { useSettings } from '@/core/stores/settings';
 import { useTranslation } from '@/i18n';
 import { Box, ButtonIcon, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
-import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
 
-const SIZE = scaleWidthSize(75);
-
-/** The style of every cell of the keypad, including the empty one. */
-const keyLook: ViewStyle = {
-  width: SIZE,
-  height: SIZE,
-  borderRadius: SIZE / 2,
-  alignItems: 'center',
-  justifyContent: 'center',
-};
+/** Smaller keys would be hard to press. */
+const SMALLEST_KEY = 48;
 
 const DIGITS = [
   ['1', '2', '3'],
@@ -32,27 +23,38 @@ interface NumpadProps {
 
 export function Numpad({ onChangePin, onClearPin, onBiometricPress }: NumpadProps) {
   const { t } = useTranslation('pin');
+  const { width, height } = useWindowDimensions();
+  // In a wide or short window, keys of the usual width would leave no room above the keypad.
+  const size = Math.max(Math.min(width * (75 / 393), height * 0.113), SMALLEST_KEY);
+  /** The style of every cell of the keypad, including the empty one. */
+  const look: ViewStyle = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  };
   const press = (digit: string) => {
     onChangePin(digit);
     triggerHapticFeedback('impactMedium');
   };
-  const row = { flexDirection: 'row', style: { gap: scaleWidthSize(30) } } as const;
+  const row = { flexDirection: 'row', style: { gap: size * 0.4 } } as const;
 
   return (
-    <Box alignItems="center" style={{ gap: scaleHeightSize(30) }}>
+    <Box alignItems="center" style={{ gap: height * (30 / 852) }}>
       {DIGITS.map((digits) => (
         <Box key={digits[0]} {...row}>
           {digits.map((digit) => (
-            <NumpadButton key={digit} num={digit} onPress={press} />
+            <NumpadButton key={digit} num={digit} look={look} onPress={press} />
           ))}
         </Box>
       ))}
       <Box {...row}>
-        {onBiometricPress ? <BiometryButton onBiometricPress={onBiometricPress} /> : <Box style={keyLook} />}
-        <NumpadButton num="0" onPress={press} />
+        {onBiometricPress ? <BiometryButton look={look} onPress={onBiometricPress} /> : <Box style={look} />}
+        <NumpadButton num="0" look={look} onPress={press} />
         <ButtonIcon
           iconName="NumpadClear"
-          style={keyLook}
+          style={look}
           justifyContent="center"
           accessibilityLabel={t('common:delete')}
           onPress={onClearPin}
@@ -62,27 +64,33 @@ export function Numpad({ onChangePin, onClearPin, onBiometricPress }: NumpadProp
   );
 }
 
-function NumpadButton({ num, onPress }: { num: string; onPress: (num: string) => void }) {
+interface NumpadButtonProps {
+  num: string;
+  look: ViewStyle;
+  onPress: (num: string) => void;
+}
+
+function NumpadButton({ num, look, onPress }: NumpadButtonProps) {
   return (
-    <Pressable style={keyLook} backgroundColor="bgSecondary" onPress={() => onPress(num)}>
+    <Pressable style={look} backgroundColor="bgSecondary" onPress={() => onPress(num)}>
       <Text variant="primary24-400">{num}</Text>
     </Pressable>
   );
 }
 
-function BiometryButton({ onBiometricPress }: { onBiometricPress: () => void }) {
+function BiometryButton({ look, onPress }: { look: ViewStyle; onPress: () => void }) {
   const { t } = useTranslation('pin');
   const { biometricType } = useBiometrics();
   const hasPin = useAuth(({ pin }) => Boolean(pin));
   const signInWithBiometry = useSettings.use.signInWithBiometry();
 
-  if (!biometricType || !hasPin || !signInWithBiometry) return <Box style={keyLook} />;
+  if (!biometricType || !hasPin || !signInWithBiometry) return <Box style={look} />;
   return (
     <ButtonIcon
       iconName={biometricType === 'FaceID' ? 'FaceId' : 'Fingerprint'}
-      style={keyLook}
+      style={look}
       accessibilityLabel={t('use_biometrics_title')}
-      onPress={onBiometricPress}
+      onPress={onPress}
     />
   );
 }

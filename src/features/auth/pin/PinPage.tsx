@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
 import { useStatusBar, useUnrecordedTouches } from '@/core/hooks';
 import { Box, Container, Text } from '@/ui/kit';
 import { scaleHeightSize, useTheme } from '@/ui/theme';
@@ -22,15 +23,28 @@ export function PinPage({ header, title, children, onDigit, onClear, onBiometric
   return (
     <Container backgroundColor="bgPrimary">
       {header}
-      <Box flex={1} alignItems="center" justifyContent="center" style={{ gap: scaleHeightSize(30) }}>
-        <Text variant="primary27-700" textAlign="center" accessibilityRole="header">
-          {title}
-        </Text>
-        {children}
-      </Box>
-      <Box paddingBottom="s30">
-        <Numpad onChangePin={onDigit} onClearPin={onClear} onBiometricPress={onBiometricPress} />
-      </Box>
+      {/* In a short window, for example next to another app, the page scrolls. */}
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <Box
+          flexGrow={1}
+          alignItems="center"
+          justifyContent="center"
+          paddingVertical="s12"
+          style={{ gap: scaleHeightSize(30) }}
+        >
+          <Text variant="primary27-700" textAlign="center" accessibilityRole="header">
+            {title}
+          </Text>
+          {children}
+        </Box>
+        <Box paddingBottom="s30">
+          <Numpad onChangePin={onDigit} onClearPin={onClear} onBiometricPress={onBiometricPress} />
+        </Box>
+      </ScrollView>
     </Container>
   );
 }

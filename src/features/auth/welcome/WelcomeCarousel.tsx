@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { Image, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType, useWindowDimensions } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -9,7 +9,7 @@ import Animated, {
 import { Carousel } from 'react-native-reanimated-carousel';
 import { type TextPath, Trans, useLanguage, useTranslation } from '@/i18n';
 import { Box, LanguagesSelection, Text } from '@/ui/kit';
-import { LAYOUT, scaleHeightSize, scaleWidthSize } from '@/ui/theme';
+import { scaleHeightSize, scaleWidthSize } from '@/ui/theme';
 
 type SlideText =
   Extract<TextPath<'welcome'>, `carousel-alt.${string}.title`> extends `${infer Slide}.title` ? Slide : never;
@@ -28,9 +28,6 @@ const slides: Slide[] = [
   { picture: require('@/assets/welcome-screen-qj/img_onboarding_06.png'), text: 'carousel-alt.slide6' },
 ];
 
-const { width, height } = LAYOUT.window;
-/** In a short window the text starts higher, because it needs the space. */
-const WORDS_TOP = Math.min(1.25 * width, 0.58 * height) - 30;
 const PICTURE_TOP = 50;
 /** The share of a picture's height that contains the drawing. The empty rest may lie behind the text. */
 const DRAWN_SHARE = 0.93;
@@ -38,6 +35,7 @@ const PICTURE_HEIGHT = `${100 / DRAWN_SHARE}%` as const;
 
 export function WelcomeCarousel() {
   const progress = useSharedValue(0);
+  const { width } = useWindowDimensions();
   // The first render leaves out the choice of language and the slides outside the screen, so that the welcome screen
   // appears sooner.
   const hasAppeared = useDeferredValue(true, false);
@@ -71,6 +69,9 @@ export function WelcomeCarousel() {
 function SlideView({ picture, text }: Slide) {
   const { t } = useTranslation('welcome');
   const { titleFontSize, titleLineHeight, subtitleFontSize } = useFontSize();
+  const { width, height } = useWindowDimensions();
+  // In a short window the text starts higher, because it needs the space.
+  const textTop = Math.min(1.25 * width, 0.58 * height) - 30;
   const title = {
     variant: 'primary37-700',
     style: { fontSize: titleFontSize, lineHeight: titleLineHeight },
@@ -79,7 +80,7 @@ function SlideView({ picture, text }: Slide) {
   return (
     <Box flex={1}>
       {/* The picture shrinks when large fonts need more space. */}
-      <Box flexShrink={1} style={{ marginTop: PICTURE_TOP, height: WORDS_TOP - PICTURE_TOP }}>
+      <Box flexShrink={1} style={{ marginTop: PICTURE_TOP, height: textTop - PICTURE_TOP }}>
         <Image source={picture} resizeMode="contain" style={{ width, height: PICTURE_HEIGHT }} />
       </Box>
       <Box paddingHorizontal="s16" paddingBottom="s12" style={{ gap: scaleHeightSize(8) }}>
@@ -150,6 +151,7 @@ function useFontSize() {
   return {
     titleFontSize: scaleHeightSize(title),
     titleLineHeight: scaleHeightSize(line),
-    subtitleFontSize: scaleHeightSize(17),
+    // An app that starts in a split screen would have letters of half this size.
+    subtitleFontSize: Math.max(scaleHeightSize(17), 12),
   };
 }

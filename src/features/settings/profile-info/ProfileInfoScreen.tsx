@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
 import { formatDay, logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FormPage, Input, LoadingFailed, Tabs, together, Waiting } from '@/ui/kit';
 import { DefaultAvatar } from '@/ui/sheets';
-import { LAYOUT, RV } from '@/ui/theme';
+import { RV } from '@/ui/theme';
 import { ShippingAddress } from './ShippingAddress';
 
 const TABS = [
@@ -13,14 +14,12 @@ const TABS = [
   { id: 'Shipping Address', title: 'shipping' },
 ] as const;
 
-/** The minimum width of a tab. A longer title makes its tab wider, and the tabs can then be scrolled. */
-const TAB_WIDTH = (LAYOUT.window.width - RV(16)) / 2 - RV(26);
-
 /** Shows the personal data and, once the profile is confirmed, the shipping address. */
 export function ProfileInfoScreen() {
   const { t } = useTranslation('settings');
   const { isVerified } = useRegulation();
   const [activeTab, setActiveTab] = useState(0);
+  const { width } = useWindowDimensions();
 
   return (
     <FormPage title={t('profileInformation.title')} backgroundColor="mainBackground" bottomOffset={300}>
@@ -29,7 +28,8 @@ export function ProfileInfoScreen() {
           <Tabs
             tabs={TABS.map(({ id, title }) => ({ id, title: t(title) }))}
             activeTab={activeTab}
-            minTabWidth={TAB_WIDTH}
+            // A longer title makes its tab wider, and the tabs can then be scrolled.
+            minTabWidth={(width - RV(16)) / 2 - RV(26)}
             onChangeTab={(index) => {
               logNavigation('user_icon', 'Profile Information', TABS[index]?.id);
               setActiveTab(index);

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useParams } from '@/core/hooks';
 import type { MainStackParams } from '@/core/navigation/params';
 import { useTranslation } from '@/i18n';
 import { Box, Screen, Tabs } from '@/ui/kit';
-import { LAYOUT, RV } from '@/ui/theme';
+import { RV } from '@/ui/theme';
 import { DateSortedSectionList } from './DateSortedSectionList';
 import { VoiceMessagesList } from './VoiceMessagesList';
 
@@ -19,6 +20,7 @@ export function NotificationsListScreen() {
   const { setParams } = useNavigation<NativeStackNavigationProp<MainStackParams, 'NotificationsList'>>();
   const { openVoiceMessages = false } = useParams('NotificationsList');
   const [activeTab, setActiveTab] = useState(openVoiceMessages ? 1 : 0);
+  const { width } = useWindowDimensions();
   const { List } = TABS[activeTab] ?? TABS[0];
 
   useEffect(() => {
@@ -35,7 +37,7 @@ export function NotificationsListScreen() {
           tabs={TABS.map(({ id, title }) => ({ id, title: t(title) }))}
           activeTab={activeTab}
           onChangeTab={setActiveTab}
-          minTabWidth={LAYOUT.window.width / 2 - 46}
+          minTabWidth={width / 2 - 46}
           tabListStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: RV(16) }}
         />
       </Box>

@@ -10,6 +10,7 @@ export function KeyboardAvoidingContainer({ children }: { children: ReactNode })
       bottomOffset={scaleHeightSize(20)}
       bounces={false}
       overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
       style={DefaultStyles.flex1}
       // The form is at least as high as the screen and scrolls if it is longer.
       contentContainerStyle={{ flexGrow: 1 }}

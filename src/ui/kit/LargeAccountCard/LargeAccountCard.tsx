@@ -1,8 +1,8 @@
+import { useWindowDimensions } from 'react-native';
 import { formatWithCode } from '@/core/money/formatMoney';
 import { getAccountMetaLabel } from '@/core/units/accountRules';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
-import { LAYOUT } from '@/ui/theme';
 import { AccountTypeChip } from '../AccountTypeChip';
 import { Box } from '../Box';
 import { OnLight } from '../OnLight';
@@ -11,17 +11,16 @@ import { Separator } from '../Separator';
 import { Text } from '../Text';
 import { LargeAccountCardInfo } from './LargeAccountCardInfo';
 
-const WIDTH = LAYOUT.window.width - 32;
-
 /** The wide card of a trading account. Renders nothing for other financial units. */
 export function LargeAccountCard({ item }: { item: FinancialUnit }) {
   const { t } = useTranslation('funds');
+  const { width } = useWindowDimensions();
   if (!isAccount(item)) return null;
 
   const money = (amount: number) => formatWithCode(amount, item.currency);
 
   return (
-    <Box width={WIDTH} backgroundColor="card" padding="s16" borderRadius={12}>
+    <Box width={width - 32} backgroundColor="card" padding="s16" borderRadius={12}>
       <OnLight>
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="s10">
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s10">

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
 import { Text } from '@/platform/text';
@@ -17,8 +17,12 @@ export interface ToastProps {
 }
 
 export function Toast({ text1, text2, icon, hide, props, containerStyle }: ToastProps) {
+  const { width } = useWindowDimensions();
   return (
-    <View {...screenReader.frame({ role: 'alert' })} style={[styles.card, containerStyle]}>
+    <View
+      {...screenReader.frame({ role: 'alert' })}
+      style={[styles.card, { width: width - 32 }, containerStyle]}
+    >
       <View style={styles.message}>
         <Icon name={icon} width={20} height={20} />
         <View style={styles.texts}>

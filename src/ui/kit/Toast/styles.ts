@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONT_FAMILIES, LAYOUT } from '@/ui/theme';
+import { COLORS, FONT_FAMILIES } from '@/ui/theme';
 
 /** Toasts are rendered outside the theme's provider, so all colours are values instead of tokens. */
 export const styles = StyleSheet.create({
@@ -9,7 +9,6 @@ export const styles = StyleSheet.create({
   infoToast: { borderColor: 'rgba(118, 127, 138, 0.15)', backgroundColor: '#D6EEF8' },
   card: {
     flexDirection: 'row',
-    width: LAYOUT.window.width - 32,
     borderWidth: 2,
     borderRadius: 12,
     padding: 16,

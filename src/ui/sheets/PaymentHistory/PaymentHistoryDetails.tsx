@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import Decimal from 'decimal.js';
 import { type ReactNode, type Ref, useContext, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { FundsTransaction } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import { formatMoney } from '@/core/money/formatMoney';
@@ -13,6 +14,7 @@ import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { DashedLine } from '@/ui/kit/DashedLine';
 import { Icon } from '@/ui/kit/Icon';
+import { InfoItem } from '@/ui/kit/InfoItem';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import {
   LocalDepositorAttachDocument,
@@ -23,7 +25,7 @@ import {
   RichGreetingText,
 } from '@/ui/sheets/Depositor';
 import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
-import { LAYOUT, RV, useTheme } from '@/ui/theme';
+import { RV, useTheme } from '@/ui/theme';
 import { TransactionAmount } from './TransactionAmount';
 import { TransactionDestination, TransactionSource } from './TransactionParty';
 import { TransactionIcon, TransactionStatusIcon, TransactionStatusLabel } from './TransactionStatus';
@@ -93,7 +95,9 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
         </Row>
       )}
       {transaction.depository && <DepositorRows {...transaction.depository} />}
-      {to.ctManagerName ? <Row label={t('transaction.strategy')}>{to.ctManagerName}</Row> : null}
+      {to.ctManagerName ? (
+        <InfoItem name={t('transaction.strategy')} value={to.ctManagerName} textVariant="secondary17-500" />
+      ) : null}
       <Row label={t('common:amount')}>{money(from.amount, from.currency)}</Row>
       <Row label={t('transaction.fee')}>{money(from.commission ?? 0, from.currency)}</Row>
       <Row label={t('transaction.total')}>
@@ -128,7 +132,9 @@ function DepositorRows({ fullName, email, phoneNumber, banks }: NonNullable<Fund
           <Copyable text={phoneNumber} told={t('commonToastMessages.phoneCopied')} />
         </Row>
       ) : null}
-      {bankNames ? <Row label={t('funds:transaction.banks')}>{bankNames}</Row> : null}
+      {bankNames ? (
+        <InfoItem name={t('funds:transaction.banks')} value={bankNames} textVariant="secondary17-500" />
+      ) : null}
     </>
   );
 }
@@ -140,14 +146,10 @@ function sizeFor({ length }: string): TextVariant {
 
 function Copyable({ text, told }: { text: string; told: string }) {
   const { colors } = useTheme();
+  const { width } = useWindowDimensions();
   return (
     <Button gap="s6" hitSlop={10} onPress={() => copyText(text, { title: told })}>
-      <Text
-        variant={sizeFor(text)}
-        color="mainForeground"
-        numberOfLines={1}
-        maxWidth={LAYOUT.window.width * 0.6}
-      >
+      <Text variant={sizeFor(text)} color="mainForeground" numberOfLines={1} maxWidth={width * 0.6}>
         {text}
       </Text>
       <Icon name="CopyTradeIcon" height={RV(18)} color={colors.grayTitles} />

@@ -1,5 +1,6 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { type Ref, useCallback, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
@@ -12,7 +13,7 @@ import { Box } from '@/ui/kit/Box';
 import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
 import { QueryView, together } from '@/ui/kit/QueryView';
 import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
-import { LAYOUT, RV } from '@/ui/theme';
+import { RV } from '@/ui/theme';
 import { type Movement, selectableUnits, sideOf, type UnitOptions } from './selectableUnits';
 import { UnitCard } from './UnitCard';
 
@@ -24,8 +25,6 @@ interface SelectUnitBottomSheetProps extends Movement {
   skipRefetch: boolean;
 }
 
-const MAX_HEIGHT = LAYOUT.window.height * 0.7;
-
 export function SelectUnitBottomSheet({
   ref,
   operationType,
@@ -36,6 +35,7 @@ export function SelectUnitBottomSheet({
   skipRefetch,
 }: SelectUnitBottomSheetProps) {
   const { t } = useTranslation('common');
+  const { height } = useWindowDimensions();
   const walletsRead = useGetWalletWithIntervalWhenFocused(skipRefetch);
   const accountsRead = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
   const [wallets, accounts] = [walletsRead.data, accountsRead.data];
@@ -68,7 +68,7 @@ export function SelectUnitBottomSheet({
   return (
     <BottomSheetCustomHeaderAsHandle
       ref={sheet}
-      maxDynamicContentSize={MAX_HEIGHT}
+      maxDynamicContentSize={height * 0.7}
       enablePanDownToClose={false}
       enableHandlePanningGesture={false}
     >

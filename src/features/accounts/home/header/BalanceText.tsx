@@ -1,4 +1,5 @@
 import { type Ref, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useTotalBalance } from '@/core/hooks';
 import { formatMoney, formatUsd, getCurrencySign } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -12,12 +13,12 @@ import {
   SheetContent,
   Text,
 } from '@/ui/kit';
-import { COLORS, LAYOUT } from '@/ui/theme';
+import { COLORS } from '@/ui/theme';
 import { useWalletRows } from '../../useWalletRows';
 
 const FONT_SIZE = 30;
-/** The width that the avatar, the bell and the currency sign leave for the amount. */
-const ROOM = LAYOUT.window.width - 188;
+/** The width of the avatar, the bell and the currency sign, which stand beside the amount. */
+const NEIGHBOURS = 188;
 /** The width of a digit in relation to the font size. */
 const DIGIT_WIDTH = 0.56;
 
@@ -27,7 +28,8 @@ export function BalanceText() {
   const sheet = useRef<BottomSheetRef>(null);
   const { totalBalance } = useTotalBalance();
   const amount = formatMoney(totalBalance);
-  const fontSize = Math.min(FONT_SIZE, ROOM / (amount.length * DIGIT_WIDTH));
+  const room = useWindowDimensions().width - NEIGHBOURS;
+  const fontSize = Math.min(FONT_SIZE, room / (amount.length * DIGIT_WIDTH));
 
   return (
     <>

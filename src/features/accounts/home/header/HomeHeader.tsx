@@ -10,7 +10,8 @@ import { useRealAccount } from '../useRealAccount';
 import { BalanceText } from './BalanceText';
 import { HeaderPicture } from './HeaderPicture';
 
-export const HEADER_HEIGHT = scaleHeightSize(217);
+/** In a short window, the balance and the buttons below it still need 140. */
+export const HEADER_HEIGHT = Math.max(scaleHeightSize(217), 140);
 
 export function HomeHeader() {
   const { navigate } = useNavigation();

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ReduceMotion, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { isRTL, useTranslation } from '@/i18n';
 import { AnimatedBox, Box, Icon, Pressable, Text } from '@/ui/kit';
-import { LAYOUT } from '@/ui/theme';
 import { LEFT_EDGE_WIDTH, LeftEdge } from './LeftEdge';
 import { RIGHT_EDGE_WIDTH, RightEdge } from './RightEdge';
 
@@ -12,9 +11,8 @@ const EXPAND_BUTTON_WIDTH = 24;
 export const STEP_GAP = 18;
 const SIDE_MARGINS = 32;
 
-/** The width that three toggles, two gaps and the last arrow point leave for the expanded step. */
-const MAX_EXPANDED_WIDTH =
-  LAYOUT.window.width - SIDE_MARGINS - 3 * EXPAND_BUTTON_WIDTH - 2 * STEP_GAP - RIGHT_EDGE_WIDTH;
+/** The width of three toggles, two gaps and the last arrow point. The expanded step has the rest of the row. */
+const FIXED_WIDTH = SIDE_MARGINS + 3 * EXPAND_BUTTON_WIDTH + 2 * STEP_GAP + RIGHT_EDGE_WIDTH;
 
 const SPRING = { duration: 250, dampingRatio: 1, reduceMotion: ReduceMotion.Never };
 
@@ -40,10 +38,11 @@ export function ProgressBarStep({
   onActionPress,
 }: ProgressBarStepProps) {
   const [height, setHeight] = useState(0);
-  const width = useSharedValue(MAX_EXPANDED_WIDTH);
+  const expandedWidth = useWindowDimensions().width - FIXED_WIDTH;
+  const width = useSharedValue(expandedWidth);
   useEffect(() => {
-    width.set(withSpring(expanded ? MAX_EXPANDED_WIDTH : 0, SPRING));
-  }, [expanded, width]);
+    width.set(withSpring(expanded ? expandedWidth : 0, SPRING));
+  }, [expanded, expandedWidth, width]);
   const action = useAnimatedStyle(() => ({ width: width.get() }));
 
   const edge = { isSuccess: success, inProcess, height, mirror: isRTL };
@@ -86,7 +85,7 @@ export function ProgressBarStep({
         aria-hidden={!expanded}
         importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}
       >
-        <Box flex={1} width={MAX_EXPANDED_WIDTH}>
+        <Box flex={1} width={expandedWidth}>
           <ActionButton title={title} subtitle={subtitle} success={success} onPress={onActionPress} />
         </Box>
       </AnimatedBox>
