@@ -96,6 +96,10 @@ describe('an update server in wrong hands', () => {
     const refusal = expect(other?.download(() => {})).rejects.toThrow();
     expect(second.updateBundle).not.toHaveBeenCalled();
     await refusal;
+    // The library immediately refuses the same bundle under another status, while its download goes on.
+    offer(NEW).updateBundle.mockRejectedValue(new Error('Not newer'));
+    const repeated = await bundleUpdates.find();
+    await expect(repeated?.download(() => {})).rejects.toThrow('Not newer');
 
     const restarts = () =>
       [mockLibrary.reload, reloadAppAsync].map((kind) => jest.mocked(kind).mock.calls.length);

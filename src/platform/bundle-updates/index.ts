@@ -47,13 +47,15 @@ export const bundleUpdates: BundleUpdates = {
       isForced: found.shouldForceUpdate,
       download: async (onProgress) => {
         // All downloads share a folder, so a second one could replace files that the first has already verified.
-        if (downloading.id && downloading.id !== found.id) throw new Error('Another bundle is on its way');
+        const isFirst = !downloading.id;
+        if (!isFirst && downloading.id !== found.id) throw new Error('Another bundle is on its way');
         downloading.id = found.id;
         const stop = HotUpdater.addListener('onProgress', ({ progress }) => onProgress(progress));
         try {
           if (!(await found.updateBundle())) throw new Error('The bundle was not taken');
         } finally {
-          downloading.id = undefined;
+          // The library can refuse the same bundle while its first download goes on.
+          if (isFirst) downloading.id = undefined;
           stop();
         }
       },
