@@ -212,6 +212,19 @@ it.each([
   expect(callWire.requests.map(({ path }) => path)).not.toContain('/call/default/brimora-1/reject');
 });
 
+it('keeps a call that is answered here while its ringing times out', async () => {
+  await connect();
+  callWire.ringsForMs = 500;
+  callWire.tell('call.created');
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  const call = callAt(0);
+  const look = jest.spyOn(sdkOf(call), 'get').mockImplementation(async () => become(call, 'joined') as never);
+  await waitFor(() => expect(look).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(call.state.getState().phase).toBe('joined');
+});
+
 it('does not ring for a call that was accepted here before its push arrived', async () => {
   const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();

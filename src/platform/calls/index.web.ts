@@ -132,10 +132,7 @@ class PlayedCall implements Call {
     );
   }
 
-  async decline() {
-    this.tell('call.rejected');
-    await this.leave();
-  }
+  decline = () => this.leave();
 
   async leave() {
     this.state.setState({ phase: 'left' });
@@ -219,7 +216,7 @@ function finishNewest(event: keyof CallEvents) {
 const played: VirtualDevice['calls'] = {
   ring: (caller = SOMEBODY) => callFrom(caller, newId()).tell('call.ring'),
   answer: () => void placed.at(-1)?.join(),
-  decline: () => finishNewest('call.rejected'),
+  decline: () => void placed.at(-1)?.leave(),
   end: () => finishNewest('call.ended'),
   miss: () => finishNewest('call.missed'),
   answerElsewhere: () => {

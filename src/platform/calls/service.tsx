@@ -95,7 +95,11 @@ class ServiceCall implements Call {
     // video-react-native-sdk 1.31 declines a call that has rung for too long. If this phone was offline, it may not know
     // yet that the user has answered on another one, and declining would end the call there.
     sdk.leave = async (options) => {
-      if (options?.reason === 'timeout') await sdk.get().catch(() => {});
+      if (options?.reason === 'timeout') {
+        await sdk.get().catch(() => {});
+        // The user may have answered here in the meantime.
+        if (sdk.state.callingState !== CallingState.RINGING) return;
+      }
       await leave(options);
     };
     // video-react-native-sdk 1.31 would listen to a microphone that is off, for a "you are muted" hint that we do not

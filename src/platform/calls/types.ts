@@ -42,7 +42,6 @@ export interface Call {
 export interface CallEvents {
   'call.ring': { callId: string };
   'call.ended': { callId: string };
-  'call.rejected': { callId: string };
   /** The caller receives this event too. */
   'call.missed': { callId: string; caller: CallParty; at: string };
 }

@@ -1,4 +1,6 @@
+import type { StoreApi } from 'zustand';
 import { env } from '@/core/env';
+import type { ClientState } from '@/platform/calls';
 import { getHeld, obtainClient, releaseClient } from './callClient';
 import { bootstrapCallsPush, setupCalls, unsubscribeCallsPush } from './callPushes';
 import { takePendingCall } from './pendingCall';
@@ -105,4 +107,15 @@ it('a waiting call does not ring after the session has ended', async () => {
   await first?.leave();
   await ended;
   expect(device.calls.notifications).toEqual({});
+});
+
+it('leaves the app open when it only learns there that a call from the background is long over', async () => {
+  const client = await connect();
+  await bootstrapCallsPush(client);
+  device.background();
+  await device.calls.push('call.ring');
+  device.foreground();
+  // The client removes such a call from its list before it has left the call.
+  (client.state as StoreApi<ClientState>).setState({ calls: [] });
+  expect(device.calls.minimizings).toBe(0);
 });

@@ -61,9 +61,12 @@ export function reactToCallEvents(client: CallClient): void {
       call.setCamera(false).catch((error) => warn('[Calls] The camera was not switched off:', error));
 
     // A call is over here when it has ended, and also when the user has answered it on another phone.
-    for (const { id } of before.calls.filter((call) => !calls.some(({ id }) => id === call.id))) {
+    for (const { id, state } of before.calls.filter((call) => !calls.some(({ id }) => id === call.id))) {
       dismissCallNotifications(client, id);
-      if (rangInBackground.delete(id) && !calls.length) appMinimize.minimize();
+      // A call that was over before the client heard of it still counts as ringing. The user may have opened the app for
+      // something else since then.
+      const isOverNow = state.getState().phase === 'left';
+      if (rangInBackground.delete(id) && isOverNow && !calls.length) appMinimize.minimize();
     }
   });
 
