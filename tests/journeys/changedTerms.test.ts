@@ -9,7 +9,7 @@ import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterAmount } from '../paymentSteps';
-import { button, contestConfirmation, group, openConnectSheet, shown } from '../steps';
+import { button, contestConfirmation, group, openConnectSheet, pressTwice, shown } from '../steps';
 
 journey(
   'terms that have changed since they were loaded are seen before the user agrees to them',
@@ -112,7 +112,7 @@ journey(
     strategyOf(world, 'Steady Harbour').calc.performanceFee.percentage = 50;
     await page.clock.setSystemTime(Date.now() + 180_000);
     await device((phone) => [phone.background(), phone.foreground()]);
-    await button(page, 'Complete').click();
+    await pressTwice(button(page, 'Complete'));
     await shown(page, /^Fees, rates or other details/).waitFor();
     await openConnectSheet(page);
     await shown(page, /^50% /).last().waitFor();

@@ -227,6 +227,8 @@ journey(
     await begin(page, 'withdrawal', wallet(world), 'Skrill', '100');
     await button(page, 'Summary').click();
     await button(page, 'Complete').click();
+    // The phone's clock was fast and is corrected.
+    await page.clock.setSystemTime(Date.now() - 120_000);
     await button(page, 'Request code').click();
     await field(page, 'Enter Code, 1/6').waitFor();
     await device((phone) => phone.back());

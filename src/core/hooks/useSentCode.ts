@@ -27,8 +27,8 @@ interface CodeRequest<To> {
   key: string;
   send: (to: To) => Promise<Partial<OneTimeCode> | null>;
   onSent?: () => void;
-  /** Only a code that was sent since then counts. Default: the waiting time before the screen was opened. */
-  startedAt?: number;
+  /** How old a code may be when the user reopens the screen and continues with it. Default: the waiting time. */
+  keptMs?: number;
 }
 
 /**
@@ -36,9 +36,8 @@ interface CodeRequest<To> {
  * screen during the waiting time therefore continues with the code that was already requested, and with the rest of
  * the waiting time.
  */
-export function useSentCode<To = void>({ name, key, send, onSent, startedAt }: CodeRequest<To>) {
+export function useSentCode<To = void>({ name, key, send, onSent, keptMs = WAIT_MS }: CodeRequest<To>) {
   const [openedAt] = useState(Date.now);
-  const since = startedAt ?? openedAt - WAIT_MS;
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
@@ -62,7 +61,7 @@ export function useSentCode<To = void>({ name, key, send, onSent, startedAt }: C
   });
   return {
     ...request,
-    code: last && last.sentAt >= since ? last : undefined,
+    code: last && last.sentAt > openedAt - keptMs ? last : undefined,
     /** Called when the code has been used. A newer code stays, because the response may have arrived late. */
     forget: (used: SentCode<To>) => {
       if (useSentCodes.getState()[key] === used) keep();

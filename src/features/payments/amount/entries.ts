@@ -4,7 +4,7 @@ import type { Values } from '../providers/readFields';
 
 /** What the user has entered for a payment. The wizard keeps it, so it is there again when the user goes back. */
 export interface Entries {
-  /** When the user began this payment. A withdrawal takes no code that was sent before. */
+  /** When the user began this payment. A withdrawal's code counts only for the payment with the same time. */
   startedAt: number;
   amount: number | null;
   values: Values;

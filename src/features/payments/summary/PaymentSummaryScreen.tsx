@@ -70,8 +70,9 @@ export function PaymentSummaryScreen({
     if (areAwaited(...reads)) return false;
     if (!isSheetOutdated && !isOutdated()) return true;
     showToastMessage({ type: 'info', title: t('check_again') });
-    if (isSheetOutdated) navigation.goBack();
-    else onStep('amount');
+    if (!isSheetOutdated) onStep('amount');
+    // The second press of a double tap must not leave the strategy, too.
+    else if (navigation.isFocused()) navigation.goBack();
     return false;
   }
   /** A user who goes back by choice may change the amount, so the proof is dropped. */

@@ -49,8 +49,8 @@ export function WithdrawalOTPBottomSheet({
 
   const request = useSentCode({
     name: 'WithdrawalOTPBottomSheet',
-    key: 'withdrawal',
-    startedAt: summary.entries.startedAt,
+    key: `withdrawal ${summary.entries.startedAt}`,
+    keptMs: Number.POSITIVE_INFINITY,
     send: () => {
       setCode('');
       setIsRefused(false);
