@@ -102,9 +102,12 @@ export const rules: Record<string, Rule> = {
   BOT_CREATION_URL: appPage,
 
   UPDATE_PUBLIC_KEY: { expects: 'the RSA public key itself, in PEM format', fits: isPublicKey },
-  // The app compares its version number by number with the lowest version that is still allowed. The update server reads
-  // it as a semantic version, which has no leading zeros.
-  APP_VERSION: like(String.raw`(0|[1-9]\d*)(\.(0|[1-9]\d*)){2}`, 'three numbers, as 1.4.0'),
+  // The app compares its version number by number with the lowest version that is still allowed. The update server
+  // reads it as a semantic version, which has no leading zeros.
+  APP_VERSION: like(
+    String.raw`(0|[1-9]\d*)(\.(0|[1-9]\d*)){2}`,
+    'three numbers without leading zeros, as 1.4.0',
+  ),
   APP_VERSION_CODE: {
     expects: 'a whole number from 1 to 2100000000',
     fits: (value) => /^[1-9]\d*$/.test(value) && Number(value) <= 2_100_000_000,
@@ -121,6 +124,7 @@ const pairs = [
   ['APP_VERSION', 'APP_VERSION_CODE'],
   ['LIVENESS_LICENSE', 'LIVENESS_SERVICE_URL'],
   ['LIVE_CHAT_URL', 'LIVE_CHAT_ACCOUNT'],
+  ['LIVE_CHAT_ACCOUNT', 'LIVE_CHAT_URL'],
 ] as const;
 
 /** Returns a sentence for each setting that has a wrong value, or is missing beside another one. */
