@@ -123,8 +123,8 @@ export const connectionFailed = () => {
 /** Whether the last requests have failed for lack of a connection. */
 export const getIsConnectionLost = () => lostSince !== undefined;
 /**
- * Reads are then not repeated at once. Otherwise a screen that refetches its data every 15 seconds would send three
- * times as many requests during an outage.
+ * Whether reads are no longer repeated at once. Otherwise a screen that refetches its data every 15 seconds would send
+ * three times as many requests during an outage.
  */
 const isLostForLong = () => lostSince !== undefined && Date.now() - lostSince > TEN_SECONDS;
 /**

@@ -71,6 +71,8 @@ export function RecyclingListWithPagination<Item>({
   empty,
   ...list
 }: RecyclingListProps<Item>) {
+  // An error stays as it is while the request is repeated.
+  const isRefreshing = query.isRefetching && !query.isError;
   return (
     <>
       <Box flex={1}>
@@ -84,9 +86,9 @@ export function RecyclingListWithPagination<Item>({
           contentContainerStyle={{ flexGrow: 1, paddingVertical: UNITS.s16 }}
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
-          refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={query.refetch} />}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={query.refetch} />}
         />
-        <FetchingOverlay isVisible={query.isRefetching} />
+        <FetchingOverlay isVisible={isRefreshing} />
       </Box>
       <PageControl paging={paging} query={query} marginBottom="s8" />
     </>

@@ -26,7 +26,7 @@ export function ContestParticipantsCard({ contest }: { contest: Contest }) {
   );
 
   return (
-    <Card gap="s12" opacity={query.isFetching ? 0.5 : 1}>
+    <Card gap="s12" opacity={query.isFetching && !query.isError ? 0.5 : 1}>
       <Box flexDirection="row" alignItems="center" gap="s8">
         <Icon name="SocialLeaderboard" width={RV(22)} />
         <CardTitle flex={1}>{t(contest.approveWinnersDate ? 'winners' : 'currentLeaders')}</CardTitle>

@@ -15,7 +15,7 @@ export function ContestRewardsCard({ contest: { id, conditions } }: { contest: C
   });
 
   return (
-    <Card gap="s12" opacity={query.isFetching ? 0.5 : 1}>
+    <Card gap="s12" opacity={query.isFetching && !query.isError ? 0.5 : 1}>
       <CardTitle>{t('rewards')}</CardTitle>
       {conditions.prizePoolSettings && <ContestPrizePool prizePool={conditions.prizePoolSettings} />}
       <Box flexDirection="row" justifyContent="space-between">

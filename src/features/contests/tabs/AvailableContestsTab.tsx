@@ -15,6 +15,8 @@ const PAGE_SIZES = [10, 20] as const;
 export function AvailableContestsTab() {
   const { t } = useTranslation('contests');
   const query = contestApi.user.contest.useGetAllQuery();
+  // An error stays as it is while the request is repeated.
+  const isLoading = query.isFetching && !query.isError;
   const [filter, setFilter] = useState<Filter>('active');
   const { setPage, skip, take, bar } = usePaging(PAGE_SIZES);
   const count = query.data?.[filter]?.length ?? 0;
@@ -36,13 +38,15 @@ export function AvailableContestsTab() {
 
   return (
     <>
-      <Box flex={1} opacity={query.isFetching ? 0.7 : 1} pointerEvents={query.isFetching ? 'none' : 'auto'}>
+      <Box flex={1} opacity={isLoading ? 0.7 : 1} pointerEvents={isLoading ? 'none' : 'auto'}>
         <ScrollView
           ref={list}
           stickyHeaderIndices={[1]}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={query.refetch} />}
+          refreshControl={
+            <PullToRefresh refreshing={isLoading && query.isRefetching} onRefresh={query.refetch} />
+          }
         >
           <Box
             paddingTop="s16"
