@@ -93,6 +93,25 @@ journey(
 );
 
 journey(
+  'an inbox of two full pages still reaches its oldest mail when another one has arrived overnight',
+  { as: VERA, given: (world) => mailsOf(world.person(VERA)).splice(20) },
+  async ({ page, world, open, answered, device }) => {
+    const mails = mailsOf(world.person(VERA));
+    for (const mail of mails) mail.subject = `Mail ${mail.id}.`;
+    const count = () => shown(page, /^Mail \d+\.$/).count();
+    await page.clock.install();
+    await open(MainStackScreens.NotificationsList);
+    await eventually(count).toEqual(20);
+    await answered();
+    await device(({ background }) => background());
+    await page.clock.fastForward(DAY_MS);
+    mails.unshift({ ...(mails[0] as (typeof mails)[number]), id: 26, subject: 'Mail 26.' });
+    await device(({ foreground }) => foreground());
+    await eventually(count).toEqual(21);
+  },
+);
+
+journey(
   'an open inbox keeps its place, loses no mail, and does not bring back what was read or deleted',
   {
     as: VERA,

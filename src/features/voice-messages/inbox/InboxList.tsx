@@ -43,10 +43,11 @@ export function InboxList<Item extends { id: number }>({
       </Box>
     ),
   });
-  // In React Native 0.85, a `SectionList` does not report its end if the first rows leave room below them.
+  // In React Native 0.85, a `SectionList` does not report its end if the first rows leave room below them. In a short
+  // list it also does not report it again when a refetch finds another page without changing the height.
   const { height } = useWindowDimensions();
   useEffect(() => {
-    if (items.length * LOWEST_ROW < height) list.onEndReached();
+    if (items.length * LOWEST_ROW < 1.5 * height) list.onEndReached();
   });
   const sections = useMemo(() => toSections(items, timeOf), [items, timeOf]);
   const swipes = useSwipeableList();
