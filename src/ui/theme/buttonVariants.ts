@@ -40,6 +40,7 @@ export const buttonSizeVariants = {
     paddingVertical: 'sz6',
     borderRadius: 8,
     fontSize: 14,
+    justifyContent: 'center',
   },
   md: { gap: 'sz8', paddingVertical: 'sz10', justifyContent: 'center' },
   ml: { gap: 'sz16', paddingHorizontal: 'sz16', paddingVertical: 'sz16' },
