@@ -52,6 +52,8 @@ export function ButtonIcon({
       {...(gap && { gap })}
       opacity={disabled ? 0.5 : 1}
       disabled={disabled}
+      // A medium button is drawn 44 high.
+      hitSlop={size === 'md' ? 2 : undefined}
       {...box}
     >
       <Icon name={iconName} width={iconSize} height={iconSize} color={ink && colors[ink]} />

@@ -37,7 +37,6 @@ export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCa
         variant="accountButton"
         size="md"
         paddingHorizontal="sz10"
-        hitSlop={2}
         accessibilityLabel={t('accounts.your_account')}
         onPress={onMenuPress}
       />

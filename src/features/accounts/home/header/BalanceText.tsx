@@ -41,7 +41,7 @@ export function BalanceText() {
             numberOfLines={1}
             // The computed font size already uses the whole available width.
             allowFontScaling={false}
-            style={{ fontSize }}
+            style={{ fontSize, lineHeight: 1.23 * fontSize }}
           >
             <Text variant="primary20-400" color="mainBackground" allowFontScaling={false}>
               {`${getCurrencySign('USD')} `}
