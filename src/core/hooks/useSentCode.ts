@@ -16,6 +16,8 @@ export interface SentCode<To = unknown> extends OneTimeCode {
 const useSentCodes = create<Record<string, SentCode | undefined>>(() => ({}));
 onSessionEnd(() => useSentCodes.setState({}, true));
 
+export const forgetCode = (key: string) => useSentCodes.setState({ [key]: undefined });
+
 /** Returns the seconds until the user can request another code. */
 export const waitAfter = ({ sentAt }: SentCode) =>
   Math.max(Math.ceil((sentAt + WAIT_MS - Date.now()) / 1000), 0);

@@ -4,8 +4,6 @@ import type { Values } from '../providers/readFields';
 
 /** What the user has entered for a payment. The wizard keeps it, so it is there again when the user goes back. */
 export interface Entries {
-  /** When the user began this payment. A withdrawal's code counts only for the payment with the same time. */
-  startedAt: number;
   amount: number | null;
   values: Values;
   /** The currency that a provider's field selected last. It applies until a field selects another one. */
@@ -16,4 +14,4 @@ export interface Entries {
   proof?: Photo;
 }
 
-export const noEntries = (): Entries => ({ startedAt: Date.now(), amount: null, values: {} });
+export const NO_ENTRIES: Entries = { amount: null, values: {} };

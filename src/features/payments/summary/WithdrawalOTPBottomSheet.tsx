@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api } from '@/api';
-import { areAwaited, type SentCode, type Terms, useSentCode, waitAfter } from '@/core/hooks';
+import { areAwaited, forgetCode, type SentCode, type Terms, useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -22,11 +22,17 @@ import { withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
+const ONE_HOUR = 3_600_000;
+
+const KEY = 'withdrawal';
+/** Called when the user begins another payment, because a code counts only for the withdrawal that requested it. */
+export const forgetWithdrawalCode = () => forgetCode(KEY);
+
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
 /**
  * Requests a code by mail and sends the withdrawal with it. The code stays usable after a wrong entry, and after the
- * user has closed the sheet or gone back to the amount. Another withdrawal needs another code.
+ * user has closed the sheet or gone back to the amount.
  */
 export function WithdrawalOTPBottomSheet({
   ref,
@@ -49,8 +55,9 @@ export function WithdrawalOTPBottomSheet({
 
   const request = useSentCode({
     name: 'WithdrawalOTPBottomSheet',
-    key: `withdrawal ${summary.entries.startedAt}`,
-    keptMs: Number.POSITIVE_INFINITY,
+    key: KEY,
+    // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
+    keptMs: ONE_HOUR,
     send: () => {
       setCode('');
       setIsRefused(false);

@@ -6,7 +6,7 @@ import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, isPsp, showToastMessage } from '@/core/utils';
 import { translate } from '@/i18n';
-import { noEntries } from '../amount/entries';
+import { NO_ENTRIES } from '../amount/entries';
 import { SpecifyAmountDeposit } from '../amount/SpecifyAmountDeposit';
 import { SpecifyAmountWithdrawal } from '../amount/SpecifyAmountWithdrawal';
 import { isOffered } from '../method/offers';
@@ -16,6 +16,7 @@ import type { Payment, PaymentResponseData, PaymentType } from '../providers/ste
 import type { PaymentMethod } from '../requests';
 import { PaymentSummaryScreen } from '../summary/PaymentSummaryScreen';
 import { findLeftPayment } from '../summary/useMoneyRequest';
+import { forgetWithdrawalCode } from '../summary/WithdrawalOTPBottomSheet';
 import { useFreshUnit } from '../units';
 import { CompleteScreen } from './CompleteScreen';
 
@@ -37,7 +38,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
   const [left] = useState(() => findLeftPayment(props));
   const [stage, setStage] = useState<Stage>(left ? { step: 'summary', payment: left } : { step: 'method' });
   const [chosen, setChosen] = useState<PaymentMethod | undefined>(left?.paymentMethod);
-  const [entries, setEntries] = useState(() => left?.entries ?? noEntries());
+  const [entries, setEntries] = useState(left?.entries ?? NO_ENTRIES);
   const { bonusProgramId: bonusId } = useParams('Payment');
   const { data: methods } = api.user.psp.useGetAllQuery();
   // An empty list may be a slip, and must not take away what the user is typing. The summary sends nothing on it.
@@ -65,7 +66,8 @@ export function PaymentScreens(props: PaymentScreensProps) {
         paymentMethod={paymentMethod}
         onSelectPaymentMethod={setChosen}
         onNext={() => {
-          setEntries({ ...noEntries(), ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
+          forgetWithdrawalCode();
+          setEntries({ ...NO_ENTRIES, ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
           onStep('amount');
         }}
       />
