@@ -142,20 +142,22 @@ export function YieldBars({ points }: { points: CtYieldPoint[] }) {
       <BarChart
         {...GRID}
         {...frame}
-        data={bars}
+        // The empty bar centres the others in their room. `initialSpacing` of react-native-gifted-charts 1.4 is applied
+        // twice in a browser and once on Android.
+        data={[{ value: 0, barWidth: (room - barWidth) / 2, spacing: 0 }, ...bars]}
+        initialSpacing={0}
         maxValue={above * step}
         noOfSections={above}
         noOfSectionsBelowXAxis={below}
         height={above * stepHeight}
         barWidth={barWidth}
         spacing={room - barWidth}
-        // react-native-gifted-charts 1.4 applies this spacing twice.
-        initialSpacing={(room - barWidth) / 4}
         endSpacing={8}
         rulesLength={frame.width}
         xAxisLength={frame.width}
         xAxisLabelTextStyle={LABEL}
         xAxisLabelsAtBottom
+        disableScroll={points.length * BAR_ROOM <= frame.width}
         nestedScrollEnabled
         disablePress
       />
