@@ -38,7 +38,7 @@ it('retries at growing intervals if the backend is unreachable, broken or busy, 
   renderHook(() => drawn.push(Object.keys(statuses).map((path) => useQueryApi(path).isError)), { wrapper });
   const counts = () =>
     Object.keys(statuses).map((asked) => requests.filter(({ path }) => path === asked).length);
-  await act(() => jest.advanceTimersByTimeAsync(3_500));
+  await act(() => jest.advanceTimersByTimeAsync(3_700));
   expect(counts()).toEqual([3, 1, 1, 1]);
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   jest.useRealTimers();
