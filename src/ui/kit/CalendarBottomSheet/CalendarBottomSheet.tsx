@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { dateKit } from '@/core/dates/dateKit';
+import { utcDayOf } from '@/core/dates/utcDayOf';
 import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/theme';
 import { BottomSheetCustom, type BottomSheetRef, SheetContent } from '../BottomSheetCustom';
@@ -21,9 +22,6 @@ export interface CalendarBottomSheetProps {
   onChange: (range: { from: Date; to: Date }) => void;
   disabled?: boolean;
 }
-
-/** Changes the time zone to UTC but not the date or the time, so that the picked days are reported. */
-const asUtc = (local: Date) => dateKit(local).utc(true).toDate();
 
 /** Picks a range of days up to today. The picked days are kept when the sheet closes. */
 export function CalendarBottomSheet({
@@ -62,7 +60,12 @@ export function CalendarBottomSheet({
               size="lg"
               disabled={!startDate || !endDate}
               onPress={() => {
-                if (startDate && endDate) onChange({ from: asUtc(startDate), to: asUtc(endDate) });
+                if (startDate && endDate) {
+                  onChange({
+                    from: utcDayOf(startDate),
+                    to: dateKit.utc(utcDayOf(endDate)).endOf('day').toDate(),
+                  });
+                }
                 sheet.current?.dismiss();
               }}
             >

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { dateKit } from '@/core/dates/dateKit';
 import { formatDate } from '@/core/dates/formatDate';
+import { utcDayOf } from '@/core/dates/utcDayOf';
 import { dateDialog } from '@/platform/date-dialog';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { Icon, type IconName } from '../Icon';
@@ -49,9 +50,7 @@ export function DatePickerInput({
     // day on which the dialog opens, and `maximumDate` is used instead.
     const taken = isToday(day) && !isToday(minimumDate) ? maximumDate : day;
     if (taken) {
-      onChangeText?.(
-        new Date(Date.UTC(taken.getFullYear(), taken.getMonth(), taken.getDate())).toISOString(),
-      );
+      onChangeText?.(utcDayOf(taken).toISOString());
       setPicked(taken);
     }
     onBlur?.({ nativeEvent: { text: taken } });

@@ -40,6 +40,18 @@ test('selects whole UTC days up to today, in every time zone', async () => {
   await waitFor(() => expect(button('Submit').disabled).toBe(true));
 });
 
+test('selects the whole first day if it begins at 01:00, because the clocks go forward at midnight', async () => {
+  // As in Santiago, the time zone of these tests.
+  jest.setSystemTime(new Date(2024, 8, 10, 12));
+  render(field({}));
+  fireEvent.click(button(/^Period/));
+  await screen.findByRole('button', { name: 'September 8, 2024' });
+  for (const name of ['September 8, 2024', 'September 9, 2024', 'Submit']) fireEvent.click(button(name));
+  expect(onChange.mock.calls).toEqual([
+    [{ from: new Date('2024-09-08T00:00:00.000Z'), to: new Date('2024-09-09T23:59:59.999Z') }],
+  ]);
+});
+
 test('offers no month outside the allowed range', async () => {
   render(field({ minDate: new Date(2024, 10, 20) }));
   fireEvent.click(button(/^Period/));
