@@ -1,3 +1,6 @@
+// React has no test helpers with `production`, which a machine or npm's `omit=dev` may set.
+process.env.NODE_ENV = 'test';
+
 /**
  * Packages that are published as modern JavaScript and have to be transformed. The rest of node_modules runs
  * unchanged.

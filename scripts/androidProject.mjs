@@ -1,7 +1,7 @@
 import { writeAndroidProject } from './build.mjs';
 import { fail, makeReady, root } from './ready.mjs';
 
-makeReady();
+await makeReady();
 try {
   writeAndroidProject(root);
 } catch (error) {

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { buildPreview, previewFolder } from './build.mjs';
 import { findChromium, makeReady, quiet, root } from './ready.mjs';
 
-makeReady();
+await makeReady();
 const CHROMIUM = findChromium();
 buildPreview();
 const { status } = spawnSync(

@@ -7,7 +7,6 @@ export const previewFolder = join(cache, 'preview');
 
 const SOURCES = [
   'src',
-  'modules',
   'preview/gallery',
   'preview/EmptyScreen.tsx',
   'index.ts',

@@ -1,5 +1,5 @@
-// Writes the native project from the files that a commit would contain, first with all settings and then without any,
-// and checks the result. Nothing is compiled.
+// Writes the native project in a folder of its own, first with all settings and then without any, and checks the
+// result. Nothing is compiled.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { generateKeyPairSync } from 'node:crypto';
 import {
@@ -16,7 +16,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import typescript from 'typescript';
 import { writeAndroidProject } from './build.mjs';
-import { filesIn, quiet, root, settingNames, withoutSettings } from './ready.mjs';
+import { quiet, root, settingNames, withoutSettings } from './ready.mjs';
 
 const SOURCES = [
   '.env.example',
@@ -189,7 +189,8 @@ function* faultsOfModules(env) {
   const linked = modules.flatMap(({ projects = [] }) =>
     projects.flatMap(({ modules, sourceDir }) => modules.map(({ classifier }) => [classifier, sourceDir])),
   );
-  for (const name of readdirSync(join(root, 'modules'))) {
+  // macOS adds `.DS_Store`.
+  for (const name of readdirSync(join(root, 'modules')).filter((name) => !name.startsWith('.'))) {
     const { android } = JSON.parse(read(`modules/${name}/expo-module.config.json`));
     for (const wanted of android?.modules ?? []) {
       const sources = linked.find(([classifier]) => classifier === wanted)?.[1];
@@ -249,7 +250,7 @@ function* faultsOfProject(env, hasSettings) {
 }
 
 try {
-  for (const file of filesIn(SOURCES)) cpSync(join(root, file), join(folder, file));
+  for (const path of SOURCES) cpSync(join(root, path), join(folder, path), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   writeFileSync(join(folder, VALUES.GOOGLE_SERVICES_FILE), '{}');
 

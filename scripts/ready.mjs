@@ -1,13 +1,12 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { existsSync, lstatSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const cache = join(root, '.cache');
-
-const NODE = [20, 19];
 
 /** Ends the process with a message that says what to do. */
 export function fail(sentence) {
@@ -53,24 +52,31 @@ function installed() {
   }
 }
 
-function install() {
+async function install() {
   if (installed()) return;
   console.log('Installing the packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit' });
+  const args = ['ci', '--include=dev', '--no-audit', '--no-fund'];
+  const npm = spawn('npm', args, { cwd: root, stdio: 'inherit' });
+  // After Ctrl+C, npm would go on for most of a minute to remove what it has installed, and disturb the next try.
+  const stop = () => npm.kill('SIGKILL');
+  process.once('SIGINT', stop);
+  const [status] = await once(npm, 'exit');
+  process.off('SIGINT', stop);
   if (status !== 0) fail('The packages could not be installed: see the lines above, then try again.');
 }
 
 /** Checks the version of Node and installs the packages of the lock file. Every command needs both. */
-export function makeReady() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < NODE[0] || (major === NODE[0] && minor < NODE[1])) {
-    fail(`This needs Node ${NODE.join('.')} or newer, and this is ${process.versions.node}.`);
+export async function makeReady() {
+  const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const oldest = engines.node.replace('>=', '');
+  if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0) {
+    fail(`This needs Node ${oldest} or newer, and this is ${process.versions.node}.`);
   }
-  install();
+  await install();
 }
 
 const onPath = (name) => {
-  const { status, stdout } = spawnSync('which', [name], { encoding: 'utf8' });
+  const { status, stdout } = spawnSync('sh', ['-c', 'command -v "$0"', name], { encoding: 'utf8' });
   return status === 0 ? stdout.trim() : undefined;
 };
 
@@ -81,7 +87,8 @@ const onPath = (name) => {
 export function findChromium() {
   const found = () =>
     ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return onPath(CHROMIUM) ?? fail(`The setting CHROMIUM names no program: ${CHROMIUM}`);
   if (!found() && process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium …');
     for (const args of [['update'], ['install', '-y', 'chromium']]) {
@@ -94,20 +101,15 @@ export function findChromium() {
   return found() ?? fail('The journeys need a Chromium: install one, or name it in the setting CHROMIUM.');
 }
 
-/** The files that a commit would contain, without those that git ignores. */
-export function filesIn(folders) {
-  return execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '--', ...folders], {
-    cwd: root,
-    encoding: 'utf8',
-    maxBuffer: 1 << 26,
-  })
-    .split('\n')
-    .filter((file) => file && existsSync(join(root, file)));
-}
+const filesIn = (path) =>
+  lstatSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesIn(join(path, name))) : [path];
 
 /** Hashes all files that a build depends on. */
-export function stampOfSources(folders) {
+export function stampOfSources(paths) {
   const hash = createHash('sha256');
-  for (const file of filesIn(folders)) hash.update(file).update(readFileSync(join(root, file)));
+  for (const file of paths.flatMap((path) => filesIn(join(root, path)))) {
+    // An editor's lock file may be a link to nothing.
+    if (existsSync(file)) hash.update(file.slice(root.length)).update(readFileSync(file));
+  }
   return hash.digest('hex');
 }

@@ -4,7 +4,7 @@ import { makeReady, root } from './ready.mjs';
 
 const live = process.argv.includes('--live');
 
-makeReady();
+await makeReady();
 if (!live) buildPreview();
 const server = spawn(
   process.execPath,

@@ -2,11 +2,16 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildPreview } from './build.mjs';
-import { cache, makeReady, quiet, root } from './ready.mjs';
+import { cache, findChromium, makeReady, quiet, root } from './ready.mjs';
 
 const quick = process.argv.includes('--quick');
 /** Excludes the test of all payment providers, which takes longer than all other unit tests together. */
 const WITHOUT_SLOW = ['--testPathIgnorePatterns', 'paymentSystems.test'];
+/**
+ * In UTC, no unit test could notice that a time is read in the wrong time zone. Santiago is west of it, and its clocks
+ * go forward at midnight.
+ */
+const TIME_ZONE = 'America/Santiago';
 const total = { passed: 0, failed: 0 };
 
 function run(command, args, env = quiet) {
@@ -56,13 +61,18 @@ async function tests(name, args, env) {
   }
 }
 
-makeReady();
+await makeReady();
+// Asked for at once, because the journeys that need it come last.
+if (!quick) findChromium();
 mkdirSync(cache, { recursive: true });
 await Promise.all([
   check('format and lint', 'npx', ['biome', 'check', '.']),
   check('types for Android', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.android.json']),
   check('types for the preview', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
-  tests('unit tests', ['--selectProjects', 'web', 'android', ...(quick ? WITHOUT_SLOW : [])]),
+  tests('unit tests', ['--selectProjects', 'web', 'android', ...(quick ? WITHOUT_SLOW : [])], {
+    ...quiet,
+    TZ: TIME_ZONE,
+  }),
 ]);
 if (!quick) {
   await Promise.all([
