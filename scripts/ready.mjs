@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { existsSync, lstatSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, lstatSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -31,6 +31,8 @@ export const withoutSettings = { ...quiet, ...noSettings };
 export function onceFor(name, stamp, work) {
   const file = join(cache, `${name}.stamp`);
   if (existsSync(file) && readFileSync(file, 'utf8') === stamp) return;
+  // If `work` fails, what it had made before may be gone.
+  rmSync(file, { force: true });
   work();
   mkdirSync(cache, { recursive: true });
   writeFileSync(file, stamp);
@@ -52,17 +54,26 @@ function installed() {
   }
 }
 
+/** What ends a command: Ctrl+C, another program, and a terminal that is closed. */
+const STOP_SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
 async function install() {
   if (installed()) return;
   console.log('Installing the packages …');
   const args = ['ci', '--include=dev', '--no-audit', '--no-fund'];
   const npm = spawn('npm', args, { cwd: root, stdio: 'inherit' });
-  // After Ctrl+C, npm would go on for most of a minute to remove what it has installed, and disturb the next try.
-  const stop = () => npm.kill('SIGKILL');
-  process.once('SIGINT', stop);
+  // Otherwise npm would go on for most of a minute to remove what it has installed, and disturb the next try.
+  const stop = () => {
+    npm.kill('SIGKILL');
+    process.exit(1);
+  };
+  for (const signal of STOP_SIGNALS) process.on(signal, stop);
   const [status] = await once(npm, 'exit');
-  process.off('SIGINT', stop);
-  if (status !== 0) fail('The packages could not be installed: see the lines above, then try again.');
+  for (const signal of STOP_SIGNALS) process.off(signal, stop);
+  // npm 10 may report success although it has broken off.
+  if (status !== 0 || !installed()) {
+    fail('The packages could not be installed: see the lines above, then try again.');
+  }
 }
 
 /** Checks the version of Node and installs the packages of the lock file. Every command needs both. */

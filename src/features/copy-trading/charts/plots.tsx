@@ -157,6 +157,7 @@ export function YieldBars({ points }: { points: CtYieldPoint[] }) {
         xAxisLength={frame.width}
         xAxisLabelTextStyle={LABEL}
         xAxisLabelsAtBottom
+        // In a browser, the chart is a little wider than its bars.
         disableScroll={points.length * BAR_ROOM <= frame.width}
         nestedScrollEnabled
         disablePress
