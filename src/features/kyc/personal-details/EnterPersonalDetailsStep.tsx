@@ -32,14 +32,20 @@ export function EnterPersonalDetailsStep({
   onDone,
 }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
-  const { control, setValue } = form;
+  const { control, getFieldState, setValue } = form;
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
-  const knownName = [user?.firstName, user?.lastName].join(' ').trim();
+  // The name that the user has saved here, if they left the wizard before its end.
+  const saved = api.user.confirmation.profile.useGetSingleQuery();
+  const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
+  /** "Next" would replace the saved name, which has not arrived yet, by the name of the sign-up. */
+  const isPremature = fullName === knownName && saved.isFetching && !saved.isError;
   useEffect(() => {
-    if (knownName) setValue('fullName', knownName, { shouldValidate: true });
-  }, [knownName, setValue]);
+    // A name that the user has typed stays, also when they come back from a later step.
+    if (!knownName || getFieldState('fullName').isDirty) return;
+    setValue('fullName', knownName, { shouldValidate: true });
+  }, [knownName, getFieldState, setValue]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
@@ -67,7 +73,7 @@ export function EnterPersonalDetailsStep({
       </Standstill>
       <MainButton
         disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
-        loading={save.isBusy}
+        loading={save.isBusy || isPremature}
         onPress={save.run}
       >
         {t('next')}

@@ -35,7 +35,7 @@ export function PersonalDetailsScreen() {
     perform: async () => {
       await api.user.confirmation.profile.confirm();
       analyticsLogEvent('profile_verification', { action: 'complete' });
-      await invalidate(api.def.user.user.getCurrentUserInfoUrl);
+      await invalidate(api.def.user.user.getCurrentUserInfoUrl, api.user.confirmation.profile.getSingleUrl);
     },
     onward: () => resetToMainBottomTabs(navigation),
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction, useSentCode } from '@/core/hooks';
+import { getSession } from '@/core/stores/auth';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { PhoneInput, QueryView, Standstill, together, Waiting } from '@/ui/kit';
@@ -9,6 +10,9 @@ import { CodeEntry, SentTo } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
 
 const NAME = 'VerifyPhoneStep';
+
+/** The new number that the user has entered in this session, for when they return to this step. */
+let entered: { session: number; phone: string; countryId: number } | undefined;
 
 export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
@@ -33,7 +37,8 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   // already sent to it is still valid.
   const [submitted, submit] = useState<string>();
   const code = !isConfirmed && request.code?.to.phone === submitted ? request.code : undefined;
-  const known = request.code?.to ?? user.data;
+  const [enteredBefore] = useState(entered?.session === getSession() ? entered : undefined);
+  const known = (!isConfirmed && enteredBefore) || user.data;
   const knownPhone = known?.phone ?? '';
   const phone = typed ?? knownPhone;
   const countryId = chosenCountryId ?? known?.countryId ?? 0;
@@ -92,9 +97,13 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                   // a new number.
                   selectedCountryId={chosenCountryId ?? (knownPhone ? undefined : record?.countryId)}
                   onCountrySelect={({ id }) => chooseCountry(id)}
-                  onChangePhone={(code, number) =>
-                    setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
-                  }
+                  onChangePhone={(code, number) => {
+                    const { e164PhoneNumber: valid } = validatePhoneNumber(code, number);
+                    setTyped(valid);
+                    const isNew = valid !== user.data?.phone;
+                    if (valid)
+                      entered = isNew ? { session: getSession(), phone: valid, countryId } : undefined;
+                  }}
                 />
               </Standstill>
               <MainButton
