@@ -40,6 +40,9 @@ it('useTimer runs from mount until `set` stops it, also in the background', () =
   pass(2000);
   awayFor(20_000);
   expect(result.current.timer).toBe(38);
+  // The phone's clock was set back meanwhile.
+  awayFor(-3_600_000);
+  expect(result.current.timer).toBe(38);
   act(() => result.current.set(30));
   pass(5000);
   expect(result.current.timer).toBe(30);

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { OneTimeCode } from '@/api';
-import { type SentCode, useSentCode } from './useSentCode';
+import { CODE_WAIT_SECONDS, type SentCode, useSentCode, waitAfter } from './useSentCode';
 
 it('keeps the newest code when the response with an older code arrives last', async () => {
   jest.useFakeTimers();
@@ -29,4 +29,28 @@ it('forgets only the code that was used, even if its response arrives after a ne
     act(() => result.current.forget(codes[place] as SentCode<void>));
     expect(result.current.code?.id).toBe(left);
   }
+});
+
+it.each([
+  ['within a visit', false],
+  ['between two visits', true],
+])('continues with the newest code if the phone’s clock is set back %s', async (_, isReopened) => {
+  jest.useFakeTimers();
+  let id = 0;
+  const send = async () => ({ id: ++id, secret: 's' });
+  const open = () => renderHook(() => useSentCode({ name: 'test', key: `clock ${isReopened}`, send }));
+  let { result, unmount } = open();
+  await act(async () => void (await result.current.run()));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  if (isReopened) {
+    unmount();
+    ({ result, unmount } = open());
+  }
+  expect(result.current.code?.id).toBe(isReopened ? undefined : 1);
+  await act(async () => void (await result.current.run()));
+  const { code } = result.current;
+  expect(code?.id).toBe(2);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect(code && waitAfter(code)).toBe(CODE_WAIT_SECONDS);
+  jest.useRealTimers();
 });

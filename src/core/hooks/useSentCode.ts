@@ -9,9 +9,12 @@ const WAIT_MS = CODE_WAIT_SECONDS * 1000;
 
 export interface SentCode<To = unknown> extends OneTimeCode {
   to: To;
-  askedAt: number;
+  /** Counts the requests. Their times do not show the order, because the phone's clock can be set back. */
+  order: number;
   sentAt: number;
 }
+
+let requests = 0;
 
 const useSentCodes = create<Record<string, SentCode | undefined>>(() => ({}));
 onSessionEnd(() => useSentCodes.setState({}, true));
@@ -20,7 +23,7 @@ export const forgetCode = (key: string) => useSentCodes.setState({ [key]: undefi
 
 /** Returns the seconds until the user can request another code. */
 export const waitAfter = ({ sentAt }: SentCode) =>
-  Math.max(Math.ceil((sentAt + WAIT_MS - Date.now()) / 1000), 0);
+  Math.min(Math.max(Math.ceil((sentAt + WAIT_MS - Date.now()) / 1000), 0), CODE_WAIT_SECONDS);
 
 interface CodeRequest<To> {
   /** The namespace of the request in error records. */
@@ -39,31 +42,31 @@ interface CodeRequest<To> {
  * the waiting time.
  */
 export function useSentCode<To = void>({ name, key, send, onSent, keptMs = WAIT_MS }: CodeRequest<To>) {
-  const [openedAt] = useState(Date.now);
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
+  const [outdated] = useState(() => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last);
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
 
   const request = useAction({
     name,
     key,
     perform: async (to: To) => {
-      const askedAt = Date.now();
+      const order = ++requests;
       const { id, secret } = (await send(to)) ?? {};
       if (id == null || !secret) throw new Error('The code has no id or secret to check it with');
-      return { id, secret, askedAt };
+      return { id, secret, order };
     },
     onSuccess: (code, to) => {
       const known = useSentCodes.getState()[key];
       // This response arrived so late that another code has been requested since.
-      if (known && known.askedAt > code.askedAt) return;
+      if (known && known.order > code.order) return;
       keep({ ...code, to, sentAt: Date.now() });
       onSent?.();
     },
   });
   return {
     ...request,
-    code: last && last.sentAt > openedAt - keptMs ? last : undefined,
+    code: last === outdated ? undefined : last,
     /** Called when the code has been used. A newer code stays, because the response may have arrived late. */
     forget: (used: SentCode<To>) => {
       if (useSentCodes.getState()[key] === used) keep();

@@ -26,7 +26,9 @@ export function useTimer(seconds: number, { waits = false } = {}) {
     onAppBecomeActive: () => {
       if (!away.current) return;
       const { since, timer: left } = away.current;
-      setTimer(Math.max(left - Math.ceil((Date.now() - since) / 1000), 0));
+      // The difference is negative if the phone's clock was set back.
+      const elapsed = Math.max(Math.ceil((Date.now() - since) / 1000), 0);
+      setTimer(Math.max(left - elapsed, 0));
       setRun({});
     },
   });
