@@ -66,7 +66,8 @@ journey(
   {
     as: VERA,
     given: (world, backend) => {
-      Object.assign(world.person(VERA).accounts[0] ?? {}, { type: 'Investor' });
+      // The question does not depend on the name of the account type.
+      Object.assign(world.person(VERA).accounts[0] ?? {}, { type: 'Investor MENA', isInvestor: true });
       backend.answer('user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect', false);
     },
   },

@@ -4,9 +4,9 @@ import { currencyCodeToSymbol } from './currencyCodeToSymbol';
 export const getCurrencySign = (code: string) => currencyCodeToSymbol[code] ?? code;
 
 /** Currencies in which a hundredth is a large sum. */
-const DECIMALS: Readonly<Record<string, number>> = { BTC: 8, XBT: 8, ETH: 8, LTC: 8 };
+const COINS = ['BTC', 'XBT', 'ETH', 'LTC', 'BCH', 'BNB', 'SOL', 'XMR'];
 
-export const decimalsOf = (currency = '') => DECIMALS[currency] ?? 2;
+export const decimalsOf = (currency = '') => (COINS.includes(currency) ? 8 : 2);
 
 interface MoneyFormat {
   currency?: string;

@@ -25,11 +25,13 @@ it.each([
   [account, 'account', 'Standard (812)', 'EUR'],
   [{ ...account, name: '' }, 'account', 'Account (812)', 'EUR'],
   [{ ...account, availableInUsd: 1 }, 'account', 'Standard (812)', 'EUR'],
+  [{ ...account, displayName: 'New', params: {} }, 'account', 'Standard (812)', 'EUR'],
   [wallet('primary'), 'wallet', 'Wallet', 'USD'],
   [wallet('brimoraInternal'), 'wallet', 'Internal Brimora Wallet', 'USD'],
   [wallet('localDepository'), 'ldWallet', 'Local Depositor', 'USD'],
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
+  [{ ...strategy, numberOfActiveInvestors: 0, displayName: 'New' }, 'strategy', 'Steady', 'USD'],
   [{ id: 1 } as FinancialUnit, 'unknown', '', 'USD'],
 ])('reads type, name and currency from %j', (unit, type, name, currency) => {
   expect([getUnitType(unit), getUnitName(unit), getUnitCurrency(unit)]).toEqual([type, name, currency]);

@@ -25,10 +25,16 @@ export const isInternalWallet = (unit?: FinancialUnit | null): unit is Wallet =>
 export const isLocalDepositor = (unit?: FinancialUnit | null): unit is Wallet =>
   isWallet(unit) && unit.type === DbWalletTypeEnumOptions.localDepository;
 
-export const isPsp = (unit: FinancialUnit): unit is Psp => 'displayName' in unit;
+/**
+ * The backend may add a `displayName` or `params` to any record. That must not turn the record into another kind,
+ * because the money would go elsewhere.
+ */
+export const isPsp = (unit: FinancialUnit): unit is Psp =>
+  'displayName' in unit && !('numberOfActiveInvestors' in unit) && !isAccount(unit) && !isWallet(unit);
 
 /** Payment methods have `params` too. */
-export const isStrategy = (unit: FinancialUnit): unit is CtStrategy => 'params' in unit && !isPsp(unit);
+export const isStrategy = (unit: FinancialUnit): unit is CtStrategy =>
+  'params' in unit && !isPsp(unit) && !isAccount(unit) && !isWallet(unit);
 
 export function getUnitType(unit: FinancialUnit): FinancialUnitTypes {
   if (isAccount(unit)) return FinancialUnitTypes.account;

@@ -13,7 +13,9 @@ export const growthText = (percent: number) => `${percent > 0 ? '+' : ''}${perce
 export function withdrawalPolicyText(policy: DbCtInvestorWithdrawalPolicyEnumOptions | undefined) {
   if (policy === 'noLimit') return translate('copyTrading:strategyDetails.no_limit');
   if (policy === 'onlyProfit') return translate('copyTrading:strategyDetails.only_profit');
-  return translate('copyTrading:strategyDetails.none');
+  if (!policy || policy === 'none') return translate('copyTrading:strategyDetails.none');
+  // For a policy that is added later, "None" would promise that nothing limits withdrawals.
+  return translate('common:statuses.unknown');
 }
 
 /** The text of each fee, followed by the agent's share of it. */

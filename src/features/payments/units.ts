@@ -29,9 +29,12 @@ export const holdsBonus = (unit: FinancialUnit) =>
   isAccount(unit) &&
   !!unit.bonuses?.some((bonus) => bonus.bonusProgramToUserStatus !== 'archived' && bonus.type !== 'voucher');
 
-/** Moving money out of such an account may disconnect it from its strategy. */
+/**
+ * Moving money out of such an account may disconnect it from its strategy. `isInvestor` also recognises account types
+ * that are added later.
+ */
 export const followsStrategy = (unit: FinancialUnit): unit is MetaAccount =>
-  isAccount(unit) && isInvestorAccount(unit);
+  isAccount(unit) && (unit.isInvestor || isInvestorAccount(unit));
 
 export const leavesContest = (unit: FinancialUnit, by: 'deposit' | 'withdrawal') =>
   isAccount(unit) && !!unit.contest?.[`${by}Forbidden`];

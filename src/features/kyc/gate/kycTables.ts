@@ -14,11 +14,11 @@ type Status = DbQFormStatusEnumOptions;
 export const stepOf = (record: KycRecord | undefined, kind: ObjectOfProof['kind']) =>
   record?.objectsOfProof?.find((step) => step.kind === kind);
 
-/** Whether the user can still change the step. */
-export const isOpen = (step?: ObjectOfProof) => step?.status === 'notVerified' || step?.status === 'rejected';
-
 /** Whether the step is already submitted, so that sending it again would change nothing. */
 export const isHandedIn = ({ status }: ObjectOfProof) => status === 'verified' || status === 'inReview';
+
+/** Whether the user can still change the step. With an unknown status, such as "expired", the backend decides. */
+export const isOpen = (step?: ObjectOfProof) => !!step && !isHandedIn(step);
 
 /**
  * Whether the identity document also proves this step, as it may do for the address. The user then does not need to

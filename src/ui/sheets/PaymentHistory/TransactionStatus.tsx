@@ -30,16 +30,19 @@ interface Look {
   label: TextKey;
 }
 
-const LOOKS: Partial<Record<ReturnType<typeof getTransactionStatus>, Look>> = {
+const LOOKS: Record<ReturnType<typeof getTransactionStatus>, Look> = {
   inProgress: { icon: 'Clock', label: 'common:statuses.in_progress' },
   success: { icon: 'CheckCircle', label: 'common:statuses.success' },
   cancelled: { icon: 'XMarkCircle', label: 'common:statuses.cancelled' },
   rejected: { icon: 'XMarkCircle', label: 'common:statuses.rejected' },
+  error: { icon: 'XMarkCircle', label: 'common:statuses.error' },
+  none: { icon: 'XMarkCircle', label: 'common:statuses.error' },
 };
 
-const FAILED: Look = { icon: 'XMarkCircle', label: 'common:statuses.error' };
+/** For a status that is added later. Shown as an error, it would make the user pay a second time. */
+const UNKNOWN: Look = { icon: 'ExclamationCircle', label: 'common:statuses.unknown' };
 
-const lookOf = (transaction: FundsTransaction) => LOOKS[getTransactionStatus(transaction)] ?? FAILED;
+const lookOf = (transaction: FundsTransaction) => LOOKS[getTransactionStatus(transaction)] ?? UNKNOWN;
 
 export function TransactionStatusIcon({ transaction }: { transaction: FundsTransaction }) {
   const { colors } = useTheme();
