@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import type { UserInfo } from '@/api';
 import { setUser } from '@/core/stores/userInfo';
@@ -60,8 +60,16 @@ it('sends no more requests during an outage than a screen needs to stay up to da
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   requests.length = 0;
   await act(() => jest.advanceTimersByTimeAsync(600_000));
-  jest.useRealTimers();
   expect(requests.length).toBeLessThan(45);
+
+  // An hour later, a single failure is again hidden behind the spinner.
+  cleanup();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  requests.length = 0;
+  renderHook(() => useQueryApi('/api.y'), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(3_700));
+  jest.useRealTimers();
+  expect(requests).toHaveLength(3);
 });
 
 it('shows an error after a minute without a response, and then retries the query', async () => {
