@@ -66,7 +66,7 @@ export { MediaDropzone } from './MediaDropzone';
 export { AddInBar, NavigationBar } from './NavigationBar';
 export { OnLight } from './OnLight';
 export { BottomSheetOTPField, OTPField } from './OTPField';
-export { Pagination, type Paging, usePaging } from './Pagination';
+export { Pagination, type Paging, useExistingPage, usePaging } from './Pagination';
 export { PasswordPoints } from './PasswordPoints';
 export { PhoneInput } from './PhoneInput';
 export { Picture } from './Picture';

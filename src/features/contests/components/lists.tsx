@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { UseQueryResult } from '@tanstack/react-query';
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import type { PagedResult } from '@/core/http/types';
 import {
   Box,
@@ -13,6 +13,7 @@ import {
   type Paging,
   PullToRefresh,
   QueryView,
+  useExistingPage,
 } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 
@@ -28,18 +29,14 @@ interface PageControlProps extends BoxProps {
  * selected, so that the user can change it back.
  */
 export function PageControl({ paging, query, ...box }: PageControlProps) {
-  const { page, setPage, take, bar } = paging;
+  const { take, bar } = paging;
   // Keeps the last count while a page loads and after a failed request. Otherwise the control would disappear, and
   // the user could not return to another page.
   const [count, setCount] = useState(0);
   if (query.data && (query.data.count ?? 0) !== count) setCount(query.data.count ?? 0);
   const pages = Math.max(1, Math.ceil(count / take));
 
-  const isPastTheEnd = query.isSuccess && !query.isFetching && page >= pages;
-  useEffect(() => {
-    if (isPastTheEnd) setPage(pages - 1);
-  }, [isPastTheEnd, pages, setPage]);
-
+  useExistingPage(paging, query);
   if (pages === 1 && take === bar.takeValues[0]) return null;
   return <Pagination marginTop="s8" {...box} pages={pages} {...bar} />;
 }

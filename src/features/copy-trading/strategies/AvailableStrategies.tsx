@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { api, type CtRatingFilter } from '@/api';
 import { useDebounce } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Pagination, QueryView, SearchInput, Text } from '@/ui/kit';
+import { Box, Pagination, QueryView, SearchInput, Text, useExistingPage } from '@/ui/kit';
 import { CURVE_WIDTH } from '../charts/AvailableStrategyChart';
 import { NoData } from '../components/emptyStates';
 import { FILTER_DELAY } from '../terms';
@@ -30,6 +30,7 @@ function useRating() {
   const query = api.user.ct.rating.useGetRangeQuery(page * take, take, sent, {
     query: { queryKey: [page, take, sent], staleTime: 0, placeholderData: keepPreviousData },
   });
+  useExistingPage({ page, take, setPage }, query);
   const turnTo = (page: number, withFilter = filter) => {
     setSent(withFilter);
     setPage(page);

@@ -4,7 +4,16 @@ import { api, type CtDeal } from '@/api';
 import type { PagedResult } from '@/core/http/types';
 import { formatDate, formatMoney, groupByDay } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Pagination, type Paging, QueryView, type Read, Text, usePaging } from '@/ui/kit';
+import {
+  Box,
+  Pagination,
+  type Paging,
+  QueryView,
+  type Read,
+  Text,
+  useExistingPage,
+  usePaging,
+} from '@/ui/kit';
 import { NoData } from '../components/emptyStates';
 import { ListLoading, SectionHead } from '../components/lists';
 import { OpenTradesItem, TradeItem } from './tradeItems';
@@ -72,7 +81,7 @@ export function HistoryOfPastTrades({ strategyId: managerId }: { strategyId: num
 }
 
 interface Pages<Trade> {
-  query: Read<PagedResult<Trade>> & { isPlaceholderData: boolean };
+  query: Read<PagedResult<Trade>> & { isPlaceholderData: boolean; isFetching: boolean };
   paging: Paging;
 }
 
@@ -106,6 +115,7 @@ function TradePages<Trade>({
   paging,
   children,
 }: Pages<Trade> & { children: (trades: Trade[]) => ReactNode }) {
+  useExistingPage(paging, query);
   return (
     <Box>
       <Box gap="s12">

@@ -17,6 +17,7 @@ import {
   QueryView,
   Screen,
   Text,
+  useExistingPage,
   usePaging,
 } from '@/ui/kit';
 import { RV } from '@/ui/theme';
@@ -33,7 +34,7 @@ type Filter = (typeof FILTERS)[number];
 function useOwnMessages() {
   const [filter, setFilter] = useState<Filter>('all');
   const paging = usePaging(TAKE_VALUES);
-  const { page, setPage, skip, take } = paging;
+  const { setPage, skip, take } = paging;
 
   const request = { skip, take, ...(filter !== 'all' && { status: filter }) };
   // The previous response only provides the number of pages until the new one has loaded. Its messages are not shown.
@@ -48,8 +49,7 @@ function useOwnMessages() {
   const items = query.isPlaceholderData || !query.data ? undefined : (query.data.items ?? []);
   const count = query.data?.count ?? 0;
   const pages = Math.max(Math.ceil(count / take), 1);
-  // The selected page no longer exists if its last message does not match the filter any more.
-  if (items && query.isFetchedAfterMount && page >= pages) setPage(pages - 1);
+  useExistingPage(paging, query);
 
   return {
     messages: { data: items, isError: query.isError, error: query.error, refetch: query.refetch },

@@ -1,2 +1,2 @@
 export { Pagination } from './Pagination';
-export { type Paging, usePaging } from './usePaging';
+export { type Paging, useExistingPage, usePaging } from './usePaging';
