@@ -1,3 +1,4 @@
+import type { BonusProgram } from '@/api';
 import { useParams } from '@/core/hooks';
 import { type FinancialUnit, isAccount, isPsp, isStrategy } from '@/core/utils';
 import { depositFigures, withdrawalFigures } from '../amounts';
@@ -12,13 +13,16 @@ import { usePaymentTerms } from '../usePaymentTerms';
 const TEN_MINUTES = 600_000;
 
 /**
- * Rates move all the time, and some fees with them. If every small difference counted, a payment in a cryptocurrency
- * could never be sent.
+ * Rates move all the time, and with them some fees and the amount that each lot works off of a bonus. If every small
+ * difference counted, such a payment could never be sent.
  */
 const isNoticeable = (latest: number, agreed: number) => Math.abs(latest / agreed - 1) > 0.005;
 
-/** The terms of a bonus that the amount step shows besides the credit. */
-const BONUS_TERMS = ['workOffAmountPerLot', 'durationDays', 'leverage'] as const;
+/** Compares the terms of a bonus that the amount step shows besides the credit. */
+export const hasNewBonusTerms = (latest: BonusProgram, agreed: BonusProgram) =>
+  latest.durationDays !== agreed.durationDays ||
+  latest.leverage !== agreed.leverage ||
+  isNoticeable(latest.workOffAmountPerLot ?? 0, agreed.workOffAmountPerLot ?? 0);
 
 /** The terms of a strategy that only the sheet before the payment shows. */
 const termsInSheet = (unit?: FinancialUnit) =>
@@ -55,7 +59,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     if (now.isRateKnown && isNoticeable(now.terms.rate, rate)) return true;
     if (!bonus || !bonuses.data) return false;
     const latestBonus = bonuses.data.find(({ id }) => id === bonus.id);
-    if (!latestBonus || BONUS_TERMS.some((name) => latestBonus[name] !== bonus[name])) return true;
+    if (!latestBonus || hasNewBonusTerms(latestBonus, bonus)) return true;
     const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
     return creditOf(latestBonus) !== creditOf(bonus);
   }
