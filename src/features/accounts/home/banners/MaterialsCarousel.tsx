@@ -13,8 +13,12 @@ import { BANNER_HEIGHT, Banner, ITEM_WIDTH } from './Banner';
 const FULL_SCALE = { scale: 1, adjacentScale: 1 };
 const GAP = 10;
 
-/** The broker's marketing banners: a row of one or two, or a carousel of three and more. */
+/**
+ * The broker's marketing banners: a row of one or two, or a carousel of three and more. In a window that shows nearly
+ * all of them, such as on a tablet, they stay a row, because a banner would change sides in full view.
+ */
 export function MaterialsCarousel() {
+  const { width } = useWindowDimensions();
   const { data: materials, error } = api.user.marketing.marketingmaterial.useGetAllQuery(
     {},
     { query: { queryKey: [] } },
@@ -23,7 +27,7 @@ export function MaterialsCarousel() {
     <SteadyHeight name="BANNERS" isLoading={!materials && isTemporary(error)}>
       {materials && materials.length > 0 && (
         <Box marginTop="s16">
-          {materials.length < 3 ? (
+          {materials.length < 3 || materials.length * (ITEM_WIDTH + GAP) < width + ITEM_WIDTH ? (
             <BannersRow materials={materials} />
           ) : (
             <BannersLoop materials={materials} />
