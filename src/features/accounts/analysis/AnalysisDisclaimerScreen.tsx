@@ -34,8 +34,8 @@ export function AnalysisDisclaimerScreen() {
           </Text>
           <Button
             variant="primary"
-            size="md"
-            paddingHorizontal="s24"
+            size="sm"
+            textProps={{ paddingHorizontal: 's10' }}
             loading={agreement.isBusy}
             onPress={agreement.run}
           >

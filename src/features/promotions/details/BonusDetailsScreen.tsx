@@ -2,7 +2,7 @@ import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { areAwaited, useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { FailedTerms, Separator, Text, TierBonus } from '@/ui/kit';
+import { Box, FailedTerms, Separator, Text, TierBonus } from '@/ui/kit';
 import { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotStarted } from '../bonuses';
 import { BonusValue, isPercent, Term } from '../components/terms';
 import { useOfferedProgrammes, useUserBonuses } from '../queries';
@@ -54,10 +54,27 @@ export function BonusDetailsScreen() {
         )
       }
     >
+      <BonusTitle programme={programme} />
       <BonusPeriodAmount bonus={bonus} />
       <Separator />
       <BonusConditions bonusProgram={programme} />
     </DetailsPage>
+  );
+}
+
+function BonusTitle({ programme }: { programme: BonusProgram }) {
+  const localize = useLocalizable();
+  const name = localize(programme.displayName);
+  const description = localize(programme.shortDescription);
+  if (!name && !description) return null;
+  return (
+    <>
+      <Box gap="s8">
+        {name ? <Text variant="primary20-600">{name}</Text> : null}
+        {description ? <Text variant="secondary15-400">{description}</Text> : null}
+      </Box>
+      <Separator marginVertical="s4" />
+    </>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api, type BonusVoucher } from '@/api';
-import { areAwaited, useAction, useParams, useTerms } from '@/core/hooks';
+import { areAwaited, useAction, useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Button, FailedTerms, Icon, Screen, Separator, Text } from '@/ui/kit';
@@ -12,19 +12,19 @@ import { DetailsPage } from './DetailsPage';
 
 export function VoucherDetailsScreen() {
   const { t } = useTranslation('promotions');
+  const localize = useLocalizable();
   const given = useParams('VoucherDetails').bonus;
   const own = useUserBonuses(useTerms());
   const bonus = own.data?.find(({ voucher }) => voucher && voucher.id === given.voucher?.id) ?? given;
   const { voucher, bonusProgram: programme } = bonus;
   if (!voucher) return <Screen title={t('getBonus.headerTitle')} />;
 
+  const name = localize(programme.displayName);
+  const description = localize(programme.shortDescription);
   const minProfit = voucher.minProfitForReturnInUsd;
   return (
     <DetailsPage
       programme={programme}
-      chip={<VoucherChip bonus={bonus} />}
-      nameLook={{ variant: 'secondary20-600', color: 'voucherTitle' }}
-      lineLook={{ variant: 'secondary14-400', color: 'voucherDescription' }}
       footer={
         bonus.status === 'active' && (
           <>
@@ -40,6 +40,20 @@ export function VoucherDetailsScreen() {
         )
       }
     >
+      <Box flexDirection="row">
+        <VoucherChip bonus={bonus} />
+      </Box>
+      {name ? (
+        <Text variant="secondary20-600" color="voucherTitle">
+          {name}
+        </Text>
+      ) : null}
+      {description ? (
+        <Text variant="secondary14-400" color="voucherDescription">
+          {description}
+        </Text>
+      ) : null}
+      <Separator />
       <Term name={t('vouchers.voucherAmount')} value={inDollars(voucher.amountInUsd)} />
       <Term name={t('vouchers.bonusPeriod')} value={getPeriodText(programme)} />
       <Term name={t('vouchers.bonusValid')} value={getVoucherValidityText(programme)} />

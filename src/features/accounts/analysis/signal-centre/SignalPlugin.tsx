@@ -34,8 +34,8 @@ export function SignalPlugin({ platform }: { platform: SignalPlatform }) {
         </Text>
         <Button
           variant="primary"
-          size="md"
-          paddingHorizontal="s24"
+          size="sm"
+          textProps={{ paddingHorizontal: 's10' }}
           disabled={!env.ANALYSIS_VENDOR_URL}
           onPress={handlePressDownload}
         >

@@ -39,8 +39,8 @@ export function TelegramMT4Screen() {
         </Text>
         <Button
           variant="primary"
-          size="md"
-          paddingHorizontal="s20"
+          size="sm"
+          textProps={{ paddingHorizontal: 's10' }}
           disabled={!env.SIGNALS_CHANNEL_URL}
           onPress={() => openOutside(env.SIGNALS_CHANNEL_URL)}
         >
