@@ -60,7 +60,8 @@ export interface ActionOptions<Args extends unknown[], Answer> {
   onSuccess?: (answer: Answer, ...args: Args) => void;
   /**
    * Continues after a success: navigates, or opens or closes a sheet. Not called if the user has left the screen. If
-   * the user has reopened the screen meanwhile, the `onward` of the new screen is called.
+   * the user has reopened the screen meanwhile, the `onward` of the new screen is called. What the screen itself shows
+   * is set in both callbacks: `onSuccess` reaches a screen that another one covers, and `onward` a reopened one.
    */
   onward?: (answer: Answer, ...args: Args) => void;
   /** The success message that a toast shows if no `onward` is called. */

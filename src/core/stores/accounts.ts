@@ -10,7 +10,7 @@ interface Accounts {
   clearAccounts(): void;
 }
 
-/** The accounts that are kept on the device. Screens show the accounts in the query cache instead. */
+/** Nothing fills this store yet, and no screen reads it: screens show the accounts in the query cache. */
 export const useAccountsStore = createSelectors(
   create<Accounts>()(
     persist(

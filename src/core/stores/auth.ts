@@ -16,8 +16,8 @@ interface Auth {
 let session = 0;
 
 /**
- * Identifies the current session. Being signed out counts as a session too. Requests cannot be cancelled, so a
- * response can arrive after a logout or a sign-in. The number tells whether that response may still change the stored
+ * Identifies the current session. Being signed out counts as a session too. A logout cancels no requests, so a response
+ * can arrive after it, or after the next sign-in. The number tells whether that response may still change the stored
  * token.
  */
 export const getSession = () => session;
