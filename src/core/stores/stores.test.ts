@@ -43,6 +43,18 @@ it('restore the last saved values after a restart, and keep secrets only in the 
   expect(start().useAuth.getState()).toMatchObject({ fxToken: null, pin: null });
 });
 
+it("keep a user's new phone number after a restart, but not for another user", () => {
+  const before = start();
+  before.setUser({ id: 7 } as SignInResult);
+  before.setNewPhone({ phone: '+447400222222', countryId: 1 });
+
+  const after = start();
+  after.setUser({ id: 7 } as SignInResult);
+  expect(after.useUserInfo.getState().newPhone?.phone).toBe('+447400222222');
+  after.setUser({ id: 8 } as SignInResult);
+  expect(after.useUserInfo.getState().newPhone).toBeUndefined();
+});
+
 it('forget dismissed notices that the backend no longer lists', () => {
   const stores = start();
   stores.setClosedNotifications([1, 2, 3]);

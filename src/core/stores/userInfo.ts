@@ -4,8 +4,18 @@ import type { UserInfo } from '@/api';
 import { persistStorage, USER_INFO } from '@/core/storage/persistStorage';
 import { createSelectors } from './createSelectors';
 
+interface NewPhone {
+  phone: string;
+  countryId: number;
+}
+
 interface UserInfoState {
   user: UserInfo | null;
+  /**
+   * The number that the user wants to confirm instead of the one from the sign-up. It is stored, because Android may end
+   * the app while the user reads the text message with the code.
+   */
+  newPhone?: NewPhone;
   /** Accepts the response of a sign-in. Its token is left out here, because it belongs in the auth store. */
   setUser(user: UserInfo & { token?: string }): void;
   clearUser(): void;
@@ -16,8 +26,12 @@ export const useUserInfo = createSelectors(
     persist(
       (set) => ({
         user: null,
-        setUser: ({ token: _, ...user }) => set({ user }),
-        clearUser: () => set({ user: null }),
+        setUser: ({ token: _, ...user }) =>
+          set((before) => ({
+            user,
+            newPhone: before.user?.id === user.id ? before.newPhone : undefined,
+          })),
+        clearUser: () => set({ user: null, newPhone: undefined }),
       }),
       { name: USER_INFO, storage: createJSONStorage(() => persistStorage) },
     ),
@@ -26,4 +40,5 @@ export const useUserInfo = createSelectors(
 
 export const getUser = () => useUserInfo.getState().user;
 export const setUser: UserInfoState['setUser'] = (user) => useUserInfo.getState().setUser(user);
+export const setNewPhone = (newPhone?: NewPhone) => useUserInfo.setState({ newPhone });
 export const clearUserInfo = () => useUserInfo.getState().clearUser();

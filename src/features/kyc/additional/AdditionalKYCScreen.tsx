@@ -62,7 +62,8 @@ export function AdditionalKYCScreen() {
 
 function AdditionalKYCStatus({ status }: { status: keyof typeof BANNERS }) {
   const { t } = useTranslation();
-  const { ground, icon } = BANNERS[status];
+  // A status that is added later has no banner of its own.
+  const { ground, icon } = BANNERS[status] ?? BANNERS.inReview;
   return (
     <Box
       flexDirection="row"
@@ -75,7 +76,7 @@ function AdditionalKYCStatus({ status }: { status: keyof typeof BANNERS }) {
       <Icon name={icon} width={24} color={COLORS.primaryText} />
       <Text flex={1} variant="secondary16-400">
         <Text variant="secondary16-600">{t('kyc:additionalKycStatus')}</Text>{' '}
-        {t(`common:${statusToTranslate[status]}`)}
+        {t(`common:${statusToTranslate[status] ?? 'statuses.unknown'}`)}
       </Text>
     </Box>
   );

@@ -25,7 +25,7 @@ export const isOpen = (step?: ObjectOfProof) => !!step && !isHandedIn(step);
  * complete the step.
  */
 export const isProvedByIdentity = (record: KycRecord, step: ObjectOfProof) =>
-  step.status !== 'rejected' &&
+  (isHandedIn(step) || (step.status ?? 'notVerified') === 'notVerified') &&
   Object.values(record.documentTypes ?? {}).some(
     ({ name, pages }) =>
       step.implicitDocumentTypes?.includes(name) && pages?.some(({ uploaded }) => uploaded),

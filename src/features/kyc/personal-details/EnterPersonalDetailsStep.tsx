@@ -2,14 +2,17 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
-import { api } from '@/api';
+import { api, type ConfirmedProfile } from '@/api';
 import { firstAndLastName } from '@/core/forms/rules';
 import { useAction } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { FormInput, Standstill } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import type { WizardStepProps } from './wizardStep';
+
+const { profile } = api.user.confirmation;
 
 const personalVerificationFormSchema = z.object({
   fullName: firstAndLastName('personalDetails:fullNameInput.label'),
@@ -32,26 +35,32 @@ export function EnterPersonalDetailsStep({
   onDone,
 }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
-  const { control, getFieldState, setValue } = form;
+  const { control, getFieldState, resetField, trigger } = form;
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
   // The name that the user has saved here, if they left the wizard before its end.
-  const saved = api.user.confirmation.profile.useGetSingleQuery();
+  const saved = profile.useGetSingleQuery();
   const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
   /** "Next" would replace the saved name, which has not arrived yet, by the name of the sign-up. */
-  const isPremature = fullName === knownName && saved.isFetching && !saved.isError;
+  const isPremature = fullName === knownName && saved.isLoading;
   useEffect(() => {
     // A name that the user has typed stays, also when they come back from a later step.
     if (!knownName || getFieldState('fullName').isDirty) return;
-    setValue('fullName', knownName, { shouldValidate: true });
-  }, [knownName, getFieldState, setValue]);
+    resetField('fullName', { defaultValue: knownName });
+    trigger('fullName');
+  }, [knownName, getFieldState, resetField, trigger]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
-    perform: () => api.user.confirmation.profile.update({ localName: fullName, geneder: 'none' }),
-    outdates: [api.user.confirmation.profile.getSingleUrl],
+    perform: () => profile.update({ localName: fullName, geneder: 'none' }),
+    outdates: [profile.getSingleUrl],
     onSuccess: () => {
+      // The next read may fail, and the step would then offer the old name again.
+      queryClient.setQueryData<ConfirmedProfile>([profile.getSingleUrl], (before) => ({
+        ...before,
+        localName: fullName,
+      }));
       analyticsLogEvent('profile_verification', { action: 'submit_name' });
       onDone();
     },

@@ -47,6 +47,7 @@ test('who goes back, or leaves and returns, finds the name and the number that t
       countries: [{ id: 1, name: 'United Kingdom', alfa2: 'GB', phoneCode: '44' }],
     },
     'user.confirmation.phone.isVerificationRequired': true,
+    'user.confirmation.phone.generatePin': { id: 1, secret: 's' },
   };
   scriptBackend(({ path, body }) => {
     if (path.endsWith('profile.update')) {
@@ -61,6 +62,8 @@ test('who goes back, or leaves and returns, finds the name and the number that t
   await goOn();
   await shows('Phone Number', '7400111111');
   enter('Phone Number', '7400222222');
+  await goOn();
+  await screen.findByText(/7400 222222/);
   fireEvent.click(screen.getByLabelText('Back'));
   await shows('Full Name', 'Anna Leigh');
 

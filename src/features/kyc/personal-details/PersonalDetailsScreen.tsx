@@ -35,7 +35,8 @@ export function PersonalDetailsScreen() {
     perform: async () => {
       await api.user.confirmation.profile.confirm();
       analyticsLogEvent('profile_verification', { action: 'complete' });
-      await invalidate(api.def.user.user.getCurrentUserInfoUrl, api.user.confirmation.profile.getSingleUrl);
+      invalidate(api.user.confirmation.profile.getSingleUrl);
+      await invalidate(api.def.user.user.getCurrentUserInfoUrl);
     },
     onward: () => resetToMainBottomTabs(navigation),
   });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction, useSentCode } from '@/core/hooks';
-import { getSession } from '@/core/stores/auth';
+import { setNewPhone, useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { PhoneInput, QueryView, Standstill, together, Waiting } from '@/ui/kit';
@@ -10,9 +10,6 @@ import { CodeEntry, SentTo } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
 
 const NAME = 'VerifyPhoneStep';
-
-/** The new number that the user has entered in this session, for when they return to this step. */
-let entered: { session: number; phone: string; countryId: number } | undefined;
 
 export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { t } = useTranslation('personalDetails');
@@ -37,8 +34,8 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   // already sent to it is still valid.
   const [submitted, submit] = useState<string>();
   const code = !isConfirmed && request.code?.to.phone === submitted ? request.code : undefined;
-  const [enteredBefore] = useState(entered?.session === getSession() ? entered : undefined);
-  const known = (!isConfirmed && enteredBefore) || user.data;
+  const [newPhone] = useState(useUserInfo.getState().newPhone);
+  const known = (!isConfirmed && newPhone) || user.data;
   const knownPhone = known?.phone ?? '';
   const phone = typed ?? knownPhone;
   const countryId = chosenCountryId ?? known?.countryId ?? 0;
@@ -54,7 +51,9 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     onSuccess: onDone,
     onward: onDone,
   });
-  const goOn = () => {
+  const goOn = (isCodeNeeded: boolean) => {
+    setNewPhone(phone === user.data?.phone ? undefined : { phone, countryId });
+    if (!isCodeNeeded) return save.run();
     if (isConfirmed) return onDone();
     submit(phone);
     if (request.code?.to.phone !== phone) request.run({ phone, countryId });
@@ -97,19 +96,15 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                   // a new number.
                   selectedCountryId={chosenCountryId ?? (knownPhone ? undefined : record?.countryId)}
                   onCountrySelect={({ id }) => chooseCountry(id)}
-                  onChangePhone={(code, number) => {
-                    const { e164PhoneNumber: valid } = validatePhoneNumber(code, number);
-                    setTyped(valid);
-                    const isNew = valid !== user.data?.phone;
-                    if (valid)
-                      entered = isNew ? { session: getSession(), phone: valid, countryId } : undefined;
-                  }}
+                  onChangePhone={(code, number) =>
+                    setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
+                  }
                 />
               </Standstill>
               <MainButton
                 disabled={!phone || !countryId}
                 loading={save.isBusy}
-                onPress={isCodeNeeded ? goOn : save.run}
+                onPress={() => goOn(isCodeNeeded)}
               >
                 {t('next')}
               </MainButton>
