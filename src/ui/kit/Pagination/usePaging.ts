@@ -32,7 +32,6 @@ export function useExistingPage(
   { data, isFetching }: { data?: { count?: number }; isFetching: boolean },
 ) {
   const last = data && !isFetching ? Math.max(Math.ceil((data.count ?? 0) / take), 1) - 1 : page;
-  // Before the empty page is drawn.
   useLayoutEffect(() => {
     if (page > last) setPage(last);
   }, [page, last, setPage]);
