@@ -31,7 +31,14 @@ it.each([
   [wallet('localDepository'), 'ldWallet', 'Local Depositor', 'USD'],
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
-  [{ ...strategy, numberOfActiveInvestors: 0, displayName: 'New' }, 'strategy', 'Steady', 'USD'],
+  // The backend adds members.
+  [
+    { ...strategy, numberOfActiveInvestors: 0, displayName: 'New', isDemo: false, availableInUsd: 1 },
+    'strategy',
+    'Steady',
+    'USD',
+  ],
+  [{ ...psp, needWithdrawalBankApproval: false, isDemo: false, availableInUsd: 1 }, 'psp', 'Card', 'USD'],
   [{ id: 1 } as FinancialUnit, 'unknown', '', 'USD'],
 ])('reads type, name and currency from %j', (unit, type, name, currency) => {
   expect([getUnitType(unit), getUnitName(unit), getUnitCurrency(unit)]).toEqual([type, name, currency]);

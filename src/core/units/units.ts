@@ -14,10 +14,17 @@ export enum FinancialUnitTypes {
   unknown = 'unknown',
 }
 
-export const isAccount = (unit: FinancialUnit): unit is MetaAccount => 'isDemo' in unit;
+/**
+ * The backend may add members to any record, such as a `displayName` to strategies. That must not turn the record into
+ * another kind, because the money would go elsewhere. No other records have these two members.
+ */
+const hasInvestors = (unit: FinancialUnit) => 'numberOfActiveInvestors' in unit;
+const isOffered = (unit: FinancialUnit) => hasInvestors(unit) || 'needWithdrawalBankApproval' in unit;
+
+export const isAccount = (unit: FinancialUnit): unit is MetaAccount => 'isDemo' in unit && !isOffered(unit);
 
 export const isWallet = (unit?: FinancialUnit | null): unit is Wallet =>
-  !!unit && 'availableInUsd' in unit && !isAccount(unit);
+  !!unit && 'availableInUsd' in unit && !isAccount(unit) && !isOffered(unit);
 
 export const isInternalWallet = (unit?: FinancialUnit | null): unit is Wallet =>
   isWallet(unit) && unit.type === DbWalletTypeEnumOptions.brimoraInternal;
@@ -25,12 +32,8 @@ export const isInternalWallet = (unit?: FinancialUnit | null): unit is Wallet =>
 export const isLocalDepositor = (unit?: FinancialUnit | null): unit is Wallet =>
   isWallet(unit) && unit.type === DbWalletTypeEnumOptions.localDepository;
 
-/**
- * The backend may add a `displayName` or `params` to any record. That must not turn the record into another kind,
- * because the money would go elsewhere.
- */
 export const isPsp = (unit: FinancialUnit): unit is Psp =>
-  'displayName' in unit && !('numberOfActiveInvestors' in unit) && !isAccount(unit) && !isWallet(unit);
+  'displayName' in unit && !hasInvestors(unit) && !isAccount(unit) && !isWallet(unit);
 
 /** Payment methods have `params` too. */
 export const isStrategy = (unit: FinancialUnit): unit is CtStrategy =>

@@ -14,9 +14,13 @@ const FULL_SCALE = { scale: 1, adjacentScale: 1 };
 const GAP = 10;
 
 /**
- * The broker's marketing banners: a row of one or two, or a carousel of three and more. In a window that shows nearly
- * all of them, such as on a tablet, they stay a row, because a banner would change sides in full view.
+ * In a carousel, a banner changes sides half a loop away from the middle, and with an even number of banners a place
+ * earlier. In a wide window, such as on a tablet, the user would see that in a short loop.
  */
+const isTooShort = (count: number, width: number) =>
+  (count % 2 ? count : count - 1) * (ITEM_WIDTH + GAP) < width + ITEM_WIDTH;
+
+/** The broker's marketing banners: a row of one or two, or a carousel of more. */
 export function MaterialsCarousel() {
   const { width } = useWindowDimensions();
   const { data: materials, error } = api.user.marketing.marketingmaterial.useGetAllQuery(
@@ -27,7 +31,7 @@ export function MaterialsCarousel() {
     <SteadyHeight name="BANNERS" isLoading={!materials && isTemporary(error)}>
       {materials && materials.length > 0 && (
         <Box marginTop="s16">
-          {materials.length < 3 || materials.length * (ITEM_WIDTH + GAP) < width + ITEM_WIDTH ? (
+          {materials.length < 3 || isTooShort(materials.length, width) ? (
             <BannersRow materials={materials} />
           ) : (
             <BannersLoop materials={materials} />
