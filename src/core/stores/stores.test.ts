@@ -43,7 +43,10 @@ it('restore the last saved values after a restart, and keep secrets only in the 
   expect(start().useAuth.getState()).toMatchObject({ fxToken: null, pin: null });
 });
 
-it("keep a user's new phone number after a restart, but not for another user", () => {
+it.each([
+  ['another user signs in', { id: 8 }],
+  ['another number is recorded', { id: 7, phone: '+447400333333' }],
+])('keep a new phone number after a restart, until %s', (_, later) => {
   const before = start();
   before.setUser({ id: 7 } as SignInResult);
   before.setNewPhone({ phone: '+447400222222', countryId: 1 });
@@ -51,7 +54,7 @@ it("keep a user's new phone number after a restart, but not for another user", (
   const after = start();
   after.setUser({ id: 7 } as SignInResult);
   expect(after.useUserInfo.getState().newPhone?.phone).toBe('+447400222222');
-  after.setUser({ id: 8 } as SignInResult);
+  after.setUser(later as SignInResult);
   expect(after.useUserInfo.getState().newPhone).toBeUndefined();
 });
 

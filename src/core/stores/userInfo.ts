@@ -12,8 +12,8 @@ interface NewPhone {
 interface UserInfoState {
   user: UserInfo | null;
   /**
-   * The number that the user wants to confirm instead of the one from the sign-up. It is stored, because Android may end
-   * the app while the user reads the text message with the code.
+   * The number that the user wants to confirm instead of the recorded one. It is stored, because Android may end the app
+   * while the user reads the text message with the code. It is forgotten when the record changes.
    */
   newPhone?: NewPhone;
   /** Accepts the response of a sign-in. Its token is left out here, because it belongs in the auth store. */
@@ -29,7 +29,8 @@ export const useUserInfo = createSelectors(
         setUser: ({ token: _, ...user }) =>
           set((before) => ({
             user,
-            newPhone: before.user?.id === user.id ? before.newPhone : undefined,
+            newPhone:
+              before.user?.id === user.id && before.user?.phone === user.phone ? before.newPhone : undefined,
           })),
         clearUser: () => set({ user: null, newPhone: undefined }),
       }),

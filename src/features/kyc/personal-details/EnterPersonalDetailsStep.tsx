@@ -39,8 +39,9 @@ export function EnterPersonalDetailsStep({
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
-  // The name that the user has saved here, if they left the wizard before its end.
-  const saved = profile.useGetSingleQuery();
+  // The name that the user has saved here, if they left the wizard before its end. It stays in the cache, because a
+  // later read may fail.
+  const saved = profile.useGetSingleQuery({ query: { gcTime: Number.POSITIVE_INFINITY } });
   const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
   /** "Next" would replace the saved name, which has not arrived yet, by the name of the sign-up. */
   const isPremature = fullName === knownName && saved.isLoading;

@@ -52,9 +52,9 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     onward: onDone,
   });
   const goOn = (isCodeNeeded: boolean) => {
+    if (isConfirmed) return onDone();
     setNewPhone(phone === user.data?.phone ? undefined : { phone, countryId });
     if (!isCodeNeeded) return save.run();
-    if (isConfirmed) return onDone();
     submit(phone);
     if (request.code?.to.phone !== phone) request.run({ phone, countryId });
   };
@@ -88,6 +88,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
               <Subtitle>{t('enterPhoneNumber')}</Subtitle>
               <Standstill when={save.isBusy}>
                 <PhoneInput
+                  key={String(isConfirmed)}
                   label={t('enterPhoneInput.label')}
                   placeholder={t('enterPhoneInput.label')}
                   value={knownPhone}
