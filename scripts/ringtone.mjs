@@ -7,7 +7,7 @@ const SECONDS = 2.6;
 
 /** A rising chord that is played twice, as [start in seconds, frequency in hertz]. */
 const NOTES = [0, 0.8].flatMap((start) =>
-  [659.26, 830.61, 987.77, 1318.51].map((hertz, place) => [start + place * 0.14, hertz]),
+  [659.26, 830.61, 987.77, 1318.51].map((hertz, index) => [start + index * 0.14, hertz]),
 );
 
 /** The sound of a struck bar, with a quick attack, a slow fade and one overtone. */

@@ -45,9 +45,9 @@ function modulesOf(script, file) {
   // The code before the first module also comes first in the source map.
   const paths = JSON.parse(readFileSync(`${file}.map`, 'utf8')).sources.slice(-texts.length);
   return new Map(
-    texts.map((text, place) => {
+    texts.map((text, index) => {
       const [, id, needs] = /\},(\d+),(\[[^\]]*\]|\{.*\})\);$/m.exec(text);
-      return [Number(id), { text, path: paths[place], needs: JSON.parse(needs) }];
+      return [Number(id), { text, path: paths[index], needs: JSON.parse(needs) }];
     }),
   );
 }
@@ -89,8 +89,8 @@ function unwraps(text, before, after) {
 function checkImports(modules) {
   for (const { path, text, needs } of modules.values()) {
     doing = path;
-    for (const [, before = '', place, after = ''] of text.matchAll(IMPORT)) {
-      const { exports, path: from = '' } = modules.get(needs[place]) ?? {};
+    for (const [, before = '', index, after = ''] of text.matchAll(IMPORT)) {
+      const { exports, path: from = '' } = modules.get(needs[index]) ?? {};
       // The compiler has already checked the app's imports from its own modules. Imports within a library are not our
       // concern.
       if (!exports || packageOf(from) === packageOf(path) || from.includes('/react-native/')) continue;

@@ -61,10 +61,10 @@ export class Bare implements Resource {
   ) {}
 }
 
-export type Answer<Name extends OperationName> = Operations[Name]['answer'] | Bare;
+export type ResponseOf<Name extends OperationName> = Operations[Name]['response'] | Bare;
 
 export type Handlers = {
-  [Name in OperationName]?: (call: Call<Name>) => Answer<Name> | Promise<Answer<Name>>;
+  [Name in OperationName]?: (call: Call<Name>) => ResponseOf<Name> | Promise<ResponseOf<Name>>;
 };
 
 type Resources = { [Name in OperationName]?: (call: Call<Name>) => Resource | Promise<Resource> };

@@ -105,8 +105,8 @@ export function createBackend(areas: Record<string, Area>) {
       } as never);
       return isFetch ? Object.assign(new Bare(''), given) : given;
     });
-    const answer = result instanceof Bare ? result : json(200, result);
-    return { ...answer, headers: { ...answer.headers, ...headers } };
+    const response = result instanceof Bare ? result : json(200, result);
+    return { ...response, headers: { ...response.headers, ...headers } };
   }
 
   return {

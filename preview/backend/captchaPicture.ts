@@ -31,9 +31,9 @@ function chunk(type: string, data: Uint8Array) {
 /** Returns a grey PNG with the code, in base64. */
 export function captchaPicture(code: string) {
   const rows = Array.from({ length: HEIGHT }, () => Buffer.alloc(WIDTH + 1, 0xf3));
-  [...code].forEach((digit, place) => {
-    const left = 16 + place * 40;
-    const top = 6 + (place % 2) * 6;
+  [...code].forEach((digit, index) => {
+    const left = 16 + index * 40;
+    const top = 6 + (index % 2) * 6;
     DIGITS[Number(digit)]?.forEach((line, y) => {
       [...line].forEach((dot, x) => {
         if (dot === '0') return;

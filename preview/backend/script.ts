@@ -1,4 +1,4 @@
-import { type Answer, Bare, type Call } from './area';
+import { Bare, type Call, type ResponseOf } from './area';
 import { Refusal } from './refusal';
 import type { OperationName } from './services';
 
@@ -71,7 +71,7 @@ export class Script {
   }
 
   /** Makes an operation return `answer`. Returns a function that undoes this. */
-  answer<Name extends OperationName>(name: Name, answer: Answer<Name> | null, times?: Times) {
+  answer<Name extends OperationName>(name: Name, answer: ResponseOf<Name> | null, times?: Times) {
     return this.#standIns.add({ name, does: () => answer, ...times });
   }
 

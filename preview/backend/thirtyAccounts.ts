@@ -54,5 +54,5 @@ const kinds: Kind[] = [
 /** Returns three accounts of each kind that an account list can contain. */
 export const thirtyAccounts = () =>
   [0, 1, 2].flatMap((round) =>
-    kinds.map((kind, place) => ({ ...structuredClone(kind), id: 400 + round * kinds.length + place })),
+    kinds.map((kind, index) => ({ ...structuredClone(kind), id: 400 + round * kinds.length + index })),
   );

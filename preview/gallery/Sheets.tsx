@@ -17,9 +17,9 @@ import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
 import { type MenuItem, MenuItemsBottomSheet } from '@/ui/sheets/MenuItemsBottomSheet';
 import { Action } from './Action';
 
-const paragraphs = Array.from({ length: 30 }, (_, place) => (
+const paragraphs = Array.from({ length: 30 }, (_, index) => (
   // biome-ignore lint/suspicious/noArrayIndexKey: a paragraph is identified only by its position
-  <Text key={place} padding="s16">{`Paragraph ${place + 1}`}</Text>
+  <Text key={index} padding="s16">{`Paragraph ${index + 1}`}</Text>
 ));
 
 const ignore = () => {};

@@ -32,9 +32,9 @@ function membersOf(name: string, operation: Operation, root: string) {
   const request = (args: unknown[]): RequestConfig => {
     const params: Record<string, unknown> = {};
     let data: unknown;
-    takes.forEach((argument, place) => {
-      if (argument === 'body') data = args[place];
-      else params[argument] = args[place];
+    takes.forEach((argument, index) => {
+      if (argument === 'body') data = args[index];
+      else params[argument] = args[index];
     });
     return { params, data };
   };

@@ -705,5 +705,5 @@ export const operations = {
 
 type OperationName = keyof typeof operations;
 
-/** The types of each operation by its name, for example `OperationTypes['user.meta.account.getAll']['answer']`. */
+/** The types of each operation by its name, for example `OperationTypes['user.meta.account.getAll']['response']`. */
 export type OperationTypes = { [Name in OperationName]: TypesOf<(typeof operations)[Name]> };

@@ -38,12 +38,12 @@ interface Exceptions {
 /** An operation with its arguments, in the order of the server, and the type of its response. */
 export class Operation<
   Takes extends readonly Argument[] = readonly Argument[],
-  Answer = unknown,
+  ResponseData = unknown,
   Narrowed = unknown,
   Except extends Exceptions = Exceptions,
 > {
   /** Exists for the compiler only. */
-  readonly types?: { answer: Answer; narrowed: Narrowed };
+  readonly types?: { response: ResponseData; narrowed: Narrowed };
 
   constructor(
     readonly takes: Takes,
@@ -56,7 +56,7 @@ export class Operation<
   }
 
   but<const Differs extends Exceptions>(exceptions: Differs) {
-    return new Operation<Takes, Answer, Narrowed, Differs>(this.takes, exceptions);
+    return new Operation<Takes, ResponseData, Narrowed, Differs>(this.takes, exceptions);
   }
 }
 
@@ -91,7 +91,7 @@ export type IsPaged<Of extends Operation> = Of['exceptions'] extends { paged: tr
     ? true
     : false;
 
-type Relabelled<Labelled extends [unknown], Type> = { [Place in keyof Labelled]: Type };
+type Relabelled<Labelled extends [unknown], Type> = { [Index in keyof Labelled]: Type };
 
 type ArgumentsOf<Takes, Narrowed> = Takes extends readonly [infer First, ...infer Rest]
   ? [
@@ -130,11 +130,11 @@ type Loose<Values> = {
  * sent.
  */
 export type TypesOf<Of> =
-  Of extends Operation<infer Takes, infer Answer, infer Narrowed, Exceptions>
+  Of extends Operation<infer Takes, infer ResponseData, infer Narrowed, Exceptions>
     ? {
         args: ArgumentsOf<Takes, Narrowed>;
         params: Loose<ScalarsOf<Takes, Narrowed>>;
         body: BodyOf<Takes>;
-        answer: Answer;
+        response: ResponseData;
       }
     : never;

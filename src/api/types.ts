@@ -14,9 +14,11 @@ type Scalar = string | number | boolean;
 type Args<Of extends Operation> = TypesOf<Of>['args'];
 type Params<Of extends Operation> = TypesOf<Of>['params'];
 type Body<Of extends Operation> = TypesOf<Of>['body'];
-type Answer<Of extends Operation> = TypesOf<Of>['answer'];
+type ResponseOf<Of extends Operation> = TypesOf<Of>['response'];
 
-type Call<Of extends Operation> = (...args: [...Args<Of>, options?: RequestOptions]) => Promise<Answer<Of>>;
+type Call<Of extends Operation> = (
+  ...args: [...Args<Of>, options?: RequestOptions]
+) => Promise<ResponseOf<Of>>;
 
 /**
  * If a response depends on arguments, the cache key must contain them. Otherwise one account would be shown with the
@@ -28,15 +30,15 @@ type Keyed<Options extends { query?: unknown }> = Options & { query: { queryKey:
  * Allows `undefined` for scalars, because a screen that does not know an id yet disables its query with `enabled`.
  */
 type NotYetKnown<Arguments extends unknown[]> = {
-  [Place in keyof Arguments]: Arguments[Place] extends Scalar
-    ? Arguments[Place] | undefined
-    : Arguments[Place];
+  [Index in keyof Arguments]: Arguments[Index] extends Scalar
+    ? Arguments[Index] | undefined
+    : Arguments[Index];
 };
 
-type QueryHook<Of extends Operation> = <Data = Answer<Of>>(
+type QueryHook<Of extends Operation> = <Data = ResponseOf<Of>>(
   ...args: Args<Of> extends []
-    ? [options?: QueryHookOptions<Answer<Of>, Data>]
-    : [...NotYetKnown<Args<Of>>, options: Keyed<QueryHookOptions<Answer<Of>, Data>>]
+    ? [options?: QueryHookOptions<ResponseOf<Of>, Data>]
+    : [...NotYetKnown<Args<Of>>, options: Keyed<QueryHookOptions<ResponseOf<Of>, Data>>]
 ) => UseQueryResult<Data, ApiError>;
 
 /**
@@ -49,10 +51,11 @@ type Variables<Of extends Operation> = (keyof Params<Of> extends never
   (Body<Of> extends undefined ? { data?: undefined } : { data: Body<Of> });
 
 type MutationHook<Of extends Operation> = <Context = unknown>(
-  options?: MutationHookOptions<Answer<Of>, Variables<Of>, Context>,
-) => UseMutationResult<Answer<Of>, ApiError, Variables<Of>, Context>;
+  options?: MutationHookOptions<ResponseOf<Of>, Variables<Of>, Context>,
+) => UseMutationResult<ResponseOf<Of>, ApiError, Variables<Of>, Context>;
 
-type Page<Of extends Operation> = Answer<Of> extends PagedResult<unknown> ? Answer<Of> : PagedResult<unknown>;
+type Page<Of extends Operation> =
+  ResponseOf<Of> extends PagedResult<unknown> ? ResponseOf<Of> : PagedResult<unknown>;
 
 /** The hook adds the page itself. */
 type Unpaged<Filter> = Omit<Filter, 'skip' | 'take'> & { skip?: number; take?: number };

@@ -2,7 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { askAgain } from '@/core/http/queryClient';
+import { retryFailedQueries } from '@/core/http/queryClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { getFxToken } from '@/core/stores/auth';
@@ -41,7 +41,7 @@ export function AppNavigation() {
     setDeeplinkingStatusFromRoute(route);
     if (route !== lastRoute.current) {
       analytics.logScreenView(route).catch(() => {});
-      askAgain();
+      retryFailedQueries();
     }
     lastRoute.current = route;
   };

@@ -9,11 +9,11 @@ let lastTurn: Promise<unknown> = Promise.resolve();
  * Runs everything that may request a permission one after another. React Native 0.85 has a single listener for the
  * results: a request that comes during another one's dialog gets no result, and the first one loses its own.
  */
-export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const answer = lastTurn.then(ask);
+export function inTurn<Result>(ask: () => Promise<Result>): Promise<Result> {
+  const result = lastTurn.then(ask);
   // Timers pause while a dialog is shown, so this timeout only passes over a request whose result was lost.
-  lastTurn = lastTurn.then(() => inTime(TURN_HAS_MS, answer)).catch(() => {});
-  return answer;
+  lastTurn = lastTurn.then(() => inTime(TURN_HAS_MS, result)).catch(() => {});
+  return result;
 }
 
 const request = PermissionsAndroid.request.bind(PermissionsAndroid);

@@ -106,8 +106,8 @@ journey(
   { as: VERA },
   async ({ page, world, backend }) => {
     const confirm = page.getByRole('button', { name: 'Delete', exact: true });
-    const askToDelete = async (place: number) => {
-      await page.getByRole('button', { name: 'Your Account' }).nth(place).click();
+    const askToDelete = async (index: number) => {
+      await page.getByRole('button', { name: 'Your Account' }).nth(index).click();
       await page.getByRole('button', { name: 'Delete account' }).click();
       await confirm.click();
     };

@@ -159,7 +159,7 @@ journey(
         one.attachedAt = '2025-03-01T02:30:00.000Z';
         if (one.strategy === strategyOf(world, 'Quiet Grid'))
           connectionsOf(world).push(
-            ...Array.from({ length: 4 }, (_, place) => ({ ...one, id: 9900 + place })),
+            ...Array.from({ length: 4 }, (_, index) => ({ ...one, id: 9900 + index })),
           );
       }
     },

@@ -59,8 +59,8 @@ journey(
   { as: PETRA },
   async ({ page, backend, open }) => {
     const earning = (...amounts: number[]) => ({
-      securities: amounts.map((amount, place) => ({
-        securityName: `Kind ${place + 1}`,
+      securities: amounts.map((amount, index) => ({
+        securityName: `Kind ${index + 1}`,
         commissionEarned: amount,
         totalVolumeInLotsUsd: amount,
       })),

@@ -176,7 +176,7 @@ journey(
   },
   async ({ page, open, world, backend }) => {
     const tickets = ticketsOf(world.person(THEO));
-    const titleOf = (place: number) => shown(page, `${tickets[place]?.id}.`);
+    const titleOf = (index: number) => shown(page, `${tickets[index]?.id}.`);
     const lastAsked = () => backend.requests('user.ticket.getRange').at(-1);
     Object.assign(tickets[0] ?? {}, { createdAt: '2024-03-01T02:30:00Z' });
 

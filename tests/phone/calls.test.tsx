@@ -36,8 +36,8 @@ async function connect() {
   return client;
 }
 
-function callAt(place: number): Call {
-  const call = client.state.getState().calls[place];
+function callAt(index: number): Call {
+  const call = client.state.getState().calls[index];
   if (!call) throw new Error('There is no such call');
   return call;
 }

@@ -92,7 +92,7 @@ export function layOut(root: Box, errata = Yoga.Errata.All, letters = 1): Frames
       if (setter) Reflect.get(node, `set${pascal(setter)}`).apply(node, values);
     }
     if (isText(box.view)) node.setMeasureFunc(measureOf(box, letters));
-    for (const [place, child] of box.children.entries()) node.insertChild(build(child), place);
+    for (const [index, child] of box.children.entries()) node.insertChild(build(child), index);
     return node;
   };
   const top = build(root);

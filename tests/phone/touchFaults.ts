@@ -52,8 +52,8 @@ function touchablesIn(
 export function touchFaults(root: ReactTestInstance): string[] {
   const tree = treeOf(root);
   const all = touchablesIn(tree, layOut(tree));
-  return all.flatMap((one, place) =>
-    all.slice(place + 1).flatMap((later) => {
+  return all.flatMap((one, index) =>
+    all.slice(index + 1).flatMap((later) => {
       if (one.layer !== later.layer || !one.isSmall || !later.reach) return [];
       const [a, b] = [one.area, later.area];
       const across = Math.min(a.right, b.right) - Math.max(a.left, b.left);

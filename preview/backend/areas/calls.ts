@@ -149,16 +149,16 @@ export const calls: Area = {
   ],
 
   seed: (world) => {
-    for (let place = 0; place < 12; place += 1) {
-      const created = Date.now() - (place + 1) * 9 * HOUR_MS;
+    for (let index = 0; index < 12; index += 1) {
+      const created = Date.now() - (index + 1) * 9 * HOUR_MS;
       const after = (seconds: number) => new Date(created + seconds * 1000).toISOString();
-      const isAnswered = place % 3 !== 1;
+      const isAnswered = index % 3 !== 1;
       callsOf(world).push({
         streamCallId: `brimora-${created}`,
-        ...(place % 2 ? { fromId: 72, toId: 71 } : { fromId: 71, toId: 72 }),
+        ...(index % 2 ? { fromId: 72, toId: 71 } : { fromId: 71, toId: 72 }),
         createdAt: after(0),
         startedAt: isAnswered ? after(6) : undefined,
-        endedAt: after(isAnswered ? 62 + place * 415 : 30),
+        endedAt: after(isAnswered ? 62 + index * 415 : 30),
       });
     }
   },

@@ -69,11 +69,11 @@ function rowsOf(person: Person): WalletOperationsRow[] {
   ]);
   return [...dates]
     .sort()
-    .map((date, place) => {
+    .map((date, index) => {
       const trades = days.find((day) => day.date === date)?.trades ?? [];
       const [lots, ofMonth] = [lotsOf(trades), lotsUpTo(person, date)];
       return {
-        id: place + 1,
+        id: index + 1,
         reportFor: date,
         rebate: sum(trades.map((trade) => rebateOf(trade.lots))),
         cashback: Math.floor(lots / 10) / 2,
@@ -229,9 +229,9 @@ export const partnership: Area = {
       botsOf(person).push({ id: world.nextId(), shareLinkUrl: botShareLink, token });
     },
     'user.partner.telegram.bots.delete': ({ person, params }) => {
-      const place = botsOf(person).findIndex(({ id }) => id === Number(params.botId));
-      if (place < 0) throw new Refusal('BotNotFound', 'There is no such bot');
-      botsOf(person).splice(place, 1);
+      const index = botsOf(person).findIndex(({ id }) => id === Number(params.botId));
+      if (index < 0) throw new Refusal('BotNotFound', 'There is no such bot');
+      botsOf(person).splice(index, 1);
     },
   },
 };

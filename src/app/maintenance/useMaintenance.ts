@@ -5,16 +5,16 @@ import { checkMaintenance } from '@/core/http/checkMaintenance';
 /** Whether the backend is under maintenance. Checked at the start and whenever the app returns to the foreground. */
 export function useMaintenance(): boolean {
   const [isUnderMaintenance, setIsUnderMaintenance] = useState(false);
-  const asked = useRef(0);
-  const answered = useRef(0);
+  const sent = useRef(0);
+  const latest = useRef(0);
   const check = useCallback(async () => {
-    asked.current += 1;
-    const question = asked.current;
-    const answer = await checkMaintenance();
-    // A later check has been answered already, so this response is outdated.
-    if (question < answered.current) return;
-    answered.current = question;
-    setIsUnderMaintenance(answer);
+    sent.current += 1;
+    const request = sent.current;
+    const response = await checkMaintenance();
+    // The response to a later check has arrived already, so this one is outdated.
+    if (request < latest.current) return;
+    latest.current = request;
+    setIsUnderMaintenance(response);
   }, []);
 
   useEffect(() => {

@@ -26,9 +26,9 @@ export function isSafeSource(address: string): boolean {
 export function isVersionLower(version: string, bound: string): boolean {
   const parts = version.split('.').map(Number);
   const bounds = bound.split('.').map(Number);
-  for (let place = 0; place < Math.max(parts.length, bounds.length); place += 1) {
-    const { [place]: part = 0 } = parts;
-    const { [place]: limit = 0 } = bounds;
+  for (let index = 0; index < Math.max(parts.length, bounds.length); index += 1) {
+    const { [index]: part = 0 } = parts;
+    const { [index]: limit = 0 } = bounds;
     if (part < limit) return true;
     if (part > limit) return false;
   }

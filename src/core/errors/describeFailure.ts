@@ -12,9 +12,9 @@ export const withoutSecrets = (text: string) =>
  * Returns the code and the message of an error response. The rest of the response must not be recorded, because it
  * can contain anything that the user has entered.
  */
-export function describeAnswer(answer: unknown): string {
-  if (typeof answer !== 'object' || answer === null) return '';
-  const { type, data } = answer as { type?: unknown; data?: { message?: unknown } | null };
+export function describeResponse(response: unknown): string {
+  if (typeof response !== 'object' || response === null) return '';
+  const { type, data } = response as { type?: unknown; data?: { message?: unknown } | null };
   return [type, data?.message].filter((part) => typeof part === 'string' && part).join(': ');
 }
 
@@ -32,7 +32,7 @@ export function describeFailure(failure: unknown): Error {
     return Object.assign(new Error(message), { name, stack: withoutSecrets(stack) });
   }
   if (typeof failure === 'object' && failure !== null) {
-    return new Error(describeAnswer(failure) || 'Unknown failure');
+    return new Error(describeResponse(failure) || 'Unknown failure');
   }
   return new Error(withoutSecrets(String(failure)));
 }

@@ -29,7 +29,7 @@ export { type RegulationState, useRegulation } from './useRegulation';
 export { CODE_WAIT_SECONDS, forgetCode, type SentCode, useSentCode, waitAfter } from './useSentCode';
 export { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 export { useSteps } from './useSteps';
-export { areAwaited, type Terms, useTerms, useTermsFirst } from './useTerms';
+export { areAwaited, type TermsQuery, useTerms, useTermsFirst } from './useTerms';
 export { useTimer } from './useTimer';
 export { useTotalBalance } from './useTotalBalance';
 export { useUnrecordedTouches } from './useUnrecordedTouches';

@@ -5,13 +5,13 @@ import { create } from 'zustand';
 import { api } from '@/api';
 import { pathsWith } from '@/api/pathsWith';
 import { logError } from '@/core/errors/logError';
-import { countChanges, whenSilent } from '@/core/http/changeApi';
-import { isUnanswered } from '@/core/http/failures';
+import { countChanges, onInactivity } from '@/core/http/changeApi';
+import { hasNoResponse } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToastMessage';
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
-import { beginAnew } from '@/core/stores/listBeginnings';
+import { resetList } from '@/core/stores/listResets';
 import { translate } from '@/i18n/translate';
 
 interface FailureSituation {
@@ -20,11 +20,11 @@ interface FailureSituation {
   isOpen: boolean;
 }
 
-export interface ActionOptions<Args extends unknown[], Answer> {
+export interface ActionOptions<Args extends unknown[], Result> {
   /** The namespace of the action in error records. */
   name: string;
   /** Sends the requests. The action fails with whatever this function throws. */
-  perform: (...args: Args) => Promise<Answer>;
+  perform: (...args: Args) => Promise<Result>;
   /**
    * Identifies what the action is about, for example the id of a record. Actions with the same `name` and `key` count
    * as one, even in different components and after an unmount, so a user who leaves the screen and reopens it cannot
@@ -39,7 +39,7 @@ export interface ActionOptions<Args extends unknown[], Answer> {
    * Paths of the operations to refetch after the action. They are also refetched after a failure, because a failed
    * action may have changed some of the data.
    */
-  outdates?: readonly string[];
+  invalidates?: readonly string[];
   /**
    * Path of the list in which the user looks for the new record. The list is reset to its beginning. If no response
    * arrived, the error message advises the user to look first, because another attempt would add a second record.
@@ -57,13 +57,13 @@ export interface ActionOptions<Args extends unknown[], Answer> {
    */
   advice?: string | true;
   /** Reports or stores the outcome. Called even if the user has left the screen. */
-  onSuccess?: (answer: Answer, ...args: Args) => void;
+  onSuccess?: (result: Result, ...args: Args) => void;
   /**
    * Continues after a success: navigates, or opens or closes a sheet. Not called if the user has left the screen. If
    * the user has reopened the screen meanwhile, the `onward` of the new screen is called. What the screen itself shows
    * is set in both callbacks: `onSuccess` reaches a screen that another one covers, and `onward` a reopened one.
    */
-  onward?: (answer: Answer, ...args: Args) => void;
+  onward?: (result: Result, ...args: Args) => void;
   /** The success message that a toast shows if no `onward` is called. */
   doneText?: string;
   /** Returns `true` if it has shown the failure itself. Otherwise a toast shows the failure. */
@@ -103,23 +103,23 @@ const LONGEST_SILENCE_MS = 120_000;
 interface Holder {
   lock: string;
   isFocused: () => boolean;
-  onward?: (answer: never, ...args: never) => void;
+  onward?: (result: never, ...args: never) => void;
 }
 const holders = new Set<Holder>();
 
-interface Place<Args extends unknown[], Answer> {
+interface Place<Args extends unknown[], Result> {
   lock: string;
   isHere: () => boolean;
   /** Returns the `onward` of the screen on which the user now sees the action. */
-  findOnward: () => ActionOptions<Args, Answer>['onward'];
+  findOnward: () => ActionOptions<Args, Result>['onward'];
 }
 
-async function carryOut<Args extends unknown[], Answer>(
-  options: ActionOptions<Args, Answer>,
+async function carryOut<Args extends unknown[], Result>(
+  options: ActionOptions<Args, Result>,
   args: Args,
-  { lock, isHere, findOnward }: Place<Args, Answer>,
+  { lock, isHere, findOnward }: Place<Args, Result>,
 ) {
-  const { name, perform, outdates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
+  const { name, perform, invalidates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
   const wasOpen = isOpen(lock);
   const sentBefore = countChanges();
@@ -135,13 +135,13 @@ async function carryOut<Args extends unknown[], Answer>(
     const words = typeof advice === 'string' ? advice : translate(common);
     processError(failure, needsAdvice ? words : undefined);
   };
-  const settle = (tell: () => void, isAnswered = true) => {
+  const settle = (tell: () => void, hasResponse = true) => {
     if (session === getSession()) {
-      invalidate(...outdates);
-      if (addsTo) beginAnew(addsTo);
+      invalidate(...invalidates);
+      if (addsTo) resetList(addsTo);
       if (movesMoney) {
         moneyHasMoved();
-        beginAnew(api.user.funds.trans.getRangeUrl);
+        resetList(api.user.funds.trans.getRangeUrl);
       }
     }
     showFor(lock, () => {
@@ -151,23 +151,23 @@ async function carryOut<Args extends unknown[], Answer>(
         tell();
       } catch (errorObject) {
         logError({ namespace: name, errorObject });
-        if (isAnswered) return;
+        if (hasResponse) return;
         openOutcomes.set(lock, Date.now());
         explain(undefined);
       }
     });
   };
 
-  const succeed = (answer: Answer) => {
+  const succeed = (result: Result) => {
     if (session !== getSession()) return false;
     settleOutcome();
     settle(() => {
-      onSuccess?.(answer, ...args);
+      onSuccess?.(result, ...args);
       const onward = isGivenUp ? undefined : findOnward();
       const words = doneText ?? (isGivenUp && !onSuccess && translate('common:statuses.success'));
-      if (onward) onward(answer, ...args);
+      if (onward) onward(result, ...args);
       else if (words) showToastMessage({ type: 'success', title: words });
-    }, !!answer);
+    }, !!result);
     return true;
   };
   const fail = (failure: unknown) => {
@@ -175,9 +175,9 @@ async function carryOut<Args extends unknown[], Answer>(
     logError({ namespace: name, errorObject: failure });
     // A failure from an earlier session is never shown to the next user. If nobody is signed in, an unknown outcome
     // is not shown either, because the user could not check it.
-    if (session !== getSession() && (getFxToken() || isUnanswered(failure))) return false;
+    if (session !== getSession() && (getFxToken() || hasNoResponse(failure))) return false;
     // An attempt that has only read something has changed nothing.
-    if (isUnanswered(failure) && countChanges() > sentBefore) {
+    if (hasNoResponse(failure) && countChanges() > sentBefore) {
       openSince = Date.now();
       openOutcomes.set(lock, openSince);
     }
@@ -192,13 +192,13 @@ async function carryOut<Args extends unknown[], Answer>(
 
   const ended = (async () => perform(...args))().then(succeed, (failure) => {
     // After the timeout, the user has already been told that the outcome is unknown.
-    return isGivenUp && isUnanswered(failure) ? false : fail(failure);
+    return isGivenUp && hasNoResponse(failure) ? false : fail(failure);
   });
   if (options.takesItsTime) return ended;
 
   let stopWatching = () => {};
   const silence = new Promise<boolean>((resolve) => {
-    stopWatching = whenSilent(LONGEST_SILENCE_MS, () => {
+    stopWatching = onInactivity(LONGEST_SILENCE_MS, () => {
       isGivenUp = true;
       resolve(fail(new AxiosError('No answer came', AxiosError.ETIMEDOUT)));
     });
@@ -212,8 +212,8 @@ async function carryOut<Args extends unknown[], Answer>(
  * even if its component is unmounted or shows another record meanwhile. After two minutes without a response, the
  * user is advised to check the outcome and can press again. A late response is still reported.
  */
-export function useAction<Args extends unknown[], Answer>(
-  options: ActionOptions<Args, Answer>,
+export function useAction<Args extends unknown[], Result>(
+  options: ActionOptions<Args, Result>,
 ): Action<Args> {
   const own = useId();
   const lock = [getSession(), options.name, options.key, options.perComponent && own].join(' ');

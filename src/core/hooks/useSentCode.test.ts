@@ -25,8 +25,8 @@ it('forgets only the code that was used, even if its response arrives after a ne
     await act(async () => void (await result.current.run()));
     codes.push(result.current.code);
   }
-  for (const [place, left] of [2, undefined].entries()) {
-    act(() => result.current.forget(codes[place] as SentCode<void>));
+  for (const [index, left] of [2, undefined].entries()) {
+    act(() => result.current.forget(codes[index] as SentCode<void>));
     expect(result.current.code?.id).toBe(left);
   }
 });

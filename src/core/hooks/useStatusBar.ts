@@ -46,8 +46,8 @@ const WITHOUT_OWNER: Look = { background: lightTheme.colors.mainBackground, barS
 const applyTop = () => statusBar.apply({ ...(owners.at(-1) ?? WITHOUT_OWNER) });
 
 function leave(owner: Look) {
-  const place = owners.indexOf(owner);
-  if (place >= 0) owners.splice(place, 1);
+  const index = owners.indexOf(owner);
+  if (index >= 0) owners.splice(index, 1);
 }
 
 /** Whether the calling screen has the focus. A component outside of any navigator is always shown. */

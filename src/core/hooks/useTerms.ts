@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { notifyManager } from '@tanstack/react-query';
 import { useMemo, useRef, useSyncExternalStore } from 'react';
-import { isUnanswered } from '@/core/http/failures';
+import { hasNoResponse } from '@/core/http/failures';
 import { queryClient } from '@/core/http/queryClient';
 import { useAction } from './useAction';
 
@@ -10,7 +10,7 @@ const ONE_MINUTE = 60_000;
 const LONGEST_USE = 90_000;
 
 /** The part of a query that a button needs to wait for its data. */
-export interface Terms {
+export interface TermsQuery {
   data: unknown;
   isStale: boolean;
   isError: boolean;
@@ -18,15 +18,15 @@ export interface Terms {
   refetch: () => unknown;
 }
 
-const isAwaited = ({ data, isStale, isError, error }: Omit<Terms, 'refetch'>) =>
-  isError ? data === undefined || isUnanswered(error) : isStale;
+const isAwaited = ({ data, isStale, isError, error }: Omit<TermsQuery, 'refetch'>) =>
+  isError ? data === undefined || hasNoResponse(error) : isStale;
 
 /**
  * Whether a button still has to wait for one of the queries, because its data has never loaded, is older than this
  * visit, older than a stay in the background, or outdated by an action. It does not wait for newer data that the backend
  * refuses, because the request behind the button will tell the reason.
  */
-export const areAwaited = (...terms: Terms[]) => terms.some(isAwaited);
+export const areAwaited = (...terms: TermsQuery[]) => terms.some(isAwaited);
 
 /**
  * For a screen on which the user agrees to something, such as a fee, a price or a bank account. Queries with these
@@ -53,7 +53,7 @@ const listen = (onChange: () => void) => cache.subscribe(notifyManager.batchCall
  * For a sheet in which the user agrees to terms: returns the query for which its button still has to wait, for example
  * after a night with the sheet open. `path` is the operation from which the screen reads the terms.
  */
-export function useAwaitedTerms(path?: string): Terms | undefined {
+export function useAwaitedTerms(path?: string): TermsQuery | undefined {
   const awaited = useSyncExternalStore(listen, () => {
     if (!path) return undefined;
     const query = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {

@@ -14,16 +14,18 @@ export const countChanges = () => sent;
  * Sends a request that changes something. The request has no timeout, because cancelling a request that has been sent
  * would not undo the change.
  */
-export function changeApi<Answer>(path: string, config?: RequestConfig, options?: RequestOptions) {
+export function changeApi<ResponseData>(path: string, config?: RequestConfig, options?: RequestOptions) {
   sent += 1;
-  return postApi<Answer>(path, { onUploadProgress: signOfLife, ...config }, options).finally(signOfLife);
+  return postApi<ResponseData>(path, { onUploadProgress: signOfLife, ...config }, options).finally(
+    signOfLife,
+  );
 }
 
 /**
  * Calls `act` when no request of `changeApi` has made progress for `limitMs`. Both an uploaded part of a file and a
  * response count as progress.
  */
-export function whenSilent(limitMs: number, act: () => void) {
+export function onInactivity(limitMs: number, act: () => void) {
   let silence: ReturnType<typeof setTimeout>;
   const listen = () => {
     clearTimeout(silence);

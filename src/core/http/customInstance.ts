@@ -1,5 +1,5 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
-import { describeAnswer } from '@/core/errors/describeFailure';
+import { describeResponse } from '@/core/errors/describeFailure';
 import { logError } from '@/core/errors/logError';
 import { clearToken, getFxToken, getSession, SessionEndedError, setFxToken } from '@/core/stores/auth';
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
@@ -37,16 +37,16 @@ const isPage = ({ data, headers }: AxiosResponse) =>
  * Sends one request. Every status except 200 throws the response body. An HTML page instead of a response counts as a
  * lost connection. A response that arrives after its session has ended throws a `SessionEndedError`.
  */
-export async function customInstance<Answer>(
+export async function customInstance<ResponseData>(
   config: RequestConfig,
   options: RequestOptions = {},
-): Promise<Answer> {
+): Promise<ResponseData> {
   const session = getSession();
   const isPersonal = Boolean(getFxToken());
   const request = { ...config, ...options };
   const headers = { ...sessionHeaders(request), ...config.headers, ...options.headers };
 
-  const response = await API_INSTANCE.request<Answer>({ ...request, headers }).catch((failure) => {
+  const response = await API_INSTANCE.request<ResponseData>({ ...request, headers }).catch((failure) => {
     logError({ namespace: API_NAMESPACE, errorObject: failure });
     connectionFailed();
     throw failure;
@@ -70,7 +70,7 @@ export async function customInstance<Answer>(
     return data;
   }
   if (status === 401 && isSameSession && getFxToken()) endSession();
-  const record = [request.url, status, describeAnswer(data)].filter(Boolean).join(' ');
+  const record = [request.url, status, describeResponse(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
   if (status >= 502 && status <= 504) connectionFailed();
   if (status === 502) throw '502 Bad Gateway';
@@ -78,5 +78,8 @@ export async function customInstance<Answer>(
   throw data;
 }
 
-export const postApi = <Answer>(path: string, config: RequestConfig = {}, options: RequestOptions = {}) =>
-  customInstance<Answer>({ ...config, url: path, method: 'POST' }, options);
+export const postApi = <ResponseData>(
+  path: string,
+  config: RequestConfig = {},
+  options: RequestOptions = {},
+) => customInstance<ResponseData>({ ...config, url: path, method: 'POST' }, options);

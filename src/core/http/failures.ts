@@ -16,8 +16,8 @@ const hasStatus = (failure: unknown, ...expected: number[]) =>
  * Whether the backend itself has not responded. It may have carried out the request. The response of a gateway does not
  * tell, and neither does an empty one.
  */
-export const isUnanswered = (failure: unknown) =>
+export const hasNoResponse = (failure: unknown) =>
   isConnectionFailure(failure) || !failure || typeof failure === 'string' || hasStatus(failure, 503, 504);
 
 /** Whether a read may succeed later, because the backend has not responded, is overloaded or has failed itself. */
-export const isTemporary = (failure: unknown) => isUnanswered(failure) || hasStatus(failure, 429, 500);
+export const isTemporary = (failure: unknown) => hasNoResponse(failure) || hasStatus(failure, 429, 500);

@@ -6,19 +6,19 @@ import { isConnectionFailure, isTemporary } from './failures';
 focusManager.setEventListener((setFocused) =>
   appState.listen((state) => {
     setFocused(state === 'active');
-    if (state === 'active') askAgain();
+    if (state === 'active') retryFailedQueries();
   }),
 );
 
 const ONE_SECOND = 1000;
 const TEN_SECONDS = 10_000;
 const TEN_MINUTES = 600_000;
-const REPEATS = 2;
+const MAX_RETRIES = 2;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
 /** Varies a pause by a fifth, so that a backend that recovers does not hear from all phones in the same second. */
-const about = (pause: number) => pause * (0.8 + 0.4 * Math.random());
+const withJitter = (pause: number) => pause * (0.8 + 0.4 * Math.random());
 
 /** Whether the last response is more than ten minutes old. A refusal counts as a response too. */
 const isOld = ({ state }: Pick<Query, 'state'>) =>
@@ -34,8 +34,8 @@ export const queryClient = new QueryClient({
       // A request that was cancelled after a minute of silence is not repeated at once. Otherwise the user would see a
       // spinner for three minutes before the "Retry" button.
       retry: (failures, error) =>
-        failures < REPEATS && isConnectionFailure(error) && !isCancel(error) && !isLostForLong(),
-      retryDelay: (failures) => about(ONE_SECOND * 2 ** failures),
+        failures < MAX_RETRIES && isConnectionFailure(error) && !isCancel(error) && !isLostForLong(),
+      retryDelay: (failures) => withJitter(ONE_SECOND * 2 ** failures),
     },
     // Without a connection a payment fails at once and is not queued for later.
     mutations: { networkMode: 'always' },
@@ -46,7 +46,7 @@ export const queryClient = new QueryClient({
  * Marks cached responses as outdated. Queries of mounted screens are refetched at once. A request that is in flight is
  * sent again, because its response may be older than the change.
  */
-export function outdate(filters: QueryFilters = {}) {
+export function invalidateMatching(filters: QueryFilters = {}) {
   for (const query of queryClient.getQueryCache().findAll(filters)) {
     if (query.state.fetchStatus === 'idle') continue;
     query.cancel({ silent: true });
@@ -57,12 +57,12 @@ export function outdate(filters: QueryFilters = {}) {
 
 /** Marks the responses of these operations as outdated. */
 export const invalidate = (...paths: string[]) =>
-  Promise.all(paths.map((path) => outdate({ queryKey: [path] })));
+  Promise.all(paths.map((path) => invalidateMatching({ queryKey: [path] })));
 
 const retries = new Set<() => void>();
 
 /** For pictures, which are loaded without a query. `retry` is called whenever failed queries are retried. */
-export function onAskingAgain(retry: () => void) {
+export function onRetryFailedQueries(retry: () => void) {
   retries.add(retry);
   return () => void retries.delete(retry);
 }
@@ -71,15 +71,15 @@ export function onAskingAgain(retry: () => void) {
  * Retries a failed query if a mounted screen uses it and another attempt may succeed. The failed fetch is repeated
  * unchanged, because in a list it may have been for the next page. A refusal is not retried.
  */
-function repeat(query: Query) {
+function retryQuery(query: Query) {
   const { status, error, fetchStatus, fetchMeta } = query.state;
   if (status !== 'error' || !isTemporary(error) || fetchStatus !== 'idle' || !query.isActive()) return;
   query.fetch({ ...query.options, retry: false }, { meta: fetchMeta ?? undefined }).catch(() => {});
 }
 
 /** Retries everything that the mounted screens lack because of a lost connection. */
-export function askAgain(queries = queryClient.getQueryCache().getAll()) {
-  queries.forEach(repeat);
+export function retryFailedQueries(queries = queryClient.getQueryCache().getAll()) {
+  queries.forEach(retryQuery);
   for (const retry of retries) retry();
 }
 
@@ -105,8 +105,8 @@ queryClient.getQueryCache().subscribe((event) => {
     clearTimeout(failure?.nextTry);
     const { since, hadItsChance } = failure ?? { since: Date.now(), hadItsChance: false };
     // Each pause is twice as long as all the time since the first failure.
-    const pause = about(Math.min(Math.max(2 * (Date.now() - since), FIRST_PAUSE), LONGEST_PAUSE));
-    const nextTry = setTimeout(() => focusManager.isFocused() && repeat(query), pause);
+    const pause = withJitter(Math.min(Math.max(2 * (Date.now() - since), FIRST_PAUSE), LONGEST_PAUSE));
+    const nextTry = setTimeout(() => focusManager.isFocused() && retryQuery(query), pause);
     failures.set(query, { error: action.error, since, nextTry, hadItsChance });
   }
   // @tanstack/react-query 5.108 sets a failed query back to pending when it is refetched. The error state is
@@ -138,7 +138,7 @@ const isLostForLong = () => lostSince !== undefined && Date.now() - lostSince > 
 export function connectionWorks() {
   if (!getIsConnectionLost()) return;
   lostSince = undefined;
-  askAgain(
+  retryFailedQueries(
     queryClient.getQueryCache().findAll({
       predicate: (query) => {
         const failure = failures.get(query);

@@ -8,9 +8,9 @@ const LONGEST_SILENCE_MS = 60_000;
  * Cancels a read after a minute without progress, because a connection can die without an error and the system would
  * wait forever. Each received part of a large file counts as progress.
  */
-export async function unlessSilent<Answer>(
-  ask: (watched: Pick<RequestConfig, 'signal' | 'onDownloadProgress'>) => Promise<Answer>,
-): Promise<Answer> {
+export async function withInactivityTimeout<ResponseData>(
+  ask: (watched: Pick<RequestConfig, 'signal' | 'onDownloadProgress'>) => Promise<ResponseData>,
+): Promise<ResponseData> {
   const request = new AbortController();
   let silence: ReturnType<typeof setTimeout>;
   const listen = () => {
@@ -22,7 +22,7 @@ export async function unlessSilent<Answer>(
 }
 
 /** Records and returns the error for a read that returned no list or record. */
-export function emptyAnswer(path: string): Error {
+export function emptyResponse(path: string): Error {
   const failure = new Error(`${path} answered nothing`);
   logError({ namespace: 'API', errorObject: failure });
   return failure;
@@ -32,15 +32,17 @@ export function emptyAnswer(path: string): Error {
  * Sends a request that only reads. An empty response is a failure, unless `mayBeEmpty` is set. Requests that change
  * something use `changeApi` instead, because they must not be cancelled.
  */
-export async function readApi<Answer>(
+export async function readApi<ResponseData>(
   path: string,
   config?: RequestConfig,
   options?: RequestOptions,
   mayBeEmpty = false,
-): Promise<Answer> {
-  const answer = await unlessSilent((watched) => postApi<Answer>(path, { ...watched, ...config }, options));
-  if (answer !== undefined && answer !== null && answer !== '') return answer;
+): Promise<ResponseData> {
+  const response = await withInactivityTimeout((watched) =>
+    postApi<ResponseData>(path, { ...watched, ...config }, options),
+  );
+  if (response !== undefined && response !== null && response !== '') return response;
   // The response type of an operation that may be empty includes `null`.
-  if (mayBeEmpty) return null as Answer;
-  throw emptyAnswer(path);
+  if (mayBeEmpty) return null as ResponseData;
+  throw emptyResponse(path);
 }

@@ -29,13 +29,15 @@ export interface PagedResult<Item> {
 }
 
 /** `queryKey` is appended to the path of the operation to form the cache key. */
-export interface QueryHookOptions<Answer, Data = Answer> {
-  query?: Omit<UseQueryOptions<Answer, ApiError, Data>, 'queryKey' | 'queryFn'> & { queryKey?: QueryKey };
+export interface QueryHookOptions<ResponseData, Data = ResponseData> {
+  query?: Omit<UseQueryOptions<ResponseData, ApiError, Data>, 'queryKey' | 'queryFn'> & {
+    queryKey?: QueryKey;
+  };
   request?: RequestOptions;
 }
 
-export interface MutationHookOptions<Answer, Variables = RequestConfig, Context = unknown> {
-  mutation?: Omit<UseMutationOptions<Answer, ApiError, Variables, Context>, 'mutationFn'>;
+export interface MutationHookOptions<ResponseData, Variables = RequestConfig, Context = unknown> {
+  mutation?: Omit<UseMutationOptions<ResponseData, ApiError, Variables, Context>, 'mutationFn'>;
   request?: RequestOptions;
 }
 

@@ -4,7 +4,7 @@ import { logError } from '@/core/errors/logError';
 import { blobToBase64 } from '@/core/files/fileContent';
 import { getFxToken } from '@/core/stores/auth';
 import { FX_TOKEN, isBackendAddress } from './apiUrl';
-import { unlessSilent } from './readApi';
+import { withInactivityTimeout } from './readApi';
 
 interface Picture {
   /** A data URL. */
@@ -28,7 +28,7 @@ export function useGetImage(onSize?: (bytes: number) => void) {
     setLoading(true);
     try {
       const headers = isBackendAddress(address) ? { [FX_TOKEN]: token } : {};
-      const { data } = await unlessSilent((watched) =>
+      const { data } = await withInactivityTimeout((watched) =>
         axios.get<Blob>(address, { ...watched, headers, responseType: 'blob' }),
       ).catch((error: unknown) => {
         logError({ namespace: 'useGetImage', errorObject: error });

@@ -6,8 +6,8 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { useLayoutEffect } from 'react';
-import { askAgain, queryClient } from './queryClient';
-import { emptyAnswer, readApi } from './readApi';
+import { queryClient, retryFailedQueries } from './queryClient';
+import { emptyResponse, readApi } from './readApi';
 import type { ApiError, InfiniteQueryHookOptions, PagedResult } from './types';
 
 /** Removes all pages except the first from the cache. Otherwise the next refetch would load every cached page again. */
@@ -41,11 +41,11 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
     initialPageParam: 0,
     queryFn: async ({ pageParam: skip }) => {
       const page = { skip, take: itemsPerPage };
-      const answer = await (paginationInBody
+      const response = await (paginationInBody
         ? readApi<Page>(path, { data: { ...(body as object), ...page } })
         : readApi<Page>(path, { ...request, params: page, data: body }));
-      if (!Array.isArray(answer.items)) throw emptyAnswer(path);
-      return answer;
+      if (!Array.isArray(response.items)) throw emptyResponse(path);
+      return response;
     },
     getNextPageParam: ({ items, count }, loaded) => {
       // Not the end of the last page, because loaded rows may have been deleted since.
@@ -58,7 +58,7 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
     },
   });
   const restart = async () => {
-    askAgain();
+    retryFailedQueries();
     const cached = queryClient.getQueryCache().get(queryHash);
     const onlyFirstPage = { ...cached?.options, pages: 1 };
     await cached?.fetch(onlyFirstPage, { cancelRefetch: true }).catch(() => {});

@@ -15,17 +15,17 @@ export function getIsDisabledOnPregistration(path: string): boolean {
 /**
  * The arguments are not part of the cache key, so callers add everything on which the response depends as `queryKey`.
  */
-export function useQueryApi<Answer, Data = Answer>(
+export function useQueryApi<ResponseData, Data = ResponseData>(
   path: string,
   config?: RequestConfig,
-  { query, request, mayBeEmpty }: QueryHookOptions<Answer, Data> & { mayBeEmpty?: boolean } = {},
+  { query, request, mayBeEmpty }: QueryHookOptions<ResponseData, Data> & { mayBeEmpty?: boolean } = {},
 ): UseQueryResult<Data, ApiError> {
   const isPreRegistered = useUserInfo((state) => state.user?.preRegistration === true);
-  const result = useQuery<Answer, ApiError, Data>({
+  const result = useQuery<ResponseData, ApiError, Data>({
     ...(isPreRegistered && getIsDisabledOnPregistration(path) && { enabled: false }),
     ...query,
     queryKey: [path, ...(query?.queryKey ?? [])],
-    queryFn: () => readApi<Answer>(path, config, request, mayBeEmpty),
+    queryFn: () => readApi<ResponseData>(path, config, request, mayBeEmpty),
   });
   // React Query re-renders only for the properties that were read. A sheet reads them only when it opens, which is too
   // late, so they are read here.

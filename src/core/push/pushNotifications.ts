@@ -16,9 +16,9 @@ export async function initializePushNotifications(): Promise<void> {
 type PushUser = Pick<UserInfo, 'id' | 'email' | 'preRegistration'>;
 
 async function register(user: PushUser, subscriptionId: string, oneSignalId: string): Promise<void> {
-  const answer = await api.user.onesignal.user.getByOneSignalId(oneSignalId);
-  if (!answer) return;
-  if (answer.isExisting) {
+  const response = await api.user.onesignal.user.getByOneSignalId(oneSignalId);
+  if (!response) return;
+  if (response.isExisting) {
     push.login(String(user.id));
     push.addTag('email', user.email);
     return;

@@ -37,8 +37,8 @@ export const CardTitle = ({ help, ...text }: TextProps & { help?: string }) => (
   </Box>
 );
 
-export const CardIcon = ({ name, ground = 'greenTag' }: { name: IconName; ground?: ColorToken }) => (
-  <Disc size={RV(40)} backgroundColor={ground}>
+export const CardIcon = ({ name, background = 'greenTag' }: { name: IconName; background?: ColorToken }) => (
+  <Disc size={RV(40)} backgroundColor={background}>
     <Icon name={name} width={RV(22)} />
   </Disc>
 );
@@ -65,19 +65,19 @@ export function ScrollingSheet({ children, ...sheet }: BottomSheetCustomProps) {
 
 interface CardHeadProps {
   iconName: IconName;
-  ground?: ColorToken;
+  background?: ColorToken;
   /** The icon above the explanation. Default: `iconName`. */
   sheetIconName?: IconName;
   howItWorksText: string;
 }
 
 /** A card's icon, with a link on the opposite side that opens an explanation. */
-export function CardHead({ iconName, ground, sheetIconName = iconName, howItWorksText }: CardHeadProps) {
+export function CardHead({ iconName, background, sheetIconName = iconName, howItWorksText }: CardHeadProps) {
   const { t } = useTranslation('settings');
   const sheet = useSheet();
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-      <CardIcon name={iconName} ground={ground} />
+      <CardIcon name={iconName} background={background} />
       <TextLink color="summerDark" onPress={() => sheet.current?.present()}>
         {t('partnershipSection.howItWorks')}
       </TextLink>

@@ -33,10 +33,10 @@ export const DiscoverPicture = () => (
       <Window />
       <Rect x="16" y="32" width="60" height="8" rx="4" fill={darkBlue} />
       <Rect x="16" y="46" width="36" height="6" rx="3" fill={gray200} />
-      {[22, 38, 32, 56, 72, 92].map((height, place) => (
+      {[22, 38, 32, 56, 72, 92].map((height, index) => (
         <Rect
           key={height}
-          x={18 + place * 31}
+          x={18 + index * 31}
           y={136 - height}
           width="20"
           height={height}

@@ -7,7 +7,7 @@ import { type OwnRates, useConversionRate } from './useConversionRate';
 
 /**
  * The currency, fees, limits and rate that apply to a payment now. Keeps the method and the strategy up to date, whose
- * records the wizard passes on. The button waits for `reads`.
+ * records the wizard passes on. The button waits for `termsQueries`.
  */
 export function usePaymentTerms(
   { paymentType, paymentMethod, unit }: AmountProps,
@@ -31,6 +31,6 @@ export function usePaymentTerms(
     terms: { unit, currency, rate: rate.data ?? 0 },
     isRateKnown: rate.data !== undefined,
     // A payment from the wallet needs no payment methods.
-    reads: isPsp(paymentMethod) ? [rate, methods, strategy] : [rate, strategy],
+    termsQueries: isPsp(paymentMethod) ? [rate, methods, strategy] : [rate, strategy],
   };
 }

@@ -1,7 +1,7 @@
 import { api } from '@/api';
 import { useTerms } from '@/core/hooks';
 import { convertAmount, type FinancialUnit, getUnitCurrency } from '@/core/utils';
-import { together } from '@/ui/kit';
+import { combineQueries } from '@/ui/kit';
 import { getAvailableForWithdrawal } from './units';
 import { useConversionRate } from './useConversionRate';
 
@@ -9,7 +9,7 @@ import { useConversionRate } from './useConversionRate';
 export function useWithdrawalLimits(unit: FinancialUnit) {
   const breakdown = api.user.funds.useGetWithdrawalBreakdownQuery({ query: useTerms() });
   const rate = useConversionRate('USD', getUnitCurrency(unit));
-  const read = together(breakdown, rate);
+  const read = combineQueries(breakdown, rate);
 
   /** Returns `undefined` for a category that the response does not contain. */
   const limitOf = (category = '') => {
@@ -20,5 +20,5 @@ export function useWithdrawalLimits(unit: FinancialUnit) {
   const availableThrough = (category?: string) =>
     read.data && Math.min(limitOf(category) ?? 0, getAvailableForWithdrawal(unit));
 
-  return { read, reads: [breakdown, rate], limitOf, availableThrough };
+  return { read, termsQueries: [breakdown, rate], limitOf, availableThrough };
 }

@@ -34,8 +34,8 @@ export function ProfileButtonsBlock({ buttonGroups }: { buttonGroups: SettingsBu
     if (!rows[0]) return null;
     return (
       <Box key={`${rows[0].id} ${rows[0].iconName}`} marginTop="s12">
-        {rows.map((row, place) => (
-          <Row key={row.id} item={row} isFirst={place === 0} isLast={place === rows.length - 1} />
+        {rows.map((row, index) => (
+          <Row key={row.id} item={row} isFirst={index === 0} isLast={index === rows.length - 1} />
         ))}
       </Box>
     );

@@ -5,9 +5,9 @@ import { getCorrectPersistedLanguageData, saveDataToLocalStore } from './persist
 /** Downloads a language's texts and makes it the stored language. Without texts, it throws and changes nothing. */
 export async function downloadAndSaveLanguage(code: string): Promise<void> {
   const hash = getCorrectPersistedLanguageData(code)?.fxResponsehash;
-  const answer = await getCorrectBackenedData(code, hash);
-  if (!answer.hashFromBackend) throw new Error(`Failed to download translations for '${code}'`);
-  if (answer.data && answer.hashFromBackend !== hash)
-    saveDataToLocalStore({ ...answer, currentLanguage: code });
+  const response = await getCorrectBackenedData(code, hash);
+  if (!response.hashFromBackend) throw new Error(`Failed to download translations for '${code}'`);
+  if (response.data && response.hashFromBackend !== hash)
+    saveDataToLocalStore({ ...response, currentLanguage: code });
   GlobalStorageInstance.set('language', code);
 }

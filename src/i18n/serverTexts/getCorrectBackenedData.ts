@@ -51,12 +51,12 @@ export async function getCorrectBackenedData(
 ): Promise<BackendTranslationsResult> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
     try {
-      const answer = await download(code, hash);
-      const data = isRecord(answer?.data) ? answer.data : undefined;
-      if (answer && (answer.hashFromBackend === hash || (data && Object.keys(data).length > 0))) {
-        return { ...answer, data };
+      const response = await download(code, hash);
+      const data = isRecord(response?.data) ? response.data : undefined;
+      if (response && (response.hashFromBackend === hash || (data && Object.keys(data).length > 0))) {
+        return { ...response, data };
       }
-      const message = answer
+      const message = response
         ? `Retrieving translations for the '${code}. Backend data for '${code}' has incorrect structure`
         : `The backend does not list the language '${code}'`;
       logError({ namespace: 'useGetTranslation', errorObject: new Error(message) });

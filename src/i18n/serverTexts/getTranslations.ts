@@ -9,10 +9,10 @@ export async function getTranslations(): Promise<void> {
   try {
     const currentLanguage = GlobalStorageInstance.get('language') || 'en';
     const hash = getCorrectPersistedLanguageData(currentLanguage)?.fxResponsehash;
-    const answer = await getCorrectBackenedData(currentLanguage, hash, 1);
-    if (!answer.hashFromBackend || !answer.data || answer.hashFromBackend === hash) return;
-    addNamespacedResources(answer.data, currentLanguage);
-    saveDataToLocalStore({ ...answer, currentLanguage });
+    const response = await getCorrectBackenedData(currentLanguage, hash, 1);
+    if (!response.hashFromBackend || !response.data || response.hashFromBackend === hash) return;
+    addNamespacedResources(response.data, currentLanguage);
+    saveDataToLocalStore({ ...response, currentLanguage });
   } catch (failure) {
     logError({ namespace: 'useGetTranslation', errorObject: failure });
   }

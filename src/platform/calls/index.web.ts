@@ -74,8 +74,8 @@ async function ask(step: Step) {
 /** Reports the call to the backend, as the real service does. Resolves to the name of the called user. */
 async function tellBackend(id: string, from: string, to: string): Promise<string | undefined> {
   try {
-    const answer = await fetch(`/outside/calls/created?${new URLSearchParams({ id, from, to })}`);
-    return (await answer.json()).calledName;
+    const response = await fetch(`/outside/calls/created?${new URLSearchParams({ id, from, to })}`);
+    return (await response.json()).calledName;
   } catch {
     return undefined;
   }

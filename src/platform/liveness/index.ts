@@ -10,9 +10,9 @@ const library = (): Library => require('@regulaforensics/react-native-face-api')
  * Wraps a call of the native module in a promise. react-native-face-api 6.3 returns booleans as they are and objects
  * as JSON.
  */
-async function ask<Answer>(call: (done: (answer: string) => void, fail: (error: string) => void) => void) {
+async function ask<Result>(call: (done: (answer: string) => void, fail: (error: string) => void) => void) {
   const answer = await new Promise<string>(call);
-  return JSON.parse(String(answer)) as Answer | null;
+  return JSON.parse(String(answer)) as Result | null;
 }
 
 const ignore = () => {};

@@ -2,7 +2,7 @@ import { createBox } from '@shopify/restyle';
 import type { ComponentProps } from 'react';
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import type { Theme } from '@/ui/theme';
-import { useStandstill } from './Standstill';
+import { useIsInputLocked } from './InputLock';
 
 /** The plain box behind `Pressable` and `Button`. */
 export const PressableBox = createBox<Theme, NativeProps>(NativePressable);
@@ -11,11 +11,11 @@ export type PressableProps = ComponentProps<typeof PressableBox>;
 
 /** A box that handles presses and fades while it is pressed. */
 export function Pressable({ style, disabled, ...props }: PressableProps) {
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   return (
     <PressableBox
       accessibilityRole="button"
-      disabled={disabled || isStill}
+      disabled={disabled || isInputLocked}
       {...props}
       style={(state) => [
         state.pressed && { opacity: 0.7 },

@@ -1,5 +1,5 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { askAgain } from '@/core/http/queryClient';
+import { retryFailedQueries } from '@/core/http/queryClient';
 
 interface PullToRefreshProps extends Partial<RefreshControlProps> {
   onRefresh: () => void;
@@ -11,7 +11,7 @@ export const PullToRefresh = ({ onRefresh, refreshing = false, ...control }: Pul
     {...control}
     refreshing={refreshing}
     onRefresh={() => {
-      askAgain();
+      retryFailedQueries();
       onRefresh();
     }}
   />

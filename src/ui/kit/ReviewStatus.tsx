@@ -3,10 +3,10 @@ import { useTranslation } from '@/i18n';
 import { Pill } from './Pill';
 
 const LOOKS = {
-  inReview: { text: 'statuses.in_review', ground: 'orangeSoft', ink: 'orangeDark' },
-  notVerified: { text: 'statuses.not_verified', ground: 'gray100', ink: 'gray600' },
-  rejected: { text: 'statuses.rejected', ground: 'fireSoft', ink: 'fireDark' },
-  verified: { text: 'statuses.verified', ground: 'summerSoft', ink: 'summerDark' },
+  inReview: { text: 'statuses.in_review', background: 'orangeSoft', ink: 'orangeDark' },
+  notVerified: { text: 'statuses.not_verified', background: 'gray100', ink: 'gray600' },
+  rejected: { text: 'statuses.rejected', background: 'fireSoft', ink: 'fireDark' },
+  verified: { text: 'statuses.verified', background: 'summerSoft', ink: 'summerDark' },
 } as const;
 
 /** The review status of something that the user has submitted. */
@@ -22,7 +22,7 @@ export function ReviewStatus({ status }: { status?: DbQFormStatusEnumOptions | n
       paddingVertical="s6"
       text={t(look.text)}
       color={look.ink}
-      backgroundColor={look.ground}
+      backgroundColor={look.background}
     />
   );
 }

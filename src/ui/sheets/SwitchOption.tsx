@@ -1,6 +1,6 @@
 import { Switch } from 'react-native';
 import { Box } from '@/ui/kit/Box';
-import { useStandstill } from '@/ui/kit/Standstill';
+import { useIsInputLocked } from '@/ui/kit/InputLock';
 import { Text, type TextProps } from '@/ui/kit/Text';
 import { COLORS } from '@/ui/theme';
 
@@ -23,7 +23,7 @@ export const SwitchOption = ({ label, value, onChangeValue, textProps }: SwitchO
     <Switch
       accessibilityLabel={label}
       value={value}
-      disabled={useStandstill()}
+      disabled={useIsInputLocked()}
       onValueChange={onChangeValue}
       trackColor={TRACK}
       thumbColor={COLORS.white}

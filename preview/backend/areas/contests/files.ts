@@ -33,9 +33,9 @@ export function certificate(lines: string[]): Resource {
   ];
   let data = '%PDF-1.4\n';
   let table = '0000000000 65535 f \n';
-  for (const [place, object] of objects.entries()) {
+  for (const [index, object] of objects.entries()) {
     table += `${String(data.length).padStart(10, '0')} 00000 n \n`;
-    data += `${place + 1} 0 obj\n${object}\nendobj\n`;
+    data += `${index + 1} 0 obj\n${object}\nendobj\n`;
   }
   const size = objects.length + 1;
   data += `xref\n0 ${size}\n${table}trailer\n<</Size ${size}/Root 1 0 R>>\nstartxref\n${data.length}\n%%EOF`;

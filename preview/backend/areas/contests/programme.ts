@@ -34,11 +34,11 @@ const GROWING_POOL = {
   lotsAmontToIncrementPrizePool: 5,
   prizePoolIncrementAmount: 10,
   currentTotalLots: 2840,
-  milestones: [1000, 2500, 5000, 10_000].map((milestoneLots, place) => ({
-    id: place + 1,
+  milestones: [1000, 2500, 5000, 10_000].map((milestoneLots, index) => ({
+    id: index + 1,
     milestoneLots,
     milestoneBonus: milestoneLots / 2,
-    nextIncrementAmount: 15 + place * 5,
+    nextIncrementAmount: 15 + index * 5,
   })),
 };
 

@@ -16,8 +16,8 @@ export interface Track {
 const rounded = (value: number, digits = 2) => new Decimal(value).toDecimalPlaces(digits).toNumber();
 
 /** Returns a number from -1 to 1 that looks random, but is always the same for the same arguments. */
-function chance(id: number, place: number) {
-  const mixed = Math.sin(id * 12.9898 + place * 78.233) * 43_758.5453;
+function chance(id: number, index: number) {
+  const mixed = Math.sin(id * 12.9898 + index * 78.233) * 43_758.5453;
   return 2 * (mixed - Math.floor(mixed)) - 1;
 }
 
@@ -80,16 +80,16 @@ const HOURS_BETWEEN_DEALS = 11;
 /** Returns the closed deals of the last `days` days, the newest first. `size` scales the lots. */
 export function dealsOf({ id, growth }: Track, days: number, size = 1, now = Date.now()): CtDeal[] {
   const count = Math.min(Math.floor((days * 24) / HOURS_BETWEEN_DEALS), 64);
-  return Array.from({ length: count }, (_, place) => {
-    const { symbol, price, digits, lot } = MARKETS[(id + place) % MARKETS.length] ?? MARKETS[0];
-    const side = chance(id, -place) > 0 ? 1 : -1;
-    const volume = Math.max(rounded((0.6 + 0.4 * chance(id + 1, place)) * size), 0.01);
-    const openPrice = rounded(price * (1 + 0.01 * chance(id + 2, place)), digits);
-    const won = 0.002 * (chance(id + 3, place) + 0.4 * Math.sign(growth));
+  return Array.from({ length: count }, (_, index) => {
+    const { symbol, price, digits, lot } = MARKETS[(id + index) % MARKETS.length] ?? MARKETS[0];
+    const side = chance(id, -index) > 0 ? 1 : -1;
+    const volume = Math.max(rounded((0.6 + 0.4 * chance(id + 1, index)) * size), 0.01);
+    const openPrice = rounded(price * (1 + 0.01 * chance(id + 2, index)), digits);
+    const won = 0.002 * (chance(id + 3, index) + 0.4 * Math.sign(growth));
     const closePrice = rounded(openPrice * (1 + side * won), digits);
-    const closed = now - (1 + place * HOURS_BETWEEN_DEALS) * HOUR_MS;
+    const closed = now - (1 + index * HOURS_BETWEEN_DEALS) * HOUR_MS;
     return {
-      id: id * 1000 + count - place,
+      id: id * 1000 + count - index,
       params: {
         symbol,
         direction: side > 0 ? 'buy' : 'sell',

@@ -87,18 +87,18 @@ function seedManager(mateus: Person) {
   run('Quiet Grid', 692);
   run('Yen Drift', 693);
 
-  for (const [place, name] of FOLLOWERS.entries()) {
+  for (const [index, name] of FOLLOWERS.entries()) {
     // Followers are not in `world.people`, so they cannot sign in. Only the manager sees them.
     const follower = newPerson(world, {
       situation: '',
       user: { email: `${name}@mail.example` },
       wallets: [{ balance: 9000 }],
     });
-    followed(follower, place < 4 ? 'Yen Drift' : 'Quiet Grid', {
-      amount: 1000 + place * 750,
-      days: 4 + place * 47,
-      earned: 12.5 + place * 96.25,
-      agent: place % 2 ? PARTNER_CODE : undefined,
+    followed(follower, index < 4 ? 'Yen Drift' : 'Quiet Grid', {
+      amount: 1000 + index * 750,
+      days: 4 + index * 47,
+      earned: 12.5 + index * 96.25,
+      agent: index % 2 ? PARTNER_CODE : undefined,
     });
   }
 }

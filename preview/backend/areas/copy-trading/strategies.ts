@@ -41,17 +41,17 @@ export interface Strategy
 /** The password of each protected strategy that exists from the start. */
 export const STRATEGY_PASSWORD = 'Follow123';
 
-function feesOf(place: number, minInvestment: number): CtStrategyFees {
-  const share = (fee: number) => ({ partnerShareInPercentage: fee && 10 + (place % 3) * 5 });
-  const percentage = 10 + (place % 5) * 5;
-  const amountInUsd = place % 4 === 1 ? 10 : 0;
+function feesOf(index: number, minInvestment: number): CtStrategyFees {
+  const share = (fee: number) => ({ partnerShareInPercentage: fee && 10 + (index % 3) * 5 });
+  const percentage = 10 + (index % 5) * 5;
+  const amountInUsd = index % 4 === 1 ? 10 : 0;
   const [type, amount] = (
     [
       ['none', 0],
       ['percentage', 2],
       ['amountInUsd', 5],
     ] as const
-  )[place % 3] ?? ['none', 0];
+  )[index % 3] ?? ['none', 0];
   return {
     minInvestment,
     performanceFee: { percentage, ...share(percentage) },
@@ -112,24 +112,24 @@ const RATING: Row[] = [
 
 export const strategiesOf = perWorld(() =>
   RATING.map(
-    ([name, days, growth, strangers, minInvestment, rest], place): Strategy => ({
-      id: 701 + place,
+    ([name, days, growth, strangers, minInvestment, rest], index): Strategy => ({
+      id: 701 + index,
       name,
       days,
       growth,
-      swing: 0.008 + (place % 4) * 0.005,
+      swing: 0.008 + (index % 4) * 0.005,
       strangers,
       status: 'approved',
       access: 'public',
       passwords: rest?.access
-        ? [{ id: 801 + place, password: STRATEGY_PASSWORD, maxNumberOfUsages: 50, usages: 0 }]
+        ? [{ id: 801 + index, password: STRATEGY_PASSWORD, maxNumberOfUsages: 50, usages: 0 }]
         : [],
       createdAt: daysAgo(days),
-      withdrawalPolicy: place % 3 === 2 ? 'onlyProfit' : 'noLimit',
-      coefficients: place % 2 ? [0.25, 0.5, 1, 2, 3] : [0.5, 1, 2],
-      showOpenTradesForInvestors: place % 3 !== 2,
+      withdrawalPolicy: index % 3 === 2 ? 'onlyProfit' : 'noLimit',
+      coefficients: index % 2 ? [0.25, 0.5, 1, 2, 3] : [0.5, 1, 2],
+      showOpenTradesForInvestors: index % 3 !== 2,
       metaServerEnabled: true,
-      calc: feesOf(place, minInvestment),
+      calc: feesOf(index, minInvestment),
       ...rest,
     }),
   ),

@@ -26,7 +26,7 @@ const FIRST_ID = 501;
 
 /** The methods as the app receives them. A journey may change them. */
 export const pspsOf = perWorld((world) =>
-  METHODS.map((row, place) => pspOf(row, FIRST_ID + place, world.address)),
+  METHODS.map((row, index) => pspOf(row, FIRST_ID + index, world.address)),
 );
 
 /** Finds a method by its id, or the first method of a type. */

@@ -68,7 +68,7 @@ export const providers: Area = {
     'user.psp.nexa.getDepositBanks': () => options('River Bank', 'Orchid Bank'),
     'user.psp.nexa.getWithdrawalBanks': () => options('River Bank', 'Orchid Bank', 'Island Savings'),
     'user.psp.more.getBranches': () =>
-      ['Banco del Sol', 'Banco del Puerto'].map((branchName, place) => ({ branchId: place + 1, branchName })),
+      ['Banco del Sol', 'Banco del Puerto'].map((branchName, index) => ({ branchId: index + 1, branchName })),
 
     'user.psp.centaurum.getPaymentInstructions': ({ world, params: { transId } }) => {
       if (askedBefore(world).has(transId)) {

@@ -33,7 +33,7 @@ const NETWORK = (
     ['Idris Bello', 2, '2025-09-03'],
     ['Jana Weber', 3, '2025-10-15'],
   ] as const
-).map(([name, level, day], place) => ({ id: 9001 + place, name, level, since: `${day}T12:00:00.000Z` }));
+).map(([name, level, day], index) => ({ id: 9001 + index, name, level, since: `${day}T12:00:00.000Z` }));
 
 const available = ({ registrationDateFrom: from, registrationDateTo: to }: RecipientFilter) =>
   NETWORK.filter(({ since }) => isWithin(since, from, to));
@@ -136,26 +136,26 @@ export const voiceMessages: Area = {
   ],
 
   seed: (world) => {
-    for (let place = 0; place < 12; place += 1) {
+    for (let index = 0; index < 12; index += 1) {
       voiceInboxOf(world.person(VERA)).push({
-        id: 12 - place,
-        title: RECEIVED[place % RECEIVED.length] ?? '',
-        sentAt: hoursAgo(2 + place * 31),
-        read: place > 1,
-        recorded: recordingOf(8 + (place % 4), place),
+        id: 12 - index,
+        title: RECEIVED[index % RECEIVED.length] ?? '',
+        sentAt: hoursAgo(2 + index * 31),
+        read: index > 1,
+        recorded: recordingOf(8 + (index % 4), index),
       });
     }
-    for (const [place, [status, given]] of WRITTEN.entries()) {
-      const time = (hours: number) => hoursAgo(place * 50 + hours);
+    for (const [index, [status, given]] of WRITTEN.entries()) {
+      const time = (hours: number) => hoursAgo(index * 50 + hours);
       voiceMessagesOf(world.person(WANDA)).push({
         ...audience(given),
-        id: WRITTEN.length - place,
+        id: WRITTEN.length - index,
         status,
         createdAt: time(9),
         modifiedAt: time(1),
         reviewedAt: status === 'notReviewed' || status === 'inReview' ? undefined : time(4),
         sentAt: status === 'sent' ? time(1) : undefined,
-        recorded: recordingOf(6 + place, place + 20),
+        recorded: recordingOf(6 + index, index + 20),
       });
     }
   },

@@ -27,10 +27,10 @@ const AT_START: Record<string, { all: number; unread: number }> = {
 /** The person's mails, the newest first. */
 export const mailsOf = perPerson(({ user }): MailMessageDetails[] => {
   const { all = 0, unread = 0 } = AT_START[user.email] ?? {};
-  return Array.from({ length: all }, (_, place) => {
-    const [subject, body] = LETTERS[place % LETTERS.length] ?? LETTERS[0];
-    const userStatus = place < unread ? 'none' : 'seen';
-    return { id: all - place, subject, body, userStatus, createdAt: hoursAgo(1 + place * 9) };
+  return Array.from({ length: all }, (_, index) => {
+    const [subject, body] = LETTERS[index % LETTERS.length] ?? LETTERS[0];
+    const userStatus = index < unread ? 'none' : 'seen';
+    return { id: all - index, subject, body, userStatus, createdAt: hoursAgo(1 + index * 9) };
   });
 });
 

@@ -14,7 +14,7 @@ export function AnalysisDisclaimerScreen() {
   const agreement = useAction({
     name: 'AnalysisDisclaimerScreen',
     perform: () => api.user.analysis.agree(),
-    outdates: [api.def.user.user.getCurrentUserInfoUrl],
+    invalidates: [api.def.user.user.getCurrentUserInfoUrl],
     onward: () => navigate(MainStackScreens.AnalysisTabs),
   });
 

@@ -55,9 +55,9 @@ export function AnalysisTabsScreen() {
           <Tabs
             tabs={tabs.map(({ title }) => ({ id: title, title: t(title) }))}
             activeTab={activeTab}
-            onChangeTab={(place) => {
-              logNavigation('user_icon', 'Analysis', tabs[place]?.analyticsName);
-              setActiveTab(place);
+            onChangeTab={(index) => {
+              logNavigation('user_icon', 'Analysis', tabs[index]?.analyticsName);
+              setActiveTab(index);
             }}
           />
         </Box>

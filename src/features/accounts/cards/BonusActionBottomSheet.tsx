@@ -25,7 +25,7 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
     key: bonus.bonusOperationId,
     perform: () => api.user.bonus.program[action.operation](bonus.bonusOperationId),
     movesMoney: true,
-    outdates: [api.user.meta.getInfoUrl],
+    invalidates: [api.user.meta.getInfoUrl],
     onFailure: () => sheet.current?.dismiss(),
   });
 

@@ -14,7 +14,7 @@ export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardPr
     name: 'LeverageInfoCard',
     key: account.id,
     perform: (leverage: number) => api.user.meta.changeLeverage(account.id, leverage),
-    outdates: [api.user.meta.account.getAllUrl],
+    invalidates: [api.user.meta.account.getAllUrl],
   });
 
   const isCredited = bonus?.bonusOperationStatus === DbBonusOperationStatusEnumOptions.creditedIn;

@@ -34,22 +34,22 @@ export function OverviewCarousel({
   const window = useWindowDimensions();
   const percent = useSharedValue(0);
   const [pressed, setPressed] = useState<FinancialUnit>();
-  const index = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
+  const selectedIndex = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
 
   const renderItem = useCallback(
-    (unit: FinancialUnit, place: number) => (
+    (unit: FinancialUnit, index: number) => (
       <Pressable
         accessibilityRole={role}
-        aria-selected={place === index}
+        aria-selected={index === selectedIndex}
         onPress={() => {
           setPressed(unit);
           onSelectUnit(unit);
         }}
       >
-        <Card item={unit} selected={place === index} />
+        <Card item={unit} selected={index === selectedIndex} />
       </Pressable>
     ),
-    [Card, role, index, onSelectUnit],
+    [Card, role, selectedIndex, onSelectUnit],
   );
 
   return (
@@ -58,11 +58,11 @@ export function OverviewCarousel({
         data={data}
         keyExtractor={unitKey}
         renderItem={renderItem}
-        extraData={index}
+        extraData={selectedIndex}
         itemWidth={widthIn(window.width)}
         gap={RV(16)}
         padding={UNITS.s16}
-        centred={index < 0 ? undefined : index}
+        centred={selectedIndex < 0 ? undefined : selectedIndex}
         onProgress={(progress) => percent.set(progress * 100)}
       />
       {data.length > 0 ? <CarouselIndicator percent={percent} /> : null}

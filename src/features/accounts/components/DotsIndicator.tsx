@@ -12,10 +12,10 @@ export const DOT_STEP = DOT + UNITS.s6;
 /** The dots as a mask or as a placeholder. Their own colour is never visible. */
 export const Dots = ({ count }: { count: number }) => (
   <Box flexDirection="row" gap="s6">
-    {Array.from({ length: count }, (_, place) => (
+    {Array.from({ length: count }, (_, index) => (
       <Box
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no identity but its index
-        key={place}
+        key={index}
         width={DOT}
         height={DOT}
         borderRadius={DOT / 2}

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { api, type MetaAccount } from '@/api';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustom, type BottomSheetRef, SheetContent, Standstill, useSheet } from '@/ui/kit';
+import { BottomSheetCustom, type BottomSheetRef, InputLock, SheetContent, useSheet } from '@/ui/kit';
 import { ChangePasswordForm } from './ChangePasswordForm';
 
 /** The master password permits trading. The investor password permits only viewing the account. */
@@ -37,9 +37,9 @@ export function ChangePasswordBottomSheet({
   return (
     <BottomSheetCustom ref={sheet} header={title}>
       <SheetContent paddingBottom="s16">
-        <Standstill when={passwordChange.isBusy}>
+        <InputLock when={passwordChange.isBusy}>
           <ChangePasswordForm accountPlatform={platform} onPasswordChange={passwordChange.run} />
-        </Standstill>
+        </InputLock>
       </SheetContent>
     </BottomSheetCustom>
   );

@@ -5,7 +5,7 @@ import { requiredText } from '@/core/forms/rules';
 import { needsSpecialSymbol, tradingPassword } from '@/core/forms/tradingPassword';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormNewPassword, useStandstill } from '@/ui/kit';
+import { Box, Button, FormInput, FormNewPassword, useIsInputLocked } from '@/ui/kit';
 
 const passwordFormResolver = (platform: DbMetaTypeEnumOptions, mismatch: () => string) =>
   zodResolver(
@@ -37,7 +37,7 @@ interface ChangePasswordFormProps {
 export function ChangePasswordForm({ accountPlatform, onPasswordChange }: ChangePasswordFormProps) {
   const { t } = useTranslation('editAccount');
   const isMt5 = needsSpecialSymbol(accountPlatform);
-  const isBusy = useStandstill();
+  const isBusy = useIsInputLocked();
   const { control, handleSubmit, recheck } = useValidatedForm(
     isMt5 ? mt5PasswordFormResolver : mt4PasswordFormResolver,
   );

@@ -9,11 +9,11 @@ import {
   ButtonIcon,
   HiddenButton,
   Input,
+  InputLock,
   KeyboardAvoidingContainer,
   LoadingFailed,
   LoadingOverlay,
   Screen,
-  Standstill,
   useSheetFor,
 } from '@/ui/kit';
 import { ChangePasswordBottomSheet, type PasswordType } from './ChangePasswordBottomSheet';
@@ -40,7 +40,7 @@ export function EditAccountScreen() {
     name: 'EditAccountScreen - handlePressSubmit',
     key: id,
     perform: () => api.user.meta.account.rename(id, name),
-    outdates: [api.user.meta.account.getAllUrl],
+    invalidates: [api.user.meta.account.getAllUrl],
     onward: () => navigation.goBack(),
   });
 
@@ -52,7 +52,7 @@ export function EditAccountScreen() {
         <>
           <KeyboardAvoidingContainer>
             <Box gap="s20" marginTop="s20" paddingBottom="s100">
-              <Standstill when={rename.isBusy}>
+              <InputLock when={rename.isBusy}>
                 <Input
                   label={t('accountNameInput.label')}
                   placeholder={t('accountNameInput.placeholder')}
@@ -60,7 +60,7 @@ export function EditAccountScreen() {
                   editable={type !== 'password'}
                   onChangeText={setTypedName}
                 />
-              </Standstill>
+              </InputLock>
               <Input
                 label={t('accountCurrencyInput.label')}
                 placeholder={t('accountCurrencyInput.placeholder')}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api, type UserInfo } from '@/api';
 import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate, outdate, queryClient } from '@/core/http/queryClient';
+import { invalidate, invalidateMatching, queryClient } from '@/core/http/queryClient';
 import { getUser, setUser, useUserInfo } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
@@ -121,7 +121,7 @@ function useFreshUser(): void {
     const before = getUser();
     setUser(user);
     // The end of a verification changes rights, account types, bonuses and more, so all queries are refetched.
-    if (before && standingOf(before) !== standingOf(user)) outdate();
+    if (before && standingOf(before) !== standingOf(user)) invalidateMatching();
     setAnalyticsUserId(String(user.id));
   }, [user]);
 }

@@ -7,7 +7,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, resetToMainBottomTabs } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormNewPassword, Select, Standstill, Text } from '@/ui/kit';
+import { Box, Button, FormInput, FormNewPassword, InputLock, Select, Text } from '@/ui/kit';
 import { type AddAccountValues, createAddAccountFormResolver, toNewAccount } from './newAccount';
 import { minimumDepositOf } from './openableTypes';
 
@@ -36,7 +36,7 @@ export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) 
       if (!created?.server) throw new Error('The new account has no trade server');
     },
     advice: t('common:commonToastsErrors.checkAccounts'),
-    outdates: [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl],
+    invalidates: [api.user.meta.getInfoUrl, api.user.meta.account.getAllUrl],
     onward: () =>
       resetToMainBottomTabs(navigation, {
         screen: BottomTabsScreens.Home,
@@ -46,7 +46,7 @@ export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) 
 
   return (
     <Box gap="s20">
-      <Standstill when={creation.isBusy}>
+      <InputLock when={creation.isBusy}>
         <FormInput
           control={control}
           name="name"
@@ -113,7 +113,7 @@ export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) 
           label={t('addAccountForm.referralCodeInput.title')}
           placeholder={t('addAccountForm.referralCodeInput.placeholder')}
         />
-      </Standstill>
+      </InputLock>
       <Button
         variant="primary"
         size="lg"

@@ -17,7 +17,7 @@ export function AddAccountScreen() {
     >
       <Box paddingVertical="s20">
         <AddAccountForm accountType={accountType} isAwaited={areAwaited(info)} />
-        <FailedTerms reads={[info]} />
+        <FailedTerms termsQueries={[info]} />
       </Box>
     </FormPage>
   );

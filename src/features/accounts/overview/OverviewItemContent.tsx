@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { api, type FundsTransaction } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, unitKey } from '@/core/utils';
 import { Box, Card, type HistoryListEntry, SkeletonLoader } from '@/ui/kit';
 import { PaymentHistory } from '@/ui/sheets';
@@ -34,12 +34,12 @@ function OverviewPaymentHistory({
   scrollY,
 }: OverviewBodyProps & { unit: FinancialUnit }) {
   const list = useRef<FlashListRef<HistoryListEntry<FundsTransaction>>>(null);
-  const beginning = useListBeginning(api.user.funds.trans.getRangeUrl);
+  const resetKey = useListResetKey(api.user.funds.trans.getRangeUrl);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another wallet and a new payment both scroll the list to the top
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
     scrollY.set(0);
-  }, [unit.id, beginning]);
+  }, [unit.id, resetKey]);
 
   return (
     <PaymentHistory

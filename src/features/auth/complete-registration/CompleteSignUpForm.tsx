@@ -5,7 +5,7 @@ import { api } from '@/api';
 import { newPassword, requiredNumber, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction, useLogout } from '@/core/hooks';
-import { outdate } from '@/core/http/queryClient';
+import { invalidateMatching } from '@/core/http/queryClient';
 import { getUser, setUser } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { syncCallsUser } from '@/features/calls';
@@ -17,7 +17,7 @@ import {
   ErrorText,
   FormInput,
   FormNewPassword,
-  Standstill,
+  InputLock,
   SubmitButton,
 } from '@/ui/kit';
 import { TermsCondtionsCheckbox } from '../components/TermsCondtionsCheckbox';
@@ -56,7 +56,7 @@ export function CompleteSignUpForm() {
     name: 'CompleteSignUpForm',
     perform: (values: z.output<typeof completeSignUpFormSchema>) =>
       api.user.user.completeRegistration(values),
-    outdates: [api.def.user.user.getCurrentUserInfoUrl],
+    invalidates: [api.def.user.user.getCurrentUserInfoUrl],
     onSuccess: (_, values) => {
       setAnalyticsUserProps({ country_id: String(values.countryId) });
       analyticsLogEvent('sign_up', { country_id: values.countryId, method: user?.registrationMethod });
@@ -65,13 +65,13 @@ export function CompleteSignUpForm() {
       // refetched, because the backend has refused some of them until now.
       const completed = getUser();
       if (completed) setUser({ ...completed, preRegistration: false });
-      outdate();
+      invalidateMatching();
     },
   });
 
   return (
     <Box gap="s20">
-      <Standstill when={completion.isBusy}>
+      <InputLock when={completion.isBusy}>
         <Controller
           control={control}
           name="countryId"
@@ -113,7 +113,7 @@ export function CompleteSignUpForm() {
         <SubmitButton control={control} onPress={handleSubmit(completion.run)}>
           {t('submit')}
         </SubmitButton>
-      </Standstill>
+      </InputLock>
       <Button alignSelf="center" onPress={() => logout()}>
         {t('settings:logout')}
       </Button>

@@ -8,7 +8,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormPage, LoadingOverlay, Standstill, SubmitButton } from '@/ui/kit';
+import { Box, Button, FormInput, FormPage, InputLock, LoadingOverlay, SubmitButton } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
@@ -44,7 +44,7 @@ export function ForgotPasswordScreen() {
       <FormPage bottomOffset={300}>
         <ForgotPasswordHeader />
         <ScreenTitle title={t('forgotPassword.title')} subtitle={t('forgotPassword.subtitle')} />
-        <Standstill when={sendLink.isBusy}>
+        <InputLock when={sendLink.isBusy}>
           <Box gap="s24" marginTop="s30" flexGrow={1}>
             <FormInput
               control={control}
@@ -64,7 +64,7 @@ export function ForgotPasswordScreen() {
               onReloadCaptcha={() => resetField('captcha')}
             />
           </Box>
-        </Standstill>
+        </InputLock>
         <Box gap="s20" paddingVertical="s20">
           <SubmitButton control={control} loading={sendLink.isBusy} onPress={handleSubmit(sendLink.run)}>
             {t('forgotPassword.submit')}

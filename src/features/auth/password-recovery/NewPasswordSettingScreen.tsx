@@ -9,7 +9,7 @@ import { useAction, useParams } from '@/core/hooks';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
-import { Box, FormNewPassword, FormPage, Standstill, SubmitButton } from '@/ui/kit';
+import { Box, FormNewPassword, FormPage, InputLock, SubmitButton } from '@/ui/kit';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { ForgotPasswordHeader } from './ForgotPasswordHeader';
 
@@ -48,7 +48,7 @@ export function NewPasswordSettingScreen() {
     <FormPage>
       <ForgotPasswordHeader />
       <ScreenTitle title={t('newPasswordSetting.title')} subtitle={t('newPasswordSetting.subtitle')} />
-      <Standstill when={setPassword.isBusy}>
+      <InputLock when={setPassword.isBusy}>
         <Box marginTop="s30" flexGrow={1}>
           <FormNewPassword
             control={control}
@@ -63,7 +63,7 @@ export function NewPasswordSettingScreen() {
             {t('forgotPassword.submit')}
           </SubmitButton>
         </Box>
-      </Standstill>
+      </InputLock>
     </FormPage>
   );
 }

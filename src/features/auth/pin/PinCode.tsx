@@ -5,7 +5,7 @@ import { useTheme } from '@/ui/theme';
 import { PIN_LENGTH } from './usePinRow';
 
 const STEP = { duration: 50 };
-const DOTS = Array.from({ length: PIN_LENGTH }, (_, place) => place);
+const DOTS = Array.from({ length: PIN_LENGTH }, (_, index) => index);
 
 interface PinCodeProps {
   currentPin: string;
@@ -46,14 +46,14 @@ export function PinCode({ currentPin, isWrongPin }: PinCodeProps) {
       aria-valuemax={PIN_LENGTH}
       aria-valuenow={Math.min(currentPin.length, PIN_LENGTH)}
     >
-      {DOTS.map((place) => (
+      {DOTS.map((index) => (
         <Box
-          key={place}
+          key={index}
           width={16}
           height={16}
           borderRadius={8}
           opacity={isWrongPin ? 0.3 : 1}
-          backgroundColor={colorOf(currentPin.length > place)}
+          backgroundColor={colorOf(currentPin.length > index)}
         />
       ))}
     </AnimatedBox>

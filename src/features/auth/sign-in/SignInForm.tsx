@@ -10,7 +10,7 @@ import { useAction } from '@/core/hooks';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { logError } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, Standstill, Text } from '@/ui/kit';
+import { AnimatedBox, Box, Button, Checkbox, ErrorText, FormInput, InputLock, Text } from '@/ui/kit';
 import { CaptchaField, filledCaptcha } from '../components/CaptchaField';
 import { handleSuccessfulSignIn } from './handleSuccessfulSignIn';
 import { useFormSpacing } from './useFormSpacing';
@@ -99,7 +99,7 @@ export function SignInForm() {
   return (
     <AnimatedBox flexGrow={1} justifyContent="space-between" style={spacing.form}>
       <AnimatedBox style={spacing.fields}>
-        <Standstill when={signIn.isBusy}>
+        <InputLock when={signIn.isBusy}>
           <FormInput
             control={control}
             name="email"
@@ -137,9 +137,9 @@ export function SignInForm() {
               errorAfterBlur
             />
           ) : null}
-        </Standstill>
+        </InputLock>
         <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap="s8">
-          <Standstill when={signIn.isBusy}>
+          <InputLock when={signIn.isBusy}>
             <Controller
               control={control}
               name="rememberMe"
@@ -147,7 +147,7 @@ export function SignInForm() {
                 <Checkbox title={t('remember_me')} containerProps={{ gap: 's8' }} onPress={field.onChange} />
               )}
             />
-          </Standstill>
+          </InputLock>
           <Button
             variant="link"
             textVariant="secondary15-400"

@@ -57,8 +57,8 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
     const isLatest = () => request === latest.current.request;
     setIsResolving(true);
     try {
-      const answer = await api.def.user.user.captchaRequired(asked, { timeout: GIVE_UP_AFTER_MS });
-      const status = { email: asked, ...answer };
+      const response = await api.def.user.user.captchaRequired(asked, { timeout: GIVE_UP_AFTER_MS });
+      const status = { email: asked, ...response };
       if (!isLatest() || asked !== latest.current.email) return undefined;
       apply(status);
       return status;

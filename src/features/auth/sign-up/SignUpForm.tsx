@@ -11,8 +11,8 @@ import {
   CountriesPickerBottomSheet,
   FormInput,
   FormNewPassword,
+  InputLock,
   PhoneInput,
-  Standstill,
   SubmitButton,
   Text,
 } from '@/ui/kit';
@@ -56,7 +56,7 @@ export function SignUpForm() {
   });
 
   return (
-    <Standstill when={registration.isBusy}>
+    <InputLock when={registration.isBusy}>
       <Box gap="s20" marginTop="s30" flexGrow={1}>
         <CountriesPickerBottomSheet
           label={t('countryInput.label')}
@@ -142,7 +142,7 @@ export function SignUpForm() {
           {t('submit')}
         </SubmitButton>
       </Box>
-    </Standstill>
+    </InputLock>
   );
 }
 

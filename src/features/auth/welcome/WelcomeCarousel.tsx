@@ -119,8 +119,8 @@ function CarouselIndicator({ absoluteProgress, index }: CarouselIndicatorProps) 
     const count = slides.length;
     const progress = ((absoluteProgress.value % count) + count) % count;
     // The first slide follows the last one.
-    const place = index === 0 && progress > count - 1 ? progress - count : progress;
-    const percent = interpolate(place, [index - 1, index, index + 1], [0, 100, 0], 'clamp');
+    const position = index === 0 && progress > count - 1 ? progress - count : progress;
+    const percent = interpolate(position, [index - 1, index, index + 1], [0, 100, 0], 'clamp');
     return { width: `${percent}%` };
   });
 

@@ -7,7 +7,7 @@ import { Box, Icon, Pagination, QueryView, Text, usePaging } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { CallCard } from './CallCard';
 import { describeCall, groupCallsByDate } from './callHistory';
-import { useLastAnswer } from './useLastAnswer';
+import { useLastResponse } from './useLastResponse';
 import { useOfferCall } from './useOfferCall';
 
 const TAKE_VALUES = [10, 20, 50, 100] as const;
@@ -24,10 +24,18 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
   const [isPulled, setIsPulled] = useState(false);
 
   const { callsHistoryAsync, callsHistoryAsyncUrl } = api.user.mobile.calls;
-  const history = useLastAnswer('CallHistoryTab.fetchPage', [callsHistoryAsyncUrl, page, take], async () => {
-    const { totalCount, calls } = await callsHistoryAsync({ skip, take });
-    return { shownPage: page, pages: Math.ceil(totalCount / take), sections: groupCallsByDate(calls ?? []) };
-  });
+  const history = useLastResponse(
+    'CallHistoryTab.fetchPage',
+    [callsHistoryAsyncUrl, page, take],
+    async () => {
+      const { totalCount, calls } = await callsHistoryAsync({ skip, take });
+      return {
+        shownPage: page,
+        pages: Math.ceil(totalCount / take),
+        sections: groupCallsByDate(calls ?? []),
+      };
+    },
+  );
   const load = async (wanted: number) => {
     if (wanted !== page) return setPage(wanted);
     setIsPulled(true);
@@ -47,7 +55,7 @@ export function CallHistoryTab({ client }: { client: CallClient }) {
           <SectionList
             sections={sections}
             extraData={[user?.email, offer.isBusy]}
-            keyExtractor={({ streamCallId, createdAt }, place) => streamCallId || `${createdAt}-${place}`}
+            keyExtractor={({ streamCallId, createdAt }, index) => streamCallId || `${createdAt}-${index}`}
             stickySectionHeadersEnabled={false}
             showsVerticalScrollIndicator={false}
             refreshing={isPulled || (history.isBehind && history.isFetching)}

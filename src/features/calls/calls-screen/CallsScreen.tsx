@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { env } from '@/core/env';
 import { useTranslation } from '@/i18n';
 import type { CallClient } from '@/platform/calls';
-import { Box, Screen, Tab, Text, Waiting } from '@/ui/kit';
+import { Box, Screen, Spinner, Tab, Text } from '@/ui/kit';
 import { useStreamClientContext } from '../layers/StreamVideoProvider';
 import { initCalls } from '../service/initCalls';
 import { CallHistoryTab } from './CallHistoryTab';
@@ -27,7 +27,7 @@ export function CallsScreen() {
         <CallsScreenContent client={client} />
       ) : (
         <Box flex={1} alignItems="center" justifyContent="center" paddingBottom="s48">
-          {env.CALL_SERVICE_KEY ? <Waiting /> : null}
+          {env.CALL_SERVICE_KEY ? <Spinner /> : null}
           <Text color="textSubtitle">
             {t(env.CALL_SERVICE_KEY ? 'calls.connecting' : 'calls.unableToCall')}
           </Text>

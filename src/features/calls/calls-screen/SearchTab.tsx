@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import type { CallClient } from '@/platform/calls';
 import { SearchInput, Text } from '@/ui/kit';
 import { CallCard } from './CallCard';
-import { useLastAnswer } from './useLastAnswer';
+import { useLastResponse } from './useLastResponse';
 import { useOfferCall } from './useOfferCall';
 
 const TYPING_MS = 400;
@@ -19,7 +19,7 @@ export function SearchTab({ client }: { client: CallClient }) {
   const [text, setText] = useState('');
   const search = useDebounceValue(text, TYPING_MS).trim();
   const { searchAsync, searchAsyncUrl } = api.user.mobile.calls;
-  const { data: users } = useLastAnswer('CallScreen.searchUsers', [searchAsyncUrl, search], async () =>
+  const { data: users } = useLastResponse('CallScreen.searchUsers', [searchAsyncUrl, search], async () =>
     search ? ((await searchAsync(search)).users ?? []) : [],
   );
   const offer = useOfferCall(client, {

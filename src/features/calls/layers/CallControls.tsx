@@ -40,11 +40,17 @@ export function CallControlsWithSpeaker({ call, onDecline, onHangUp }: CallContr
         <Control
           large
           icon="PhoneOff"
-          ground="dangerTextColor"
+          background="dangerTextColor"
           label={t('calls.decline')}
           onPress={onDecline}
         />
-        <Control large icon="Phone" ground="green" label={t('calls.accept')} onPress={() => accept.run()} />
+        <Control
+          large
+          icon="Phone"
+          background="green"
+          label={t('calls.accept')}
+          onPress={() => accept.run()}
+        />
       </Row>
     );
   }
@@ -73,7 +79,7 @@ export function CallControlsWithSpeaker({ call, onDecline, onHangUp }: CallContr
           onPress={() => attempt(call.flipCamera())}
         />
       )}
-      <Control icon="PhoneOff" ground="dangerTextColor" label={t('calls.hangUp')} onPress={onHangUp} />
+      <Control icon="PhoneOff" background="dangerTextColor" label={t('calls.hangUp')} onPress={onHangUp} />
     </Row>
   );
 }
@@ -99,7 +105,7 @@ function SpeakerToggleButton() {
       icon="AudioSpeaker"
       label={t('calls.speaker')}
       isOn={isOn}
-      ground={isOn ? undefined : 'dangerTextColor'}
+      background={isOn ? undefined : 'dangerTextColor'}
       onPress={toggle}
     />
   );
@@ -114,7 +120,7 @@ const Row = ({ children }: { children: ReactNode }) => (
 interface ControlProps {
   icon: IconName;
   label: string;
-  ground?: ColorToken;
+  background?: ColorToken;
   /** Makes the control a switch. The icon is struck through while the switch is off. */
   isOn?: boolean;
   large?: boolean;
@@ -122,7 +128,7 @@ interface ControlProps {
   onPress: () => void;
 }
 
-function Control({ icon, label, ground, isOn, large, disabled, onPress }: ControlProps) {
+function Control({ icon, label, background, isOn, large, disabled, onPress }: ControlProps) {
   const iconSize = large ? 30 : 24;
   return (
     <Pressable
@@ -136,7 +142,7 @@ function Control({ icon, label, ground, isOn, large, disabled, onPress }: Contro
       gap="s8"
       onPress={onPress}
     >
-      <Disc size={large ? 72 : 54} backgroundColor={ground ?? 'defaultAvatarInnerBackground'}>
+      <Disc size={large ? 72 : 54} backgroundColor={background ?? 'defaultAvatarInnerBackground'}>
         <Icon name={icon} color={COLORS.white} width={iconSize} height={iconSize} />
         {isOn === false && (
           <Box

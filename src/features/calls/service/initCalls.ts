@@ -10,7 +10,7 @@ import { unsubscribeCallsPush } from './callPushes';
 import { getUserId, getUserWithToken, signIn } from './useCallsAuthentication';
 
 /** Returns the cached response, however old it is. A request is sent only if there is none. */
-const ask = <Answer>(path: string, call: () => Promise<Answer>) =>
+const ask = <Result>(path: string, call: () => Promise<Result>) =>
   queryClient.ensureQueryData({ queryKey: [path], queryFn: call });
 
 async function syncCallsToken(): Promise<void> {

@@ -24,7 +24,7 @@ const useParticipationChange = (
     name,
     key: contest.id,
     perform,
-    outdates: [
+    invalidates: [
       contests.getSingleUrl,
       contests.getAllUrl,
       contests.getMetaAccountsRangeUrl,

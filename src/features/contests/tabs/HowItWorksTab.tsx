@@ -36,7 +36,7 @@ export function HowItWorksTab() {
         <Text variant="primary22-700" accessibilityRole="header">
           {t('settings:partnershipSection.howItWorks')}
         </Text>
-        {STEPS.map((step, place) => {
+        {STEPS.map((step, index) => {
           const Drawing = STEP_PICTURES[step];
           return (
             <Box key={step} gap="s8">
@@ -44,7 +44,7 @@ export function HowItWorksTab() {
               <Text
                 variant="secondary17-600"
                 marginTop="s4"
-              >{`${place + 1}. ${t(`steps.${step}.name`)}`}</Text>
+              >{`${index + 1}. ${t(`steps.${step}.name`)}`}</Text>
               <Text variant="secondary15-400" color="grayTitles">
                 {t(`steps.${step}.description`)}
               </Text>

@@ -11,8 +11,8 @@ import {
   Box,
   Button,
   ButtonIcon,
+  InputLock,
   SheetContent,
-  Standstill,
   Text,
   useSheet,
 } from '@/ui/kit';
@@ -35,7 +35,7 @@ function useSaveProfile({ contestId, participantId, info }: UserContest) {
   return useAction({
     name: 'updateMyContestInfo',
     key: contestId,
-    outdates: [getUserContestsRangeUrl],
+    invalidates: [getUserContestsRangeUrl],
     perform: async ({ nickname, avatar }: Draft) => {
       // Read before the deletion, so that an unreadable picture does not cost the user the old one.
       const file = typeof avatar === 'object' ? await toFileRef(avatar) : undefined;
@@ -120,7 +120,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
 
   return (
     <SheetContent gap="s20">
-      <Standstill when={save.isBusy}>
+      <InputLock when={save.isBusy}>
         {status && status in ContestPersonalDataStatusOptions && (
           <Box flexDirection="row" alignItems="center" justifyContent="space-between">
             <Text variant="secondary14-400">{t('common:status')}</Text>
@@ -174,7 +174,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
             </Button>
           )
         )}
-      </Standstill>
+      </InputLock>
       <Box flexDirection="row" gap="s12">
         <Button flex={1} variant="greyButton" size="md" disabled={save.isBusy} onPress={close}>
           {t('common:alerts.cancel')}

@@ -7,7 +7,7 @@ import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { processError, showToastMessage } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
-import { Box, Button, Card, FormInput, Standstill } from '@/ui/kit';
+import { Box, Button, Card, FormInput, InputLock } from '@/ui/kit';
 import { PromocodeGround } from './drawings';
 
 const codeSchemaFormResolver = zodResolver(
@@ -52,7 +52,7 @@ export function PromocodeCard() {
     <Card variant="promocode">
       <PromocodeGround />
       <Box gap="s12" padding="s16">
-        <Standstill when={apply.isBusy}>
+        <InputLock when={apply.isBusy}>
           <FormInput
             control={form.control}
             name="promoCode"
@@ -61,7 +61,7 @@ export function PromocodeCard() {
             autoCapitalize="none"
             autoCorrect={false}
           />
-        </Standstill>
+        </InputLock>
         <Button variant="primary" size="ml" loading={apply.isBusy} onPress={form.handleSubmit(apply.run)}>
           {t('promocode.apply')}
         </Button>

@@ -25,14 +25,14 @@ const Scene = ({ children }: { children: ReactNode }) => (
 
 const Choosing = () => (
   <Scene>
-    {[30, 134, 238].map((x, place) => (
-      <G key={x} transform={`translate(${x} ${place === 1 ? 18 : 30})`}>
+    {[30, 134, 238].map((x, index) => (
+      <G key={x} transform={`translate(${x} ${index === 1 ? 18 : 30})`}>
         <Rect
           width="92"
           height="112"
           rx="10"
           fill={COLORS.white}
-          stroke={place === 1 ? COLORS.mainGreen : COLORS.gray200}
+          stroke={index === 1 ? COLORS.mainGreen : COLORS.gray200}
           strokeWidth="2"
         />
         <Rect
@@ -41,7 +41,7 @@ const Choosing = () => (
           width="74"
           height="38"
           rx="6"
-          fill={place === 1 ? COLORS.greenTag : COLORS.gray200}
+          fill={index === 1 ? COLORS.greenTag : COLORS.gray200}
         />
         <Rect x="9" y="56" width="56" height="6" rx="3" fill={COLORS.gray300} />
         <Rect x="9" y="68" width="38" height="6" rx="3" fill={COLORS.gray200} />
@@ -51,7 +51,7 @@ const Choosing = () => (
           width="74"
           height="16"
           rx="6"
-          fill={place === 1 ? COLORS.gray900 : COLORS.gray200}
+          fill={index === 1 ? COLORS.gray900 : COLORS.gray200}
         />
       </G>
     ))}
@@ -61,10 +61,10 @@ const Choosing = () => (
 const Trading = () => (
   <Scene>
     <Rect x="30" y="18" width="300" height="124" rx="10" fill={COLORS.white} />
-    {[98, 84, 90, 70, 58, 66, 48, 36].map((y, place) => {
-      const color = place % 3 === 2 ? COLORS.mainRed : COLORS.mainGreen;
+    {[98, 84, 90, 70, 58, 66, 48, 36].map((y, index) => {
+      const color = index % 3 === 2 ? COLORS.mainRed : COLORS.mainGreen;
       return (
-        <G key={y} transform={`translate(${54 + place * 34} ${y})`}>
+        <G key={y} transform={`translate(${54 + index * 34} ${y})`}>
           <Path d="M7-8v42" stroke={color} strokeWidth="2" />
           <Rect width="14" height="26" rx="3" fill={color} />
         </G>
@@ -75,18 +75,18 @@ const Trading = () => (
 
 const Ranking = () => (
   <Scene>
-    {[GOLD, COLORS.gray300, '#E8AE7C'].map((metal, place) => (
-      <G key={metal} transform={`translate(50 ${20 + place * 42})`}>
+    {[GOLD, COLORS.gray300, '#E8AE7C'].map((metal, index) => (
+      <G key={metal} transform={`translate(50 ${20 + index * 42})`}>
         <Rect width="260" height="36" rx="10" fill={COLORS.white} />
         <Circle cx="22" cy="18" r="10" fill={metal} />
         <Rect x="42" y="15" width="64" height="6" rx="3" fill={COLORS.gray300} />
         <Rect
-          x={140 + place * 28}
+          x={140 + index * 28}
           y="13"
-          width={106 - place * 28}
+          width={106 - index * 28}
           height="10"
           rx="5"
-          fill={place ? COLORS.greenTag : COLORS.mainGreen}
+          fill={index ? COLORS.greenTag : COLORS.mainGreen}
         />
       </G>
     ))}

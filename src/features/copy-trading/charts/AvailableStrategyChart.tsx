@@ -19,9 +19,9 @@ function curveOf(values: number[]) {
     (INSET + ((high - value) / (high - low)) * (HEIGHT - 2 * INSET)).toFixed(1),
   );
   const line = heights
-    .map((y, place) => {
-      const [x, halfway] = [(place * gap).toFixed(1), ((place - 0.5) * gap).toFixed(1)];
-      return place === 0 ? `M0 ${y}` : `C${halfway} ${heights[place - 1]} ${halfway} ${y} ${x} ${y}`;
+    .map((y, index) => {
+      const [x, halfway] = [(index * gap).toFixed(1), ((index - 0.5) * gap).toFixed(1)];
+      return index === 0 ? `M0 ${y}` : `C${halfway} ${heights[index - 1]} ${halfway} ${y} ${x} ${y}`;
     })
     .join('');
   return { line, area: `${line}V${HEIGHT}H0Z` };

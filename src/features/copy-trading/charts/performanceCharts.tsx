@@ -2,7 +2,7 @@ import { lazy, type ReactNode, Suspense, useState } from 'react';
 import { api, type CtYieldPoint } from '@/api';
 import { dateKit } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, QueryView, type Read, Waiting } from '@/ui/kit';
+import { Box, QueryView, type Read, Spinner } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { FilterByBottomSheet } from '../components/choices';
 import { NoData } from '../components/emptyStates';
@@ -41,7 +41,7 @@ export function TradingPerformanceChart({ strategyId }: { strategyId: number }) 
       <ChartArea query={yields} height={220}>
         {(points) =>
           strategy.isLoading ? (
-            <Waiting />
+            <Spinner />
           ) : (
             <YieldLine key={period} points={points} dateFormat={LINE_PERIODS[period].format} color={color} />
           )
@@ -97,7 +97,7 @@ interface ChartAreaProps {
 
 const ChartArea = ({ query, height, children }: ChartAreaProps) => (
   <Box minHeight={height} justifyContent="center">
-    <Suspense fallback={<Waiting />}>
+    <Suspense fallback={<Spinner />}>
       <QueryView query={query} empty={<NoData />}>
         {children}
       </QueryView>

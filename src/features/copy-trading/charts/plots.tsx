@@ -93,9 +93,9 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
        * points.
        */}
       <Box height={16} marginTop="s8">
-        {dateLabels(points, dateFormat).map(({ place, text }) => (
+        {dateLabels(points, dateFormat).map(({ index, text }) => (
           <Text
-            key={place}
+            key={index}
             numberOfLines={1}
             textAlign="center"
             style={[
@@ -105,7 +105,7 @@ export function YieldLine({ points, dateFormat, color }: YieldLineProps) {
                 width: DATE_WIDTH,
                 start:
                   frame.yAxisLabelWidth +
-                  Math.min(place * spacing - DATE_WIDTH / 2, frame.width - DATE_WIDTH),
+                  Math.min(index * spacing - DATE_WIDTH / 2, frame.width - DATE_WIDTH),
               },
             ]}
           >

@@ -1,6 +1,6 @@
 import { axisOf, barsRequest, dateLabels, lineRequest, resampled } from './series';
 
-const upTo = (count: number) => Array.from({ length: count }, (_, place) => place);
+const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 test.each([
   [0, 0, []],
@@ -23,7 +23,7 @@ test.each([
   [28, ['1 at 0', '8 at 7', '15 at 14', '22 at 21']],
 ])('the date labels of %d points are below their own values', (count, expected) => {
   const points = upTo(count).map((day) => ({ x: new Date(Date.UTC(2024, 2, day + 1)).toISOString(), y: 0 }));
-  expect(dateLabels(points, 'D').map(({ text, place }) => `${text} at ${place}`)).toEqual(expected);
+  expect(dateLabels(points, 'D').map(({ text, index }) => `${text} at ${index}`)).toEqual(expected);
 });
 
 test.each([

@@ -16,10 +16,10 @@ export const stretched = (values: number[]) =>
 /** The values for the small curve in a list row. */
 export function resampled(values: number[]) {
   const step = Math.ceil(values.length / MOST_POINTS);
-  return step > 1 ? values.filter((_, place) => place % step === 0) : stretched(values);
+  return step > 1 ? values.filter((_, index) => index % step === 0) : stretched(values);
 }
 
-/** About four date labels. `place` is the index of the label's point among the stretched values. */
+/** About four date labels. `index` is that of the label's point among the stretched values. */
 export function dateLabels(points: CtYieldPoint[], format: string) {
   const step = Math.round(points.length / 4);
   // Hourly points are moments in the device's time zone. `formatDay` would take the one at midnight UTC for a
@@ -27,7 +27,7 @@ export function dateLabels(points: CtYieldPoint[], format: string) {
   const write = format === LINE_PERIODS.oneDay.format ? formatDate : formatDay;
   return points.flatMap(({ x }, point) =>
     step > 0 && point % step === 0
-      ? [{ place: point * repeatsOf(points.length), text: write(x, format) }]
+      ? [{ index: point * repeatsOf(points.length), text: write(x, format) }]
       : [],
   );
 }

@@ -13,7 +13,7 @@ interface FiguresCardProps {
 }
 
 const inPairs = (figures: Figure[]) =>
-  figures.flatMap((first, place) => (place % 2 ? [] : [{ first, second: figures[place + 1] }]));
+  figures.flatMap((first, index) => (index % 2 ? [] : [{ first, second: figures[index + 1] }]));
 
 /** The number of characters that fit into half the width of a narrow phone at the larger text size. */
 const LONGEST_VALUE = 11;

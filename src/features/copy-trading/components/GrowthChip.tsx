@@ -3,14 +3,16 @@ import { Box, Text } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 import { growthText } from '../terms';
 
-function growthLook(growth: number): { ground: ColorToken; word: ColorToken } {
-  if (growth > 0) return { ground: 'greenTag', word: 'green' };
-  return growth < 0 ? { ground: 'red01', word: 'red' } : { ground: 'chipBackground', word: 'mainForeground' };
+function growthLook(growth: number): { background: ColorToken; word: ColorToken } {
+  if (growth > 0) return { background: 'greenTag', word: 'green' };
+  return growth < 0
+    ? { background: 'red01', word: 'red' }
+    : { background: 'chipBackground', word: 'mainForeground' };
 }
 
 export function GrowthChip({ strategy }: { strategy: Pick<CtStrategy, 'cumulativeGrowth'> }) {
   const growth = strategy.cumulativeGrowth;
-  const { ground, word } = growthLook(growth);
+  const { background, word } = growthLook(growth);
   const variant = growth < 999.99 ? 'secondary14-500' : 'secondary12-500';
   return (
     <Box
@@ -20,7 +22,7 @@ export function GrowthChip({ strategy }: { strategy: Pick<CtStrategy, 'cumulativ
       alignItems="center"
       flexDirection="row"
       gap="s4"
-      backgroundColor={ground}
+      backgroundColor={background}
     >
       <Text variant={variant} color={word}>
         Growth

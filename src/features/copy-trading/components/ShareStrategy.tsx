@@ -11,9 +11,9 @@ import {
   InputCopy,
   LoadingFailed,
   SheetContent,
+  Spinner,
   Text,
   useSheet,
-  Waiting,
 } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
@@ -65,7 +65,7 @@ function StrategyLink({ strategyId }: { strategyId: number }) {
   const partner = api.user.partner.useGetInfoQuery();
 
   // A link that is copied before the referral code has loaded would not credit the sharer.
-  if (user.isLoading || partner.isLoading) return <Waiting />;
+  if (user.isLoading || partner.isLoading) return <Spinner />;
   if (!user.data?.domain) return <LoadingFailed error={user.error} onRetry={() => user.refetch()} />;
   // If the backend refuses the request, the user has no referral code. Other failures leave that open.
   if (!partner.data && partner.isError && isTemporary(partner.error))

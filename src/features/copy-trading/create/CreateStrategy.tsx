@@ -13,8 +13,8 @@ import {
   DatePickerInput,
   FormInput,
   FormPage,
+  InputLock,
   Separator,
-  Standstill,
   SubmitButton,
   Text,
 } from '@/ui/kit';
@@ -53,7 +53,7 @@ export function CreateStrategy() {
     perform: (values: CreateStrategyFormValues, logo: Photo) =>
       api.user.ct.manager.convertExistingAccount(toRequest(values, logo.file)),
     addsTo: api.user.ct.manager.getAllUrl,
-    outdates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
+    invalidates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => navigate(MainStackScreens.MainBottomTabs, MANAGER_TAB, { pop: true }),
   });
   const handleCreateStrategy = form.handleSubmit((values) =>
@@ -65,7 +65,7 @@ export function CreateStrategy() {
   return (
     <FormPage title={t('forMoneyManager.createStrategy')} backgroundColor="mainBackground" bottomOffset={20}>
       <Box gap="s20" paddingVertical="s16">
-        <Standstill when={create.isBusy}>
+        <InputLock when={create.isBusy}>
           <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
           <Text variant="primary21-600" accessibilityRole="header">
             {t('strategyDetails.connectToStrategySheet.basic')}
@@ -87,7 +87,7 @@ export function CreateStrategy() {
           <SubmitButton control={form.control} onPress={handleCreateStrategy}>
             {t('forMoneyManager.createStrategy')}
           </SubmitButton>
-        </Standstill>
+        </InputLock>
       </Box>
     </FormPage>
   );

@@ -30,13 +30,13 @@ export function HowDoesItWork({ onFindStrategy }: { onFindStrategy: () => void }
           {t('howDoesItWork.title')}
         </Text>
         <Box gap="s30" marginTop="s16">
-          {STEPS.map(({ title, Picture }, place) => (
+          {STEPS.map(({ title, Picture }, index) => (
             <Box key={title} gap="s8">
               <Box alignItems="center" borderRadius={12} backgroundColor="gray100" marginBottom="s8">
                 <Picture />
               </Box>
               <Text variant="secondary17-600">
-                <Text variant="secondary17-600-green">{place + 1}.</Text> {t(`howDoesItWork.${title}`)}
+                <Text variant="secondary17-600-green">{index + 1}.</Text> {t(`howDoesItWork.${title}`)}
               </Text>
               <Text variant="secondary14-400">{t(`howDoesItWork.${title}Description`)}</Text>
             </Box>

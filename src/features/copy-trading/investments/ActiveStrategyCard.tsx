@@ -36,7 +36,7 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
     name: 'RefreshInvestment',
     key: item.id,
     perform: () => investor.update(item.id),
-    outdates: [investor.getAllUrl, investor.getSingleUrl],
+    invalidates: [investor.getAllUrl, investor.getSingleUrl],
   });
 
   return (
@@ -95,7 +95,7 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
     name: 'DisconnectFromStrategy',
     key: item.id,
     perform: () => api.user.ct.investor.detach(item.id),
-    outdates: [api.user.ct.investor.getAllUrl, api.user.meta.account.getAllUrl],
+    invalidates: [api.user.ct.investor.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });
 

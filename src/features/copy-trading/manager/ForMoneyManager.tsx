@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { api, type CtManagerStrategy } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, Card, Disc, Icon, InfoItem, Separator, Text } from '@/ui/kit';
@@ -14,7 +14,7 @@ import { ManagerItem } from './ManagerItem';
 
 /** The strategies that the user manages or has managed. */
 export const ForMoneyManager = () => (
-  <ManagedStrategies key={useListBeginning(api.user.ct.manager.getAllUrl)} />
+  <ManagedStrategies key={useListResetKey(api.user.ct.manager.getAllUrl)} />
 );
 
 function ManagedStrategies() {

@@ -122,7 +122,7 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
     name: 'DeleteStrategy',
     key: item.id,
     perform: () => api.user.ct.manager.archive(item.id),
-    outdates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
+    invalidates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });
 

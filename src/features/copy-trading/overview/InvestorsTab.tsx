@@ -94,7 +94,7 @@ function InvestorsList({
     name: 'DetachInvestor',
     key: chosen?.id,
     perform: async () => chosen && manager.investor.detach(chosen.id),
-    outdates: [manager.investor.getRangeUrl, manager.getSingleUrl, manager.getAllUrl],
+    invalidates: [manager.investor.getRangeUrl, manager.getSingleUrl, manager.getAllUrl],
   });
 
   const detachButton = (investor: CtManagerInvestor) => (

@@ -3,7 +3,7 @@ import { api, type CtAccessUpdate, type CtManagerStrategyDetails } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { useTranslation } from '@/i18n';
-import { Standstill, Waiting } from '@/ui/kit';
+import { InputLock, Spinner } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
 import { InputButton } from './InputButton';
 import { Passwords } from './Passwords';
@@ -30,7 +30,7 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
       // The request replaces both values, and the other one may have been changed on the web.
       await manager.update(strategy.id, { ...accessOf(await manager.getSingle(strategy.id)), ...change });
     },
-    outdates: [manager.getSingleUrl],
+    invalidates: [manager.getSingleUrl],
     // Writes the change into the cache. Otherwise the switch would flip back until the record has been refetched, or
     // for good if the refetch fails.
     onSuccess: (_, change) =>
@@ -43,14 +43,14 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
 
   return (
     <>
-      <Standstill when={update.isBusy}>
+      <InputLock when={update.isBusy}>
         <SwitchOption
           label={t('forMoneyManager.passwordProtected')}
           value={shown.access === 'protected'}
           onChangeValue={(isOn) => update.run({ access: isOn ? 'protected' : 'public' })}
         />
-      </Standstill>
-      {update.isBusy ? <Waiting /> : null}
+      </InputLock>
+      {update.isBusy ? <Spinner /> : null}
       {!update.isBusy && saved.access === 'protected' ? <Passwords ctManagerId={strategy.id} /> : null}
       <InputButton
         label={descriptionLabel}

@@ -8,12 +8,12 @@ import {
   Box,
   Button,
   Input,
+  InputLock,
   QueryView,
   SheetContent,
-  Standstill,
+  Spinner,
   Text,
   useSheet,
-  Waiting,
 } from '@/ui/kit';
 import { InputButton } from './InputButton';
 
@@ -37,7 +37,7 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
       const latest = items.find((one) => one.id === id)?.password ?? password;
       await passwords.update(id, { maxNumberOfUsages, password: latest });
     },
-    outdates: [passwords.getRangeUrl],
+    invalidates: [passwords.getRangeUrl],
     // Writes the change into the cache. Otherwise the old number would come back until the list has been refetched,
     // or for good if the refetch fails.
     onSuccess: (_, { id, maxNumberOfUsages }) =>
@@ -51,13 +51,13 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
       ),
   });
 
-  if (update.isBusy) return <Waiting />;
+  if (update.isBusy) return <Spinner />;
   return (
     <QueryView query={query}>
       {({ items }) => (
         <>
-          {items.map((item, place) => (
-            <Password key={item.id} item={item} isInitial={place === 0} onChange={update.run} />
+          {items.map((item, index) => (
+            <Password key={item.id} item={item} isInitial={index === 0} onChange={update.run} />
           ))}
           <AddNewPasswordBottomSheet ctManagerId={ctManagerId} />
         </>
@@ -104,7 +104,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
     key: ctManagerId,
     perform: () => passwords.create(ctManagerId, { maxNumberOfUsages: Number(users), password }),
     advice: true,
-    outdates: [passwords.getRangeUrl],
+    invalidates: [passwords.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });
 
@@ -115,7 +115,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
       </Button>
       <BottomSheetCustom ref={sheet} header={t('forMoneyManager.settings.addNewPassword')}>
         <SheetContent gap="s20">
-          <Standstill when={add.isBusy}>
+          <InputLock when={add.isBusy}>
             <Input
               asBottomSheet
               isSecret
@@ -131,7 +131,7 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
               value={users}
               onChangeText={(text) => setUsers(digitsOf(text))}
             />
-          </Standstill>
+          </InputLock>
           <Button variant="primary" size="lg" loading={add.isBusy} onPress={() => add.run()}>
             {t('forMoneyManager.settings.addPassword')}
           </Button>

@@ -15,11 +15,11 @@ import {
   FailedTerms,
   Icon,
   Input,
+  InputLock,
   LoadingFailed,
   MaintenanceAlert,
   Select,
   ShowMoreAndLessButton,
-  Standstill,
   Text,
   useSheet,
 } from '@/ui/kit';
@@ -109,7 +109,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
       <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">
-            <Standstill when={connect.isBusy}>
+            <InputLock when={connect.isBusy}>
               <CardHeadInfo item={strategy} size={40} nameVariant="secondary17-600" />
               <StrategyInfoBlock strategy={strategy} />
               <Select
@@ -154,14 +154,14 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                   onChangeText={setPartnerCode}
                 />
               ) : null}
-            </Standstill>
+            </InputLock>
             <Text variant="secondary13-400">
               {t(`${SHEET}.agreement`)} <TermsLink />
             </Text>
             {isUnderMaintenance ? (
               <MaintenanceAlert translationKey="common:maintenanceAlerts.copytrading" marginTop="0" />
             ) : null}
-            <FailedTerms reads={[query]} />
+            <FailedTerms termsQueries={[query]} />
             <Button
               variant="primary"
               size="lg"
@@ -212,9 +212,9 @@ function IconActions() {
   const { t } = useTranslation('copyTrading');
   return (
     <Box flexDirection="row">
-      {STEPS.map(({ icon, text }, place) => (
+      {STEPS.map(({ icon, text }, index) => (
         <Fragment key={icon}>
-          {place > 0 ? (
+          {index > 0 ? (
             <Box height={40} justifyContent="center">
               <Icon name="DashedArrow" />
             </Box>

@@ -6,13 +6,13 @@ import {
   Box,
   COLORS,
   Icon,
+  InputLock,
   LoadingOverlay,
   Pressable,
   PullToRefresh,
   QueryView,
   ReviewStatus,
   Separator,
-  Standstill,
   Text,
 } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
@@ -24,9 +24,9 @@ import { useProofForm, useSubmitProof } from '../documents/useProofForm';
 import { statusToTranslate } from '../gate/kycTables';
 
 const BANNERS = {
-  inReview: { ground: 'notificationOrange', icon: 'ExclamationCircle' },
-  rejected: { ground: 'dangerButtonBackground', icon: 'XMarkCircle' },
-  verified: { ground: 'green', icon: 'CheckCircle' },
+  inReview: { background: 'notificationOrange', icon: 'ExclamationCircle' },
+  rejected: { background: 'dangerButtonBackground', icon: 'XMarkCircle' },
+  verified: { background: 'green', icon: 'CheckCircle' },
 } as const;
 
 /** A second set of documents that the broker may request. Each step expands in place. */
@@ -63,7 +63,7 @@ export function AdditionalKYCScreen() {
 function AdditionalKYCStatus({ status }: { status: keyof typeof BANNERS }) {
   const { t } = useTranslation();
   // A status that is added later has no banner of its own.
-  const { ground, icon } = BANNERS[status] ?? BANNERS.inReview;
+  const { background, icon } = BANNERS[status] ?? BANNERS.inReview;
   return (
     <Box
       flexDirection="row"
@@ -71,7 +71,7 @@ function AdditionalKYCStatus({ status }: { status: keyof typeof BANNERS }) {
       gap="s10"
       padding="s16"
       borderRadius={12}
-      backgroundColor={ground}
+      backgroundColor={background}
     >
       <Icon name={icon} width={24} color={COLORS.primaryText} />
       <Text flex={1} variant="secondary16-400">
@@ -120,12 +120,12 @@ function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) 
   const submit = useSubmitProof(form, { name: isIdentity ? 'IdentityForm' : 'AddressForm', onward: onSent });
   return (
     <Box gap="s20">
-      <Standstill when={submit.isBusy}>
+      <InputLock when={submit.isBusy}>
         <DocumentsRadioGroup form={form} />
         <KycSectionFields form={form} />
         {step.status === 'rejected' && <RejectedMessage reason={step.comment} />}
         <DocumentPages form={form} />
-      </Standstill>
+      </InputLock>
       {form.document && form.isEditable && (
         <MainButton
           disabled={!form.hasAllPages || !form.section.isComplete}

@@ -6,9 +6,9 @@ import {
   Button,
   type ButtonProps,
   FormPage,
+  InputLock,
   LoadingOverlay,
   ReviewStatus,
-  Standstill,
   Text,
 } from '@/ui/kit';
 import { ProcessingOverlay } from './ProcessingOverlay';
@@ -26,7 +26,7 @@ export function KycPage({ isBusy = false, isProcessing, children, ...page }: Kyc
     <Box flex={1}>
       <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={20} {...page}>
         <Box flexGrow={1} gap="s20" paddingTop="s16" paddingBottom="s24">
-          <Standstill when={isBusy}>{children}</Standstill>
+          <InputLock when={isBusy}>{children}</InputLock>
         </Box>
       </FormPage>
       {isProcessing ? <ProcessingOverlay /> : <LoadingOverlay isVisible={isBusy} />}

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
-import { QueryView, Waiting } from '@/ui/kit';
+import { QueryView, Spinner } from '@/ui/kit';
 import { firstOpenStep, kindToScreen, type StepKind, stepOf } from '../gate/kycTables';
 import { KycPage } from './KycPage';
 
@@ -26,7 +26,7 @@ export function KycStep({ kind, children }: { kind: StepKind; children: (step: S
   return (
     <KycPage>
       <QueryView query={query}>
-        {(without) => (isFetching ? <Waiting /> : <Skip record={without} />)}
+        {(without) => (isFetching ? <Spinner /> : <Skip record={without} />)}
       </QueryView>
     </KycPage>
   );

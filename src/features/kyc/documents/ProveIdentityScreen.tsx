@@ -4,7 +4,7 @@ import { useLocalizable } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { CountriesPickerBottomSheet, Waiting } from '@/ui/kit';
+import { CountriesPickerBottomSheet, Spinner } from '@/ui/kit';
 import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
@@ -17,7 +17,7 @@ export function ProveIdentityScreen() {
   if (isLoading && !isFetched) {
     return (
       <KycPage>
-        <Waiting />
+        <Spinner />
       </KycPage>
     );
   }

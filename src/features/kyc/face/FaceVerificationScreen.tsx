@@ -35,7 +35,7 @@ function FaceVerifcationForm({ step }: StepProps) {
       setTaken({ data, isUploaded: false });
       return faceImage.upload({ fileName: 'Selfie.png', data, type: 'image/png' });
     },
-    outdates: [faceImage.isUploadedUrl],
+    invalidates: [faceImage.isUploadedUrl],
     onSuccess: (_, data) => {
       setTaken({ data, isUploaded: true });
       showToastMessage({ type: 'success', title: t('uploadedFileSuccess') });

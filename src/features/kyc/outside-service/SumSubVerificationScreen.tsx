@@ -4,7 +4,7 @@ import { useAction } from '@/core/hooks';
 import { analyticsLogEvent, useLanguage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { identityService } from '@/platform/identity-service';
-import { Box, Card, COLORS, Icon, QueryView, Text, Waiting } from '@/ui/kit';
+import { Box, Card, COLORS, Icon, QueryView, Spinner, Text } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 
 const SERVICE_COLORS = {
@@ -36,7 +36,7 @@ function useSumSubVerification() {
       analyticsLogEvent('kyc_verification', { action: 'submit', verification_type: 'sumsub', status });
       if (failure) throw new Error(failure);
     },
-    outdates: [
+    invalidates: [
       api.user.kyc.getSingleUrl,
       api.user.kyc.getSettingsUrl,
       api.user.qform.getSingleUrl,
@@ -60,7 +60,7 @@ export function SumSubVerificationScreen() {
           // The form only adds the service's latest result. If the form cannot be loaded, the user can still start
           // the verification.
           form.isLoading ? (
-            <Waiting />
+            <Spinner />
           ) : (
             <SumSubVerificationForm record={record} review={form.data?.sumsub} launch={launch} />
           )

@@ -72,7 +72,7 @@ export function CodeEntry({
         },
       ),
     // If that read is lost too, the next one lets the step go on.
-    outdates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
+    invalidates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
     onSuccess: (isRight) => {
       setWrong(!isRight);
       if (!isRight) {

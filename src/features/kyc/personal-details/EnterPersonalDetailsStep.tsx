@@ -8,7 +8,7 @@ import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { FormInput, Standstill } from '@/ui/kit';
+import { FormInput, InputLock } from '@/ui/kit';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import type { WizardStepProps } from './wizardStep';
 
@@ -55,7 +55,7 @@ export function EnterPersonalDetailsStep({
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
     perform: () => profile.update({ localName: fullName, geneder: 'none' }),
-    outdates: [profile.getSingleUrl],
+    invalidates: [profile.getSingleUrl],
     onSuccess: () => {
       // The next read may fail, and the step would then offer the old name again.
       queryClient.setQueryData<ConfirmedProfile>([profile.getSingleUrl], (before) => ({
@@ -71,7 +71,7 @@ export function EnterPersonalDetailsStep({
   return (
     <KycPage {...page}>
       <Heading>{t('personalDetailsTitle')}</Heading>
-      <Standstill when={save.isBusy}>
+      <InputLock when={save.isBusy}>
         <FormInput
           control={control}
           name="fullName"
@@ -80,7 +80,7 @@ export function EnterPersonalDetailsStep({
           autoCapitalize="words"
           autoComplete="name"
         />
-      </Standstill>
+      </InputLock>
       <MainButton
         disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
         loading={save.isBusy || isPremature}

@@ -27,7 +27,7 @@ export function PersonalDetailsScreen() {
   // The state holds the step itself and not its index among the unconfirmed steps, because their number can decrease
   // at any time.
   const [step, setStep] = useState(() => STEPS.find(isLeft));
-  const place = step ? STEPS.indexOf(step) : 0;
+  const index = step ? STEPS.indexOf(step) : 0;
 
   const finish = useAction({
     name: 'VerifyEmailStep',
@@ -49,16 +49,16 @@ export function PersonalDetailsScreen() {
    */
   const onDone = () => {
     if (standing.current !== step) return;
-    const next = STEPS.slice(place + 1).find(isLeft);
+    const next = STEPS.slice(index + 1).find(isLeft);
     if (next) setStep(next);
     else finish.run();
   };
 
   const page = {
-    title: <StepsIndicator place={place} />,
+    title: <StepsIndicator index={index} />,
     isBusy: finish.isBusy,
     onBackPress: () => {
-      const previous = STEPS.slice(0, place).findLast(isLeft);
+      const previous = STEPS.slice(0, index).findLast(isLeft);
       if (previous) setStep(previous);
       else navigation.goBack();
     },
@@ -70,12 +70,12 @@ export function PersonalDetailsScreen() {
   return <KycPage {...page} />;
 }
 
-function StepsIndicator({ place }: { place: number }) {
+function StepsIndicator({ index }: { index: number }) {
   return (
     <Box
       accessible
       role="progressbar"
-      aria-label={`${place + 1}/${STEPS.length}`}
+      aria-label={`${index + 1}/${STEPS.length}`}
       flexDirection="row"
       gap="s6"
     >
@@ -85,7 +85,7 @@ function StepsIndicator({ place }: { place: number }) {
           width={RV(34)}
           height={RV(3)}
           borderRadius={RV(3)}
-          backgroundColor={at === place ? 'activeStepsBackground' : 'inactiveStepsBackground'}
+          backgroundColor={at === index ? 'activeStepsBackground' : 'inactiveStepsBackground'}
         />
       ))}
     </Box>

@@ -4,7 +4,7 @@ import { useAction, useSentCode } from '@/core/hooks';
 import { setNewPhone, useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { PhoneInput, QueryView, Standstill, together, Waiting } from '@/ui/kit';
+import { combineQueries, InputLock, PhoneInput, QueryView, Spinner } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { CodeEntry, SentTo } from './CodeEntry';
 import type { WizardStepProps } from './wizardStep';
@@ -47,7 +47,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
     name: NAME,
     key: 'save',
     perform: () => phoneApi.save(phone, countryId),
-    outdates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
+    invalidates: [api.def.user.user.getCurrentUserInfoUrl, api.user.profile.getCurrentUserProfileUrl],
     onSuccess: onDone,
     onward: onDone,
   });
@@ -66,7 +66,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
         <>
           <SentTo text={t('weHaveSentSms')} address={formatPhone(code.to.phone)} />
           {verification.isLoading ? (
-            <Waiting />
+            <Spinner />
           ) : (
             <CodeEntry
               key={code.sentAt}
@@ -82,11 +82,11 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
           )}
         </>
       ) : (
-        <QueryView query={together(user, needsCode)}>
+        <QueryView query={combineQueries(user, needsCode)}>
           {([, isCodeNeeded]) => (
             <>
               <Subtitle>{t('enterPhoneNumber')}</Subtitle>
-              <Standstill when={save.isBusy}>
+              <InputLock when={save.isBusy}>
                 <PhoneInput
                   key={String(isConfirmed)}
                   label={t('enterPhoneInput.label')}
@@ -101,7 +101,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                     setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
                   }
                 />
-              </Standstill>
+              </InputLock>
               <MainButton
                 disabled={!phone || !countryId}
                 loading={save.isBusy}

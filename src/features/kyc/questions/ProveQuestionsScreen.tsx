@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Standstill } from '@/ui/kit';
+import { InputLock } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
@@ -43,7 +43,7 @@ function QuestionsForm({ step }: StepProps) {
       <Heading status={step.status}>{t('questions')}</Heading>
       {step.status === 'rejected' && step.comment ? <RejectedMessage reason={step.comment} /> : null}
       <Subtitle>{t('questionsSubtitle')}</Subtitle>
-      <Standstill when={submit.isBusy}>
+      <InputLock when={submit.isBusy}>
         {questions.map((question, index) => (
           <Question
             key={question.id}
@@ -54,7 +54,7 @@ function QuestionsForm({ step }: StepProps) {
             onReply={(reply) => setGiven((others) => ({ ...others, [question.id]: reply }))}
           />
         ))}
-      </Standstill>
+      </InputLock>
       <MainButton
         disabled={!isComplete || isInReview || !step.id}
         loading={submit.isBusy}

@@ -16,8 +16,8 @@ import {
   QueryView,
   type ScrollingPage,
   SelectBottomSheet,
+  Spinner,
   Text,
-  Waiting,
 } from '@/ui/kit';
 import { RV, UNITS } from '@/ui/theme';
 import { AchievementsItem } from './AchievementsItem';
@@ -66,7 +66,7 @@ export function Achievements({
           {() => <EmptyList image={<CoinScene motif="cup" />} text={t(`${TEXTS}.achievementsEmpty`)} />}
         </QueryView>
       }
-      ListFooterComponent={rules.isRefetching && !rules.isError ? <Waiting /> : null}
+      ListFooterComponent={rules.isRefetching && !rules.isError ? <Spinner /> : null}
       contentContainerStyle={{ paddingBottom: UNITS.s24 }}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -80,7 +80,7 @@ function AchievementButton({ rule }: { rule: LpRule }) {
     key: rule.ruleId,
     perform: () => api.user.lp.rule.claim(rule.ruleId),
     advice: true,
-    outdates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
+    invalidates: [api.user.lp.getPointsUrl, api.user.lp.rule.getAllUrl, api.user.lp.operation.getRangeUrl],
     onward: () => sheet.current?.dismiss(),
   });
 
@@ -167,7 +167,7 @@ function AchievementDetails({ rule, claim }: { rule: LpRule; claim: Action }) {
       ) : null}
       {lastTimeClaimed ? <InfoItem {...explained('lastClaimed')} value={dayOf(lastTimeClaimed)} /> : null}
       {helpText ? <AchievementMoreDetails text={helpText} /> : null}
-      {canBeClaimed && <FailedTerms reads={[rules]} />}
+      {canBeClaimed && <FailedTerms termsQueries={[rules]} />}
       {(canBeClaimed || !achieved) && (
         <Button
           variant="primary"

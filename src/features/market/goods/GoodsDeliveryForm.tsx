@@ -9,10 +9,10 @@ import {
   getCoinsText,
   InfoItem,
   Input,
+  InputLock,
   PhoneInput,
   RewardPoints,
   Separator,
-  Standstill,
   Text,
 } from '@/ui/kit';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
@@ -67,7 +67,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
 
   return (
     <>
-      <Standstill when={order.isBusy}>
+      <InputLock when={order.isBusy}>
         {good.showSizes ? (
           <ProductSizes
             sizes={sizes}
@@ -95,7 +95,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
             setValue('phoneNumber', { phoneCode, nationalNumber }, { shouldValidate: true })
           }
         />
-      </Standstill>
+      </InputLock>
       {!noSizesAvailable && (
         <BuyButton
           product={good}

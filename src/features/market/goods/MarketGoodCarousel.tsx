@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { api, type LpGood, type LpProductImage } from '@/api';
 import { useTranslation } from '@/i18n';
 import { video } from '@/platform/video';
-import { Box, Icon, Picture, Pressable, QueryView, Waiting } from '@/ui/kit';
+import { Box, Icon, Picture, Pressable, QueryView, Spinner } from '@/ui/kit';
 import { LAYOUT } from '@/ui/theme';
 import { ProductPicture } from '../components/ProductPicture';
 import { extractVideoId, thumbnailOf } from './videos';
@@ -37,7 +37,7 @@ export function MarketGoodCarousel({ good }: { good: LpGood }) {
       query={items}
       waiting={
         <Box height={HEIGHT + 14 + TILE} justifyContent="center">
-          <Waiting />
+          <Spinner />
         </Box>
       }
     >

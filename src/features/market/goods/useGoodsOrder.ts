@@ -45,7 +45,7 @@ export function useGoodsOrder({ id }: LpGood) {
         size,
       }),
     advice: t('coinsTab.marketTab.checkOrders'),
-    outdates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
+    invalidates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
     onSuccess: (orderNumber) =>
       showToastMessage({
         type: 'success',

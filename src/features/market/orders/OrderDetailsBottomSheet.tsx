@@ -14,8 +14,8 @@ import {
   QueryView,
   RewardPoints,
   Separator,
+  Spinner,
   Text,
-  Waiting,
 } from '@/ui/kit';
 import { ProductPicture } from '../components/ProductPicture';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
@@ -30,7 +30,7 @@ export function OrderDetailsBottomSheet({ orderId }: { orderId: number }) {
     name: 'submitDelivery',
     key: orderId,
     perform: () => api.user.lp.order.submitDelivery(orderId),
-    outdates: [api.user.lp.order.getRangeUrl, api.user.lp.order.getSingleUrl],
+    invalidates: [api.user.lp.order.getRangeUrl, api.user.lp.order.getSingleUrl],
     onFailure: () => {
       showToastMessage({ type: 'error', title: 'Error submitting delivery' });
       return true;
@@ -83,7 +83,7 @@ function OrderDetails({ orderId, isConfirming, onReceived }: OrderDetailsProps) 
         query={record}
         waiting={
           <Box height={300} justifyContent="center">
-            <Waiting />
+            <Spinner />
           </Box>
         }
       >

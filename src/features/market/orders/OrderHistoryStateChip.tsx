@@ -22,12 +22,12 @@ export function OrderHistoryStateChip({ state }: Pick<LpOrder, 'state'>) {
       <Pill text={t('promotions:getBonus.statusTexts.unknown')} backgroundColor="inactiveStepsBackground" />
     );
   }
-  const [icon, ground] = LOOKS[state];
+  const [icon, background] = LOOKS[state];
   return (
     <Pill
       text={t(`coinsTab.marketTab.ordersHistoryItem.orderStatus.${state}`)}
       icon={icon}
-      backgroundColor={ground}
+      backgroundColor={background}
     />
   );
 }

@@ -34,7 +34,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
     },
     advice: t('coinsTab.marketTab.checkPromotions'),
     addsTo: program.getRangeUrl,
-    outdates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
+    invalidates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
     onSuccess: () =>
       showToastMessage({
         type: 'success',

@@ -38,7 +38,7 @@ const SETTLING_MS = 500;
 
 type OperationsFilter = WalletOperationsFilter['filter'];
 
-interface Wanted {
+interface Selection {
   filter: OperationsFilter;
   period: Period;
   page: number;
@@ -48,40 +48,40 @@ interface Wanted {
 
 /** The report for the selected filter, period and page. A new filter or period starts at the first page. */
 function useWalletHistory() {
-  const [wanted, setWanted] = useState<Wanted>({
+  const [selection, setSelection] = useState<Selection>({
     filter: 'all',
     period: FIRST_PERIOD,
     page: 0,
     take: PAGE_SIZES[0],
     delay: 0,
   });
-  const asked = useDebounceValue(wanted, wanted.delay);
-  const { filter, period, page, take } = asked;
+  const debounced = useDebounceValue(selection, selection.delay);
+  const { filter, period, page, take } = debounced;
   const request = { filter, ...usePeriodDates(period) };
   const report = api.user.wallet.report.operations.useGetRangeQuery(page * take, take, request, {
     query: { queryKey: [request, page, take], staleTime: 0, placeholderData: keepPreviousData },
   });
 
-  const isBehind = asked !== wanted || report.isPlaceholderData;
-  const turn = (change: { page?: number; take?: number }) =>
-    setWanted((now) => ({ ...now, ...change, delay: 0 }));
+  const isBehind = debounced !== selection || report.isPlaceholderData;
+  const changePage = (change: { page?: number; take?: number }) =>
+    setSelection((now) => ({ ...now, ...change, delay: 0 }));
   // A new day can begin a period that has fewer pages.
-  if (!isBehind && page > 0 && report.data && page * take >= report.data.count) turn({ page: 0 });
+  if (!isBehind && page > 0 && report.data && page * take >= report.data.count) changePage({ page: 0 });
 
   return {
-    ...wanted,
+    ...selection,
     report,
     isBehind,
-    choose: (change: { filter?: OperationsFilter; period?: Period }) =>
-      setWanted((now) => ({ ...now, ...change, page: 0, delay: SETTLING_MS })),
-    turn,
+    changeFilter: (change: { filter?: OperationsFilter; period?: Period }) =>
+      setSelection((now) => ({ ...now, ...change, page: 0, delay: SETTLING_MS })),
+    changePage,
   };
 }
 
 /** The daily history of the commission wallet. */
 export function WalletHistoryScreen() {
   const { t } = useTranslation('settings');
-  const { report, filter, page, take, isBehind, choose, turn } = useWalletHistory();
+  const { report, filter, page, take, isBehind, changeFilter, changePage } = useWalletHistory();
   const cashback = api.user.partner.cashback.useIsEnabledQuery().data;
   const isRecipient = cashback?.isRecipient === true;
   /** "Custom" keeps the period before it until the user has picked a range. */
@@ -95,7 +95,7 @@ export function WalletHistoryScreen() {
             <WalletHistoryFilter
               value={filter}
               offersCashback={cashback?.isDistributor === true}
-              onChange={(filter) => choose({ filter })}
+              onChange={(filter) => changeFilter({ filter })}
             />
             <DateFilter
               value={selected}
@@ -103,13 +103,13 @@ export function WalletHistoryScreen() {
               headerStr={t('partnershipSection.walletHistoryPeriod')}
               onChange={(period) => {
                 setSelected(period);
-                choose({ period });
+                changeFilter({ period });
               }}
               onCustom={() => setSelected('custom')}
             />
           </Box>
           {selected === 'custom' ? (
-            <RangeInput minDate={EARLIEST_DAY} onChange={(range) => choose({ period: range })} />
+            <RangeInput minDate={EARLIEST_DAY} onChange={(range) => changeFilter({ period: range })} />
           ) : null}
         </Box>
         <QueryView query={report}>
@@ -127,8 +127,8 @@ export function WalletHistoryScreen() {
                   currentPage={page}
                   take={take}
                   takeValues={PAGE_SIZES}
-                  onChangePage={(page) => turn({ page })}
-                  onChangeTake={(take) => turn({ take })}
+                  onChangePage={(page) => changePage({ page })}
+                  onChangeTake={(take) => changePage({ take })}
                 />
               ) : null}
               <FetchingOverlay isVisible={isBehind} />

@@ -12,8 +12,8 @@ import {
   Button,
   FormInput,
   Icon,
+  InputLock,
   SheetContent,
-  Standstill,
   SubmitButton,
   Text,
   useSheet,
@@ -87,7 +87,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
       </Button>
       <BottomSheetCustom ref={sheet} header={t('partnershipSection.enterAmount')}>
         <SheetContent gap="s24">
-          <Standstill when={withdraw.isBusy}>
+          <InputLock when={withdraw.isBusy}>
             <FormInput
               asBottomSheet
               control={control}
@@ -99,7 +99,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
             <SubmitButton control={control} onPress={handleSubmit(({ amount }) => withdraw.run(amount))}>
               {t('partnershipSection.submit')}
             </SubmitButton>
-          </Standstill>
+          </InputLock>
         </SheetContent>
       </BottomSheetCustom>
     </>

@@ -54,13 +54,13 @@ function AdditionalCommissionProgress({ summary }: { summary: MainIbSummary }) {
     <Box gap="s8" marginVertical="s4">
       <Labels start="$0" levels={levels} figure="commissionInUsd" reached={commission} />
       <Box flexDirection="row" height={BAR_HEIGHT} borderRadius={4} overflow="hidden">
-        {levels.map(({ id }, place) => (
+        {levels.map(({ id }, index) => (
           <Box
             key={id}
             flex={1}
             backgroundColor="gray100"
             borderColor="gray300"
-            borderEndWidth={place < levels.length - 1 ? 1 : 0}
+            borderEndWidth={index < levels.length - 1 ? 1 : 0}
           />
         ))}
         <ProgressArrow share={parseLotsToWidthCoeff(lots, levels)} />
@@ -106,8 +106,8 @@ function Labels({ start, levels, figure, reached }: LabelsProps) {
       <Box flex={1} alignItems="flex-start">
         {label(start, reached !== 0)}
       </Box>
-      {levels.map(({ id, [figure]: value }, place) => {
-        const isLast = place === levels.length - 1;
+      {levels.map(({ id, [figure]: value }, index) => {
+        const isLast = index === levels.length - 1;
         return (
           <Box key={id} flex={isLast ? 1 : 2} alignItems={isLast ? 'flex-end' : 'center'}>
             {label(plain(value), value > 0 && value <= reached)}

@@ -76,8 +76,8 @@ function Months() {
 
   return (
     <Box height={80}>
-      {PINS.map((pin, place) => {
-        const volume = volumes?.[place];
+      {PINS.map((pin, index) => {
+        const volume = volumes?.[index];
         const name = volume && MONTH_NAMES[volume.month];
         return name ? (
           <Month
@@ -111,10 +111,10 @@ interface MonthProps {
 function Month({ height, color, name, lots, isVisible, onPress }: MonthProps) {
   const before = Math.min(Math.max(lots, 0), SCALE);
   const isInFirstHalf = before < SCALE / 2;
-  const ground = { backgroundColor: color };
+  const background = { backgroundColor: color };
   const volume = `${plain(lots)} lots`;
   const tooltip = isVisible && (
-    <Box style={[styles.tooltip, ground]}>
+    <Box style={[styles.tooltip, background]}>
       <Text variant="secondary12-500" color="mainBackground" numberOfLines={1}>
         {volume}
       </Text>
@@ -136,14 +136,14 @@ function Month({ height, color, name, lots, isVisible, onPress }: MonthProps) {
       <Box alignItems="center" pointerEvents="box-none">
         <Pressable
           aria-label={`${name}, ${volume}`}
-          style={[styles.pill, ground]}
+          style={[styles.pill, background]}
           onPress={() => onPress(name)}
         >
           <Text variant="secondary12-500" color="mainBackground">
             {name}
           </Text>
         </Pressable>
-        <Box width={1} height={height} style={ground} pointerEvents="none" />
+        <Box width={1} height={height} style={background} pointerEvents="none" />
       </Box>
       <Box
         flexGrow={SCALE - before}

@@ -16,7 +16,7 @@ export function ReferralBlock() {
     <PartnershipCard>
       <CardHead
         iconName="Referral"
-        ground="lightOrange"
+        background="lightOrange"
         sheetIconName="PersonShare"
         howItWorksText={t('partnershipSection.howItWorksText')}
       />

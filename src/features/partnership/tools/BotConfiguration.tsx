@@ -5,7 +5,7 @@ import { env } from '@/core/env';
 import { useKeyboard } from '@/core/hooks';
 import { openOutside } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { Box, Button, Input, Standstill, Text } from '@/ui/kit';
+import { Box, Button, Input, InputLock, Text } from '@/ui/kit';
 import { BotTokenPicture } from '../pictures';
 import { CopyInput, ModalStep } from './toolCard';
 
@@ -91,10 +91,10 @@ function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'
   const check = api.user.partner.telegram.bots.useValidateAccessTokenQuery(token, {
     query: { queryKey: [token], enabled: false, gcTime: 0 },
   });
-  const answer = check.isFetching || check.isError ? undefined : check.data;
-  const refusal = check.isError && !check.isFetching ? 'error' : answer && REFUSALS[answer.isValid];
-  const isValid = answer?.isValid === 'valid';
-  const link = isValid ? answer.botShareLink : undefined;
+  const response = check.isFetching || check.isError ? undefined : check.data;
+  const refusal = check.isError && !check.isFetching ? 'error' : response && REFUSALS[response.isValid];
+  const isValid = response?.isValid === 'valid';
+  const link = isValid ? response.botShareLink : undefined;
 
   const { keyboardHeight } = useKeyboard();
   useEffect(() => {
@@ -107,7 +107,7 @@ function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'
     <Box gap="s8" paddingTop="s8">
       <Text variant="secondary14-400">{t('telegramBot.botEnterTokenTitle')}</Text>
       <Box flexDirection="row" alignItems="flex-start" gap="s8">
-        <Standstill when={check.isFetching}>
+        <InputLock when={check.isFetching}>
           <Input
             asBottomSheet
             containerProps={{ flex: 1 }}
@@ -118,7 +118,7 @@ function ModalSettings({ onSave, showEnd }: Pick<BotConfigurationProps, 'onSave'
             errorText={refusal && { message: t(`telegramBot.tokenCheckErrors.${refusal}`) }}
             onChangeText={setToken}
           />
-        </Standstill>
+        </InputLock>
         <Button
           variant="primary"
           size="md"

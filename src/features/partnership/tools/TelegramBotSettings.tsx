@@ -3,7 +3,7 @@ import { api, type TelegramBot } from '@/api';
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, Button, ConfirmSheet, QueryView, Separator, useSheet, Waiting } from '@/ui/kit';
+import { type BottomSheetRef, Button, ConfirmSheet, QueryView, Separator, Spinner, useSheet } from '@/ui/kit';
 import { ScrollingSheet } from '../parts';
 import { BotConfiguration } from './BotConfiguration';
 import { CopyInput, PartnershipMenuItemWrapper } from './toolCard';
@@ -28,14 +28,14 @@ export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
     name: 'saveTbBot',
     key: 'new',
     perform: (token: string) => bots.create(token),
-    outdates: OUTDATED,
+    invalidates: OUTDATED,
     onSuccess: () => showToastMessage({ type: 'success', title: t('telegramBot.botCreated') }),
   });
   const deactivate = useAction({
     name: 'deactivateTbBot',
     key: selected?.id,
     perform: async () => selected && bots.delete_(selected.id),
-    outdates: OUTDATED,
+    invalidates: OUTDATED,
     onSuccess: () => showToastMessage({ type: 'success', title: t('telegramBot.botDeactivated') }),
   });
 
@@ -47,7 +47,7 @@ export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
       howItWorksText={t('telegramBot.settingsHowItWorks')}
     >
       {(list.isFetching && !list.isError) || save.isBusy || deactivate.isBusy ? (
-        <Waiting />
+        <Spinner />
       ) : (
         <QueryView query={list}>
           {(all) => (
@@ -57,9 +57,9 @@ export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
                   {t('telegramBot.buttonTitle')}
                 </Button>
               ) : null}
-              {all.map((bot, place) => (
+              {all.map((bot, index) => (
                 <Fragment key={bot.id}>
-                  {place > 0 || all.length < botsLimit ? <Separator backgroundColor="gray300" /> : null}
+                  {index > 0 || all.length < botsLimit ? <Separator backgroundColor="gray300" /> : null}
                   <CopyInput
                     title={t('telegramBot.settingButtonTitle')}
                     value={bot.shareLinkUrl}

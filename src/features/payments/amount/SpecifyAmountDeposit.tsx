@@ -79,7 +79,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
         disabled: !canContinue || !offer.isForMethod,
         onPress,
       }}
-      awaits={[...form.reads, ...offer.reads]}
+      termsQueries={[...form.termsQueries, ...offer.termsQueries]}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}

@@ -63,7 +63,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
       button={{ label: textFrom(slots.continueButtonText), disabled: !canContinue, onPress }}
-      awaits={[...form.reads, ...limits.reads]}
+      termsQueries={[...form.termsQueries, ...limits.termsQueries]}
       isSending={warnings.isBusy}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />

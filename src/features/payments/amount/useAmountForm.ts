@@ -47,7 +47,11 @@ export function useAmountForm({
   }, [named, setEntries]);
 
   const slotProps = { paymentType, paymentMethod, unit };
-  const { terms, isRateKnown, reads } = usePaymentTerms(slotProps, named || entries.currency, reading.rates);
+  const { terms, isRateKnown, termsQueries } = usePaymentTerms(
+    slotProps,
+    named || entries.currency,
+    reading.rates,
+  );
 
   const fieldsForm: FieldsForm = {
     fields,
@@ -90,7 +94,7 @@ export function useAmountForm({
     fieldsForm,
     terms,
     isRateKnown,
-    reads: [...reads, ...listsWithTerms(fields)],
+    termsQueries: [...termsQueries, ...listsWithTerms(fields)],
     slotProps,
     enter,
     judge,

@@ -4,7 +4,7 @@ import { useAction, useLocalizable, useTerms } from '@/core/hooks';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
-import { Box, Button, DashedLine, ErrorText, Input, QueryView, Select, Standstill, Text } from '@/ui/kit';
+import { Box, Button, DashedLine, ErrorText, Input, InputLock, QueryView, Select, Text } from '@/ui/kit';
 import { Link } from '../components/parts';
 import type { AmountProps } from '../providers/steps';
 import { BonusInfoBlock } from './BonusInfoBlock';
@@ -52,7 +52,7 @@ export function useDepositBonus(
     list,
     // While the list is loading, continuing could cost the user a bonus. If a refetch has failed, the deposit waits only
     // for a bonus that is selected or promised, as by a promo code. A list that never loaded must not block deposits.
-    reads: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
+    termsQueries: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
     bonus,
     isForMethod,
     choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
@@ -114,7 +114,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
   const apply = useAction({
     name: 'PromocodeInput',
     perform: () => api.user.bonus.applyPromoCode(code, true, 'transaction'),
-    outdates: [api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl],
+    invalidates: [api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl],
     onSuccess: ({ resultType }) => {
       setStatus(resultType === 'success' ? 'success' : 'error');
       if (resultType === 'success') onPromocodeApplied();
@@ -126,7 +126,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
     <Box gap="s8">
       <Text variant="secondary14-400">{t('promocode')}</Text>
       <Box flexDirection="row" gap="s8">
-        <Standstill when={apply.isBusy}>
+        <InputLock when={apply.isBusy}>
           <Input
             containerProps={{ flex: 1 }}
             placeholder={t('your_promocode')}
@@ -138,7 +138,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
               setStatus('idle');
             }}
           />
-        </Standstill>
+        </InputLock>
         <Button
           variant="primary"
           size="md"

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { withLeadingZero } from '@/core/forms/rules';
 import { isRTL } from '@/i18n';
-import { Box, ErrorText, Text, useStandstill } from '@/ui/kit';
+import { Box, ErrorText, Text, useIsInputLocked } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
 /**
@@ -37,7 +37,7 @@ export function CurrencyInput({
   caption,
 }: CurrencyInputProps) {
   const { colors, textVariants } = useTheme();
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   const [typed, setTyped] = useState('');
   // Keeps the typed text as long as it has the same value, for example "12." or "12.50".
   const shown = typed && Number(typed) === value ? typed : value === null ? '' : new Decimal(value).toFixed();
@@ -56,7 +56,7 @@ export function CurrencyInput({
           accessibilityLabel={label}
           accessibilityHint={error}
           keyboardType="numeric"
-          editable={!isStill}
+          editable={!isInputLocked}
           placeholder="0"
           placeholderTextColor={colors.grayTitles}
           selectionColor={COLORS.mainGreen}

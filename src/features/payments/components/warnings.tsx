@@ -56,9 +56,9 @@ export function NoticeSheet({ ref, picture, title, children, answers, isInsisten
   latest.current = answers;
 
   const report = () => {
-    const place = given.current;
+    const index = given.current;
     given.current = undefined;
-    if (place !== undefined) latest.current[place]?.onChosen?.();
+    if (index !== undefined) latest.current[index]?.onChosen?.();
   };
 
   return (
@@ -76,7 +76,7 @@ export function NoticeSheet({ ref, picture, title, children, answers, isInsisten
           </Text>
           {children}
           <Box flexDirection="row" gap="s12" marginTop="s8">
-            {answers.map(({ label, variant = 'primary' }, place) => (
+            {answers.map(({ label, variant = 'primary' }, index) => (
               <Button
                 key={label}
                 flex={1}
@@ -87,7 +87,7 @@ export function NoticeSheet({ ref, picture, title, children, answers, isInsisten
                 size="md"
                 textProps={{ textAlign: 'center' }}
                 onPress={() => {
-                  given.current ??= place;
+                  given.current ??= index;
                   sheet.current?.dismiss();
                 }}
               >

@@ -9,7 +9,7 @@ import {
   isWallet,
 } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { type BottomSheetRef, DashedLine, QueryView, Text, together } from '@/ui/kit';
+import { type BottomSheetRef, combineQueries, DashedLine, QueryView, Text } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { AvailableCaption } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
@@ -159,7 +159,7 @@ function SelectWithdrawalPaymentMethod({
       />
       <DashedLine />
       <PaymentChannelsBreakdown
-        read={together(categories, read)}
+        read={combineQueries(categories, read)}
         breakdowns={breakdowns}
         currency={currency}
       />

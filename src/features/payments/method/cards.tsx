@@ -166,8 +166,8 @@ function MethodCard({ name, logo, badge, details, isSelected, onSelect, choosesA
         paddingHorizontal="s16"
         paddingBottom="s16"
       >
-        {details.map(([label, value], place) => (
-          <Text key={label} variant="secondary13-400" color="grayTitles" width={place % 2 ? '56%' : '43%'}>
+        {details.map(([label, value], index) => (
+          <Text key={label} variant="secondary13-400" color="grayTitles" width={index % 2 ? '56%' : '43%'}>
             {label}:{' '}
             <Text variant="secondary13-400" color="mainForeground">
               {value}

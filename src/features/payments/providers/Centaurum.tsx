@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api';
-import { Box, Waiting } from '@/ui/kit';
+import { Box, Spinner } from '@/ui/kit';
 import {
   announceContinue,
   createPaymentSystem,
@@ -69,7 +69,7 @@ const centaurumDeposit: Declaration = {
         <Box opacity={loading ? 0.3 : 1}>{children}</Box>
         {loading && (
           <Box style={StyleSheet.absoluteFill} justifyContent="center">
-            <Waiting />
+            <Spinner />
           </Box>
         )}
       </Box>

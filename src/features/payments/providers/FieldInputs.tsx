@@ -39,8 +39,8 @@ interface Props<Of> {
 
 /** The inputs of a provider's fields on the amount step. */
 export function FieldInputs({ form, pspId }: { form: FieldsForm; pspId: number }) {
-  return form.fields.map((field, place) => {
-    const key = 'name' in field ? field.name : `${field.kind} ${place}`;
+  return form.fields.map((field, index) => {
+    const key = 'name' in field ? field.name : `${field.kind} ${index}`;
     switch (field.kind) {
       case 'text':
         return <TextInput key={key} field={field} form={form} />;

@@ -10,7 +10,7 @@ import { paidTo } from './simple';
 const LOGO_HEIGHT = RV(34);
 const STEPS = [1, 2, 3, 4] as const;
 
-function VirtualAccount({ paymentMethod, answer: { vaNumber, expirationTime } }: ResultProps) {
+function VirtualAccount({ paymentMethod, response: { vaNumber, expirationTime } }: ResultProps) {
   const { t } = useTranslation('paymentSystems');
   if (!isPsp(paymentMethod)) return null;
   return (

@@ -8,7 +8,7 @@ import { QrPanel } from './QrPanel';
 import { opens, unless } from './redirects';
 import { paidTo } from './simple';
 
-function LaFintecaQrCode({ answer: { code = '' } }: ResultProps) {
+function LaFintecaQrCode({ response: { code = '' } }: ResultProps) {
   const { t } = useTranslation('paymentSystems');
   return (
     <QrPanel text={code}>

@@ -8,7 +8,7 @@ import { QrPanel } from './QrPanel';
 import { nameOf } from './readFields';
 
 /** The response has a separate QR code for each bank that can take the payment. */
-function CodeByBank({ answer: { banks } }: ResultProps) {
+function CodeByBank({ response: { banks } }: ResultProps) {
   const { t } = useTranslation('paymentSystems');
   const [bank, setBank] = useState(banks?.[0]);
   return (

@@ -94,8 +94,8 @@ function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openP
   useContinuePress(function startWithdrawal() {
     send({
       perform: () => initiate(unit.id, paymentMethod.id, { disconnectInvestorIfNeeded: true, ...formData }),
-      onward: (answer) =>
-        openPage({ url: answer?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
+      onward: (response) =>
+        openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
       isUnfinished: () => true,
       staysOnFailure: true,
     });

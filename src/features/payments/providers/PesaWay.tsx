@@ -4,7 +4,7 @@ import { createPaymentSystem, type ResultProps } from './createPaymentSystem';
 import { captions, choice, plainOptions, saved } from './fields';
 import { phone } from './phone';
 
-const TransactionId = ({ answer: { transactionId } }: ResultProps) =>
+const TransactionId = ({ response: { transactionId } }: ResultProps) =>
   transactionId ? (
     <InfoItem name={translate('paymentSystems:globXPay.transactionId')} value={String(transactionId)} />
   ) : null;

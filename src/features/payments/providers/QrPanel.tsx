@@ -51,13 +51,13 @@ export function QrPanel({ above, children, ...code }: QrPanelProps) {
 }
 
 /** Declares a deposit that is paid with the QR code from the response. */
-export const paidByCode = (codeIn: (answer: PspDepositAnswer) => Code): Declaration => ({
-  paidBy(answer) {
-    const code = codeIn(answer);
+export const paidByCode = (codeIn: (response: PspDepositAnswer) => Code): Declaration => ({
+  paidBy(response) {
+    const code = codeIn(response);
     return code.text || pictureOf(code);
   },
   // biome-ignore lint/correctness/noComponentHookFactories: the component is created once, when the provider is declared.
-  Result: ({ answer }) => <QrPanel {...codeIn(answer)} />,
+  Result: ({ response }) => <QrPanel {...codeIn(response)} />,
 });
 
 /** The background is white in both themes, because scanners need a light margin. */

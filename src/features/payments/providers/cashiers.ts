@@ -3,13 +3,13 @@ import { env } from '@/core/env';
 import { ProviderRows } from '../wizard/outcome';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
-import { posts, postsTo, wholeAnswer } from './redirects';
+import { posts, postsTo, wholeResponse } from './redirects';
 import { paidTo } from './simple';
 
 const rowsUnderTotal: Declaration = { rowsOn: [], PaymentSummary: { AdditionalInfo: ProviderRows } };
 
 export const Praxis = createPaymentSystem({
-  deposit: { redirect: posts('redirect_url', wholeAnswer) },
+  deposit: { redirect: posts('redirect_url', wholeResponse) },
   withdrawal: paidTo(text('walletLogin', captions('phone_number'), { keyboard: 'numeric' })),
 });
 

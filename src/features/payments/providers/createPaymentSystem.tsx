@@ -17,7 +17,7 @@ import type {
 
 type Step = 'amount' | 'summary' | 'complete';
 
-export type ResultProps = CompleteProps & { answer: PspDepositAnswer };
+export type ResultProps = CompleteProps & { response: PspDepositAnswer };
 
 /**
  * One direction of a provider. The slots of the steps (`SpecifyAmount`, `PaymentSummary`, `Complete`) are for
@@ -53,7 +53,7 @@ const wholeOnly = (amount: number) =>
  * Turns a component that shows the response into a slot of the result step. After a failure the slot renders nothing.
  */
 export const onSuccess = (Result: ComponentType<ResultProps>) => (props: CompleteProps) =>
-  props.responseData.status === 'success' && <Result {...props} answer={props.responseData.data ?? {}} />;
+  props.responseData.status === 'success' && <Result {...props} response={props.responseData.data ?? {}} />;
 
 function createSteps(type: PaymentType, declared: Declaration): PaymentSystemMethod {
   const { fields = [], rowsOn = type === 'deposit' ? ['summary'] : ['summary', 'complete'], note } = declared;

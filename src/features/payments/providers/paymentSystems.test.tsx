@@ -42,7 +42,7 @@ const Page = () => null;
 Object.assign(env, { PERFECT_MONEY_CHECKOUT_URL: PAGE, VIRTUAL_PAY_CHECKOUT_URL: PAGE });
 afterEach(() => queryClient.clear());
 
-function start(key: string, { type, psp: own, phone, backend, saved = [], answer = {} }: Case) {
+function start(key: string, { type, psp: own, phone, backend, saved = [], response = {} }: Case) {
   const money = { balance: 500, balanceInUsd: 500, available: 500, availableInUsd: 500, currency: 'USD' };
   const unit: Wallet = { id: 1, type: key === 'BrimoraInternal' ? 'brimoraInternal' : 'primary', ...money };
   const psp: Psp = {
@@ -71,8 +71,8 @@ function start(key: string, { type, psp: own, phone, backend, saved = [], answer
     'user.funds.getWithdrawalBreakdown': { Banks: 500 },
     'user.funds.getWithdrawalBankAccounts': saved.map((record) => ({ params: JSON.stringify(record) })),
     'user.funds.generateOtp': { id: 3, secret: 's' },
-    'user.funds.fromPspToWallet': answer,
-    'user.funds.fromWalletToPsp': answer,
+    'user.funds.fromPspToWallet': response,
+    'user.funds.fromWalletToPsp': response,
     ...backend,
   };
   const requests = scriptBackend(({ path }) => ({ body: answers[path.replace('/api.', '')] ?? {} }));

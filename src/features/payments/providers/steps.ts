@@ -69,15 +69,15 @@ export interface SpecifyAmountScreenStrategy {
   continueButtonText: Words;
 }
 
-export interface MoneyRequest<Answer> {
-  perform(): Promise<Answer>;
+export interface MoneyRequest<ResponseData> {
+  perform(): Promise<ResponseData>;
   /** Called while the wizard is mounted. If the user has left the wizard, a toast reports the result instead. */
-  onward(answer: Answer): void;
+  onward(response: ResponseData): void;
   /**
    * Whether the user still has to pay or confirm. The toast for a user who has left the wizard then says so, instead
    * of reporting a success.
    */
-  isUnfinished?(answer: Answer): boolean;
+  isUnfinished?(response: ResponseData): boolean;
   /** Returns `true` if it has handled the failure. */
   onFailure?(failure: unknown): boolean;
   /** Keeps the user on the summary after a failure, to try again, instead of moving on to the result step. */
@@ -98,7 +98,7 @@ export interface SummaryProps extends Payment {
    * The only way to move money from the summary. Sends one request at a time. Until it has finished, the stepper and
    * the button are disabled.
    */
-  send<Answer>(request: MoneyRequest<Answer>): void;
+  send<ResponseData>(request: MoneyRequest<ResponseData>): void;
   /** Sends the summary's own deposit. For a provider that starts the deposit itself and replaces parts of it. */
   sendDeposit(
     own?: Partial<Omit<MoneyRequest<PspDepositAnswer>, 'perform'>> & { body?: DepositRequest },
@@ -109,7 +109,7 @@ export interface SummaryProps extends Payment {
 }
 
 /** Returns the provider's page for a deposit's response, or `undefined` to continue with the result step. */
-export type Redirect = (answer: PspDepositAnswer, psp: Psp) => PaymentRedirect | undefined;
+export type Redirect = (response: PspDepositAnswer, psp: Psp) => PaymentRedirect | undefined;
 
 /** The slots of the summary. */
 export interface PaymentSummaryScreenStrategy {
@@ -130,7 +130,7 @@ export interface PaymentSummaryScreenStrategy {
    * Returns what the result step shows the user to pay with, for example a QR code. If the response lacks it, the
    * deposit ends with an unknown outcome.
    */
-  paidBy?(answer: PspDepositAnswer): unknown;
+  paidBy?(response: PspDepositAnswer): unknown;
   /**
    * Replaces the deposit request, or the sheet that asks for a withdrawal's code. It must call `send` or
    * `sendDeposit` synchronously: the summary also calls this handler to rejoin a payment that is still in flight, and

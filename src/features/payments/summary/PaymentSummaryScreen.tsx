@@ -58,7 +58,10 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
-  const { paymentMethod, reads, isOutdated, isSheetOutdated } = useAgreement(payment, steps.SpecifyAmount);
+  const { paymentMethod, termsQueries, isOutdated, isSheetOutdated } = useAgreement(
+    payment,
+    steps.SpecifyAmount,
+  );
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
   /**
@@ -67,7 +70,7 @@ export function PaymentSummaryScreen({
    */
   function mayStart() {
     // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
-    if (areAwaited(...reads)) return false;
+    if (areAwaited(...termsQueries)) return false;
     if (!isSheetOutdated && !isOutdated()) return true;
     showToastMessage({ type: 'info', title: t('check_again') });
     if (!isSheetOutdated) onStep('amount');
@@ -99,16 +102,16 @@ export function PaymentSummaryScreen({
   const openPage = (page: PaymentRedirect) =>
     canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page');
 
-  const pageFor = (answer: PspDepositAnswer) =>
-    isPsp(paymentMethod) && slots.redirect?.(answer, paymentMethod);
-  const canBePaid = (answer: PspDepositAnswer) => !slots.paidBy || !!slots.paidBy(answer);
+  const pageFor = (response: PspDepositAnswer) =>
+    isPsp(paymentMethod) && slots.redirect?.(response, paymentMethod);
+  const canBePaid = (response: PspDepositAnswer) => !slots.paidBy || !!slots.paidBy(response);
 
   const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, ...own } = {}) =>
     send<PspDepositAnswer>({
       perform: async () => {
-        const answer = await deposit(unit, paymentMethod, body);
+        const response = await deposit(unit, paymentMethod, body);
         logProceed(paymentData.convertedAmount);
-        return answer || {};
+        return response || {};
       },
       onward: (data) => {
         const page = pageFor(data);
@@ -170,7 +173,7 @@ export function PaymentSummaryScreen({
           else proceed();
         },
       }}
-      awaits={reads}
+      termsQueries={termsQueries}
       isSending={isBusy}
     >
       <slots.ContentWrapper {...slotProps}>
@@ -190,7 +193,7 @@ export function PaymentSummaryScreen({
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
-        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} awaits={reads} />
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} termsQueries={termsQueries} />
       )}
     </PaymentScreenContainer>
   );

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api } from '@/api';
-import { areAwaited, forgetCode, type SentCode, type Terms, useSentCode, waitAfter } from '@/core/hooks';
+import { areAwaited, forgetCode, type SentCode, type TermsQuery, useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -37,12 +37,12 @@ const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
-  awaits,
+  termsQueries,
 }: {
   ref: Ref<BottomSheetRef>;
   summary: SummaryProps;
   /** The terms for which the summary waits before it sends anything. */
-  awaits: Terms[];
+  termsQueries: TermsQuery[];
 }) {
   const { t } = useTranslation('payments');
   const email = useUserInfo.use.user()?.email ?? '';
@@ -127,12 +127,12 @@ export function WithdrawalOTPBottomSheet({
               }}
             />
             <ResendLine wait={waitAfter(ticket)} disabled={summary.loading} onResend={request.run} />
-            <FailedTerms reads={awaits} />
+            <FailedTerms termsQueries={termsQueries} />
             <Button
               variant="primary"
               size="lg"
               disabled={!CODE.test(code)}
-              loading={summary.loading || areAwaited(...awaits)}
+              loading={summary.loading || areAwaited(...termsQueries)}
               onPress={() => verify(ticket)}
             >
               {t('withdrawal_otp.verify')}

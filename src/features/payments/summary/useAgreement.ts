@@ -30,7 +30,7 @@ const termsInSheet = (unit?: FinancialUnit) =>
 
 /**
  * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
- * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `reads`.
+ * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `termsQueries`.
  */
 export function useAgreement(payment: Payment, { useFields }: PaymentSystemMethod['SpecifyAmount']) {
   const { paymentType, formData, paymentData, bonus, rate, madeAt, entries, chosen } = payment;
@@ -67,7 +67,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
-    reads: [...now.reads, ...listsWithTerms(fields), bonuses],
+    termsQueries: [...now.termsQueries, ...listsWithTerms(fields), bonuses],
     isSheetOutdated: termsInSheet(unit) !== termsInSheet(unitInSheet),
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };

@@ -66,18 +66,18 @@ export function useMoneyRequest(
     key,
     movesMoney: true,
     // A refusal may mean that one of them has changed, and the next attempt must not fail in the same way.
-    outdates: [api.user.psp.getAllUrl, api.user.psp.getConversionRatesUrl, api.user.rights.getUrl],
+    invalidates: [api.user.psp.getAllUrl, api.user.psp.getConversionRatesUrl, api.user.rights.getUrl],
     advice,
     perform: (sending: Sending) => {
       inFlight.set(key, sending);
       return sending.request.perform();
     },
-    onSuccess: (answer, sending) => {
+    onSuccess: (response, sending) => {
       const { request, finish } = sending;
       const isAwaited = end(sending);
       try {
-        if (isAwaited) request.onward(answer);
-        else if (request.isUnfinished?.(answer)) announceUnfinished(advice);
+        if (isAwaited) request.onward(response);
+        else if (request.isUnfinished?.(response)) announceUnfinished(advice);
         else announce({ status: 'success', data: {} }, result, advice);
       } catch (fault) {
         // The payment exists, although its response could not be read.
@@ -103,7 +103,7 @@ export function useMoneyRequest(
      * A payment that is still in flight from an unmounted summary is not sent again. Instead, this request receives
      * its response.
      */
-    send<Answer>(request: MoneyRequest<Answer>) {
+    send<ResponseData>(request: MoneyRequest<ResponseData>) {
       const receiver = { request, finish, isMounted: () => isMounted.current };
       const sending = inFlight.get(key);
       if (sending && !sending.isMounted()) Object.assign(sending, receiver);

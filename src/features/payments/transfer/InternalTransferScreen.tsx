@@ -57,7 +57,7 @@ export function InternalTransferScreen() {
       <PaymentScreenContainer
         followsKeyboard
         button={{ label: t('transfer'), disabled: !order, onPress: action.press }}
-        awaits={[rate]}
+        termsQueries={[rate]}
         isSending={action.isBusy}
       >
         <Box gap="s4">

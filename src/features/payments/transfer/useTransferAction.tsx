@@ -41,7 +41,7 @@ export function useTransferAction(order: Order | undefined, isOutdated: boolean,
   const sending = useAction({
     name: 'InternalTransferScreen',
     movesMoney: true,
-    outdates: [api.user.psp.getConversionRatesUrl],
+    invalidates: [api.user.psp.getConversionRatesUrl],
     perform: (next: Order) => {
       awaited.current = next;
       forgetConfirmations();

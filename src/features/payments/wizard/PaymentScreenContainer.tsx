@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { areAwaited, type Terms } from '@/core/hooks';
+import { areAwaited, type TermsQuery } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, DashedLine, FailedTerms, HiddenButton, Icon, Pressable, Standstill, Text } from '@/ui/kit';
+import { Box, DashedLine, FailedTerms, HiddenButton, Icon, InputLock, Pressable, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
 import type { PaymentType } from '../providers/steps';
 
@@ -21,7 +21,7 @@ interface PaymentScreenContainerProps {
    * The terms of `useTerms` for which the button waits once nothing else prevents the user from pressing it. If one has
    * failed, a message above the button offers a retry.
    */
-  awaits?: Terms[];
+  termsQueries?: TermsQuery[];
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
   /** Keeps the button above the keyboard. */
@@ -33,7 +33,7 @@ interface PaymentScreenContainerProps {
 export function PaymentScreenContainer({
   stepper,
   button,
-  awaits = [],
+  termsQueries = [],
   isSending = false,
   followsKeyboard,
   children,
@@ -41,7 +41,7 @@ export function PaymentScreenContainer({
   const [buttonHeight, setButtonHeight] = useState(100);
   const { colors } = useTheme();
   const inset = button.hidden ? 0 : buttonHeight;
-  const isBusy = isSending || button.isLoading || (!button.disabled && areAwaited(...awaits));
+  const isBusy = isSending || button.isLoading || (!button.disabled && areAwaited(...termsQueries));
   return (
     <>
       <KeyboardAwareScrollView
@@ -49,16 +49,16 @@ export function PaymentScreenContainer({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: inset }}
       >
-        <Standstill when={isSending}>
+        <InputLock when={isSending}>
           <Box gap="s20" paddingVertical="s20">
             {stepper && <PaymentStepper {...stepper} />}
             {children}
           </Box>
-        </Standstill>
+        </InputLock>
       </KeyboardAwareScrollView>
       <HiddenButton
         hidden={!!button.hidden}
-        above={<FailedTerms reads={awaits} />}
+        above={<FailedTerms termsQueries={termsQueries} />}
         shouldAwareKeyboard={followsKeyboard}
         loading={isBusy}
         disabled={button.disabled || button.hidden || isBusy}
@@ -91,24 +91,24 @@ const PaymentStepper = memo(function PaymentStepper({ paymentType, step, onStep 
 
   return (
     <Box flexDirection="row">
-      {stages.map(({ name, icon, label }, place) => (
+      {stages.map(({ name, icon, label }, index) => (
         <Pressable
           key={name}
           flex={1}
           gap="s8"
           hitSlop={{ top: 16, bottom: 16 }}
-          aria-selected={place === current}
-          disabled={!onStep || place >= current}
+          aria-selected={index === current}
+          disabled={!onStep || index >= current}
           onPress={() => name !== 'summary' && onStep?.(name)}
         >
           <Box flexDirection="row" alignItems="center" gap="s8">
-            {line(place > 0)}
-            <Icon name={icon} height={RV(24)} color={place === current ? colors.green : colors.grayTitles} />
-            {line(place < stages.length - 1)}
+            {line(index > 0)}
+            <Icon name={icon} height={RV(24)} color={index === current ? colors.green : colors.grayTitles} />
+            {line(index < stages.length - 1)}
           </Box>
           <Text
             variant="secondary13-400"
-            color={place === current ? 'mainForeground' : 'grayTitles'}
+            color={index === current ? 'mainForeground' : 'grayTitles'}
             textAlign="center"
             paddingHorizontal="s2"
             // Each label has only a third of the screen's width, so a long word would not fit in a larger size.

@@ -5,7 +5,7 @@ import { useDepositWithdrawalHandlers, useParams, useRegulation } from '@/core/h
 import type { PaymentRouteParams } from '@/core/navigation/params';
 import { analyticsLogEvent, type FinancialUnit, showToastMessage, unitKey } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { QueryView, Screen, Text, together, Waiting } from '@/ui/kit';
+import { combineQueries, QueryView, Screen, Spinner, Text } from '@/ui/kit';
 import { useFreshUnit } from '../units';
 import { PaymentScreens } from './PaymentScreens';
 
@@ -69,7 +69,7 @@ function Gate({
     check(type, { unit, successCallback: onPermitted, failureCallback: goBack });
   });
 
-  return <QueryView query={rights}>{() => <Waiting />}</QueryView>;
+  return <QueryView query={rights}>{() => <Spinner />}</QueryView>;
 }
 
 /** A link names no account, so the payment goes to the first account that accepts deposits. */
@@ -78,7 +78,7 @@ function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
   const { goBack } = useNavigation();
   const { canDeposit, getError } = useRegulation();
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
-  const all = together(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
+  const all = combineQueries(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
 
   // For a pre-registered user the other queries are disabled, so they never return data.
   const accounts = user.data?.preRegistration ? [] : all.data?.[0];
@@ -95,5 +95,5 @@ function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
     goBack();
   });
 
-  return <QueryView query={all}>{() => <Waiting />}</QueryView>;
+  return <QueryView query={all}>{() => <Spinner />}</QueryView>;
 }

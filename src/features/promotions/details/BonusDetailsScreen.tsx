@@ -22,12 +22,12 @@ function useCurrentBonus(opened: BonusProgramToUser) {
     taken.find(({ status }) => status === opened.status) ??
     (offered ? { ...opened, bonusProgram: offered } : taken[0]) ??
     opened;
-  return { bonus, reads: [own, offers] };
+  return { bonus, termsQueries: [own, offers] };
 }
 
 export function BonusDetailsScreen() {
   const { t } = useTranslation('promotions');
-  const { bonus, reads } = useCurrentBonus(useParams('BonusDetails').bonus);
+  const { bonus, termsQueries } = useCurrentBonus(useParams('BonusDetails').bonus);
   const programme = bonus.bonusProgram;
   const isToCome = isBonusVisibleButNotStarted(programme);
   const canBeTaken = bonus.status === 'active';
@@ -41,12 +41,12 @@ export function BonusDetailsScreen() {
             {isToCome && <FooterNote icon="FilledClock">{t('willBeAvailableSoon')}</FooterNote>}
             {canBeTaken && (
               <>
-                <FailedTerms reads={reads} />
+                <FailedTerms termsQueries={termsQueries} />
                 <GetBonusButton
                   key={programme.id}
                   programme={programme}
                   disabled={isToCome}
-                  isAwaited={areAwaited(...reads)}
+                  isAwaited={areAwaited(...termsQueries)}
                 />
               </>
             )}

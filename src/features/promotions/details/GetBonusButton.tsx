@@ -50,7 +50,7 @@ export function GetBonusButton({ programme, disabled, isAwaited }: GetBonusButto
     key: programme.id,
     perform: () => api.user.bonus.activateBonusProgram(programme.id),
     advice: t('common:commonToastsErrors.checkAccounts'),
-    outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
+    invalidates: [...bonusLists(), api.user.meta.account.getAllUrl],
     onSuccess: () => {
       setIsActivated(true);
       showToastMessage({

@@ -29,7 +29,7 @@ export function VoucherDetailsScreen() {
         bonus.status === 'active' && (
           <>
             <ActivationProblem voucher={voucher} />
-            <FailedTerms reads={[own]} />
+            <FailedTerms termsQueries={[own]} />
             <GetVoucherButton
               key={voucher.id}
               programmeId={programme.id}
@@ -109,7 +109,7 @@ function GetVoucherButton({ programmeId, voucher, isAwaited }: GetVoucherButtonP
     key: voucher.id,
     perform: () => api.user.bonus.activateVoucher(programmeId, voucher.id),
     advice: t('common:commonToastsErrors.checkAccounts'),
-    outdates: [...bonusLists(), api.user.meta.account.getAllUrl],
+    invalidates: [...bonusLists(), api.user.meta.account.getAllUrl],
     onSuccess: () => {
       setIsActivated(true);
       showToastMessage({

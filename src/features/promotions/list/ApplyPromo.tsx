@@ -3,10 +3,10 @@ import { Keyboard } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
-import { beginAnew } from '@/core/stores/listBeginnings';
+import { resetList } from '@/core/stores/listResets';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Input, Pill, Standstill, Text } from '@/ui/kit';
+import { Box, Button, Input, InputLock, Pill, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { getPromocodeResultText } from '../bonuses';
 import { GREEN_GRADIENT } from '../components/chips';
@@ -22,9 +22,9 @@ export function ApplyPromo() {
     name: 'applyPromoCode',
     perform: (promoCode: string) => api.user.bonus.applyPromoCode(promoCode, true, undefined),
     advice: true,
-    outdates: bonusLists(),
+    invalidates: bonusLists(),
     onSuccess: ({ result, resultType }) => {
-      if (result) beginAnew(api.user.bonus.program.getRangeUrl);
+      if (result) resetList(api.user.bonus.program.getRangeUrl);
       showToastMessage({
         type: resultType === 'success' || resultType === 'voucherSuccess' ? 'success' : 'error',
         title: t(result ? 'toastMessages.promocodeSuccess' : 'toastMessages.wrongPromocode'),
@@ -57,7 +57,7 @@ export function ApplyPromo() {
           <Pill text={t('promoSubTitle')} color="mainBackground" gradient={GREEN_GRADIENT} flexShrink={0} />
         </Box>
         <Box justifyContent="center">
-          <Standstill when={apply.isBusy}>
+          <InputLock when={apply.isBusy}>
             <Input
               value={code}
               onChangeText={setCode}
@@ -65,7 +65,7 @@ export function ApplyPromo() {
               autoCorrect={false}
               style={{ paddingEnd: buttonWidth + 16, backgroundColor: COLORS.white }}
             />
-          </Standstill>
+          </InputLock>
           <Button
             variant="primary"
             size="md"

@@ -2,10 +2,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { api, type BonusProgram, type BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, EmptyState, Icon, QueryView, Tab, together } from '@/ui/kit';
+import { Box, combineQueries, EmptyState, Icon, QueryView, Tab } from '@/ui/kit';
 import { TabScreen } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
@@ -33,7 +33,7 @@ const isWhole = (item: BonusProgramToUser) => item.bonusProgram && (item.voucher
 const Gap = () => <Box height={UNITS.s20} />;
 
 export const PromotionsScreen = () => (
-  <Promotions key={useListBeginning(api.user.bonus.program.getRangeUrl)} />
+  <Promotions key={useListResetKey(api.user.bonus.program.getRangeUrl)} />
 );
 
 function Promotions() {
@@ -66,7 +66,9 @@ function Promotions() {
         // Shows a spinner or an error while a part of the list is missing, and the empty state if the whole list is
         // empty.
         ListFooterComponent={
-          <QueryView query={together(own, offers)}>{() => shown.length === 0 && <NoBonuses />}</QueryView>
+          <QueryView query={combineQueries(own, offers)}>
+            {() => shown.length === 0 && <NoBonuses />}
+          </QueryView>
         }
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: UNITS.s24 }}
         maintainVisibleContentPosition={{ disabled: true }}

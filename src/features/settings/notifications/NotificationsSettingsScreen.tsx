@@ -6,12 +6,12 @@ import { screenReader } from '@/platform/screen-reader';
 import {
   type BottomSheetRef,
   Box,
+  InputLock,
   InputSelect,
   LanguagesListModal,
   QueryView,
   Screen,
   Separator,
-  Standstill,
   Tabs,
   Text,
   useLanguagesList,
@@ -90,7 +90,7 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
           opacity={toggle.isBusy ? 0.5 : 1}
           {...screenReader.frame({ 'aria-busy': toggle.isBusy })}
         >
-          <Standstill when={toggle.isBusy}>
+          <InputLock when={toggle.isBusy}>
             {list.map((group) => (
               <SwitchOption
                 key={group.notificationGroupId}
@@ -100,7 +100,7 @@ function NotificationsSettingsList({ userId, tabKey }: { userId: number; tabKey:
                 onChangeValue={() => toggle.run(group, tabKey)}
               />
             ))}
-          </Standstill>
+          </InputLock>
         </Box>
       )}
     </QueryView>

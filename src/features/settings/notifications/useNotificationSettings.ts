@@ -73,7 +73,7 @@ export function useNotificationGroups(userId: number) {
           });
         },
       }),
-    outdates: [groupsApi.getUrl],
+    invalidates: [groupsApi.getUrl],
     onSuccess: tellChanged,
   });
   const groups = groupsApi.useGet_Query(userId, {
@@ -95,7 +95,7 @@ export function useNotificationLanguages() {
         read: () => languagesApi.tryGet(),
         send: (languages) => languagesApi.update(languages ?? {}),
       }),
-    outdates: [languagesApi.tryGetUrl],
+    invalidates: [languagesApi.tryGetUrl],
     onSuccess: tellChanged,
   });
   const record = languagesApi.useTryGetQuery({ query: { enabled: !choose.isBusy } });

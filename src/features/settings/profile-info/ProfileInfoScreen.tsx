@@ -4,7 +4,7 @@ import { api } from '@/api';
 import { useRegulation } from '@/core/hooks';
 import { formatDay, logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, FormPage, Input, LoadingFailed, Tabs, together, Waiting } from '@/ui/kit';
+import { Box, combineQueries, FormPage, Input, LoadingFailed, Spinner, Tabs } from '@/ui/kit';
 import { DefaultAvatar } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { ShippingAddress } from './ShippingAddress';
@@ -46,8 +46,8 @@ function ProfileInfoBlock() {
   const { t } = useTranslation('settings');
   const profile = api.user.profile.useGetCurrentUserProfileQuery();
   const confirmed = api.user.confirmation.profile.useGetSingleQuery();
-  const both = together(profile, confirmed);
-  if (profile.isLoading || confirmed.isLoading) return <Waiting />;
+  const both = combineQueries(profile, confirmed);
+  if (profile.isLoading || confirmed.isLoading) return <Spinner />;
 
   const birthDate = confirmed.data?.birthDate;
   const fields = [

@@ -13,10 +13,10 @@ import {
   Box,
   CountriesPickerBottomSheet,
   FormInput,
+  InputLock,
   LoadingFailed,
-  Standstill,
+  Spinner,
   SubmitButton,
-  Waiting,
 } from '@/ui/kit';
 
 const filled = (label: TextKey) =>
@@ -113,11 +113,11 @@ export function ShippingAddress() {
     },
   });
 
-  if (isLoading) return <Waiting />;
+  if (isLoading) return <Spinner />;
   return (
     <Box gap="s16" paddingVertical="s24">
       {error && address === undefined ? <LoadingFailed error={error} onRetry={() => refetch()} /> : null}
-      <Standstill when={update.isBusy}>
+      <InputLock when={update.isBusy}>
         <CountriesPickerBottomSheet
           label={t('shippingAddress.country')}
           placeholder={t('shippingAddress.countryPlaceholder')}
@@ -137,7 +137,7 @@ export function ShippingAddress() {
         <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>
           {t('shippingAddress.update')}
         </SubmitButton>
-      </Standstill>
+      </InputLock>
     </Box>
   );
 }

@@ -6,7 +6,7 @@ import { newPassword, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormNewPassword, FormPage, Standstill } from '@/ui/kit';
+import { Box, Button, FormInput, FormNewPassword, FormPage, InputLock } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 
 const NEW_LABEL = 'settings:changePassword.newPasswordInput.label';
@@ -55,7 +55,7 @@ function ChangePasswordForm() {
   });
 
   return (
-    <Standstill when={change.isBusy}>
+    <InputLock when={change.isBusy}>
       <Box flexGrow={1} gap="s20" marginTop="s20">
         <FormInput
           control={control}
@@ -94,6 +94,6 @@ function ChangePasswordForm() {
       >
         {t('changePassword.submit')}
       </Button>
-    </Standstill>
+    </InputLock>
   );
 }

@@ -6,7 +6,7 @@ import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, Input, Pressable, Standstill } from '@/ui/kit';
+import { Box, Icon, Input, InputLock, Pressable } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath } from '../attachments/attachments';
 import { CommentFilePicker } from '../attachments/FilePickers';
@@ -39,7 +39,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
       await api.user.ticket.comment.create(id, { body, files: await getFilesFromPath(files) });
     },
     advice: true,
-    outdates: [api.user.ticket.getSingleUrl],
+    invalidates: [api.user.ticket.getSingleUrl],
     // If the response arrives late, the form may already contain the next comment, which must not be cleared.
     onSuccess: (_, { body }) => {
       if (getValues('body') === body) reset();
@@ -47,7 +47,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
   });
 
   return (
-    <Standstill when={send.isBusy}>
+    <InputLock when={send.isBusy}>
       <Box
         flexShrink={1}
         gap="s16"
@@ -93,6 +93,6 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
           </Pressable>
         </Box>
       </Box>
-    </Standstill>
+    </InputLock>
   );
 }

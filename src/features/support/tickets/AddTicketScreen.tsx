@@ -7,7 +7,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, FormInput, FormPage, Standstill } from '@/ui/kit';
+import { Box, Button, FormInput, FormPage, InputLock } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath, MAX_TICKET_FILES_TOTAL_SIZE } from '../attachments/attachments';
 import { TicketFilePicker } from '../attachments/FilePickers';
@@ -33,7 +33,7 @@ export function AddTicketScreen() {
     perform: async ({ subject, body, files }: TicketForm) =>
       api.user.ticket.create({ subject, body, files: await getFilesFromPath(files) }),
     addsTo: api.user.ticket.getRangeUrl,
-    outdates: [api.user.ticket.getRangeUrl],
+    invalidates: [api.user.ticket.getRangeUrl],
     // If the response arrives late, the form may already contain the next ticket, which must not be cleared.
     onSuccess: (_, { body }) => {
       if (getValues('body') === body) reset();
@@ -56,7 +56,7 @@ export function AddTicketScreen() {
   return (
     <FormPage title={t('addTicket.addNewTicket')} backgroundColor="mainBackground" bottomOffset={RV(20)}>
       <Box flexGrow={1} gap="s16" marginTop="s16" opacity={create.isBusy ? 0.5 : 1}>
-        <Standstill when={create.isBusy}>
+        <InputLock when={create.isBusy}>
           <FormInput
             control={control}
             name="subject"
@@ -76,7 +76,7 @@ export function AddTicketScreen() {
           />
           <TicketFilePicker value={files} onChange={setFiles} />
           <FileListToUpload files={files} onChange={setFiles} />
-        </Standstill>
+        </InputLock>
       </Box>
       <Button
         variant="primary"

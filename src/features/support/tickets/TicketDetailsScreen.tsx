@@ -55,19 +55,19 @@ function CloseTicket({ details: { id, status } }: { details: Ticket }) {
   const { t } = useTranslation('tickets');
   const navigation = useNavigation();
   const sheet = useRef<BottomSheetRef>(null);
-  const outdates = [api.user.ticket.getRangeUrl, api.user.ticket.getSingleUrl];
+  const invalidates = [api.user.ticket.getRangeUrl, api.user.ticket.getSingleUrl];
   const close = useAction({
     name: 'CloseTicket.close',
     key: id,
     perform: () => api.user.ticket.close(id),
-    outdates,
+    invalidates,
     onward: () => navigation.goBack(),
   });
   const reopen = useAction({
     name: 'CloseTicket.reopen',
     key: id,
     perform: () => api.user.ticket.reopen(id),
-    outdates,
+    invalidates,
   });
 
   if (status !== 'open' && status !== 'closed') return null;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { api, type Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { useTranslation } from '@/i18n';
 import { AddInBar, Box, EmptyState, FetchingOverlay, Icon, Pagination, QueryView, Screen } from '@/ui/kit';
 import { TicketCard } from './TicketCard';
@@ -15,7 +15,7 @@ const renderTicket = ({ item }: { item: Ticket }) => (
   </Box>
 );
 
-export const TicketsScreen = () => <TicketList key={useListBeginning(api.user.ticket.getRangeUrl)} />;
+export const TicketsScreen = () => <TicketList key={useListResetKey(api.user.ticket.getRangeUrl)} />;
 
 function TicketList() {
   const { t } = useTranslation('tickets');

@@ -27,9 +27,9 @@ export function useTicketList() {
   const query = api.user.ticket.useGetRangeQuery(skip, take, request, {
     query: { queryKey, placeholderData: keepPreviousData },
   });
-  const answer = query.isPlaceholderData ? undefined : query.data;
+  const response = query.isPlaceholderData ? undefined : query.data;
 
-  const isPastTheEnd = page > 0 && answer !== undefined && !answer.items?.length;
+  const isPastTheEnd = page > 0 && response !== undefined && !response.items?.length;
   const startOver = useEffectEvent(() => {
     queryClient.removeQueries({ queryKey: [api.user.ticket.getRangeUrl, ...queryKey], exact: true });
     setPage(0);
@@ -40,14 +40,14 @@ export function useTicketList() {
 
   return {
     tickets: {
-      data: answer && (answer.items ?? []),
+      data: response && (response.items ?? []),
       isError: query.isError,
       error: query.error,
       refetch: query.refetch,
     },
-    isRefreshing: answer !== undefined && query.isFetching && !query.isError,
+    isRefreshing: response !== undefined && query.isFetching && !query.isError,
     /** As far as is known, the user has no tickets at all, so there is nothing to filter. */
-    isFirstUse: page === 0 && !answer?.count && search === '' && !status && period === 'all_period',
+    isFirstUse: page === 0 && !response?.count && search === '' && !status && period === 'all_period',
     filter,
     changeFilter: (change: Partial<TicketFilter>) => {
       setFilter((before) => ({ ...before, ...change }));

@@ -27,13 +27,13 @@ export const Bars = memo(function Bars({ bars, played = 0, height = HEIGHT, full
     <View style={styles.untouchable}>
       <LeftToRight>
         <View style={[styles.row, { height }]}>
-          {bars.map((bar, place) => (
+          {bars.map((bar, index) => (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: a bar is identified only by its position
-              key={place}
+              key={index}
               style={[
                 styles.bar,
-                place < played && styles.played,
+                index < played && styles.played,
                 { height: Math.max(largest > 0 ? (bar / largest) * height : 0, LOWEST) },
               ]}
             />

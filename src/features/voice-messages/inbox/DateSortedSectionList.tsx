@@ -47,7 +47,7 @@ const NotificationItem = memo(function NotificationItem({
       setBody((await api.user.mail.getSingle(id)).body ?? '');
       await api.user.mail.markAsSeen(id);
     },
-    outdates: [MAILS],
+    invalidates: [MAILS],
     onSuccess: () => changeMessage(MAILS, id, { userStatus: 'seen' }),
     onFailure: (error) => setFailure(error),
   });
@@ -88,13 +88,13 @@ function MailBody({ text }: { text: string }) {
   const { segments } = useMemo(() => parseBracketLinks(text, { internalRoutePattern: INTERNAL }), [text]);
   return (
     <Text variant="secondary14-400" color="grayTitles">
-      {segments.map((segment, place) => {
+      {segments.map((segment, index) => {
         if (segment.type === 'text') return segment.text;
         if (segment.isInternal) return segment.title;
         return (
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: a mail may contain the same link twice
-            key={place}
+            key={index}
             role="link"
             variant="secondary14-400"
             color="green"

@@ -52,7 +52,7 @@ export function InboxRow({
     // Messages of different kinds can have the same id.
     key: `${listUrl} ${id}`,
     perform: () => onDelete(id),
-    outdates: [listUrl],
+    invalidates: [listUrl],
     onSuccess: () => {
       changeMessage(listUrl, id);
       // A page that was loaded during the deletion may lack the row that has moved to the page before it.

@@ -105,7 +105,7 @@ const VoiceNotificationItem = memo(function VoiceNotificationItem({
     name: 'NotificationItem',
     perComponent: true,
     perform: () => api.user.voice.inbox.markAsRead(id),
-    outdates: [VOICE_MESSAGES, api.user.mail.getRangeUrl],
+    invalidates: [VOICE_MESSAGES, api.user.mail.getRangeUrl],
     onSuccess: () => changeMessage(VOICE_MESSAGES, id, { read: true }),
   });
 

@@ -8,7 +8,7 @@ it('keeps all rows if a pull to refresh is refused, and neither ends too late no
   const backend = { status: 200 };
   scriptBackend(({ params }) => {
     const skip = Number(params.skip);
-    const items = Array.from({ length: 10 }, (_, place) => ({ id: skip + place }));
+    const items = Array.from({ length: 10 }, (_, index) => ({ id: skip + index }));
     return { status: backend.status, body: { skip, items, count: 20 } };
   });
   const { result } = renderHook(

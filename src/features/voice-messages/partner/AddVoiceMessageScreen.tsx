@@ -35,7 +35,7 @@ export function AddVoiceMessageScreen() {
       });
     },
     addsTo: api.user.voice.getRangeUrl,
-    outdates: [api.user.voice.getRangeUrl],
+    invalidates: [api.user.voice.getRangeUrl],
     // A screen that is covered by another one stays mounted. Without the recording, it cannot send the message a
     // second time.
     onSuccess: () => {

@@ -7,7 +7,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import type { Action } from '@/core/hooks';
 import { dateKit, formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, FormInput, Select, Standstill, SubmitButton } from '@/ui/kit';
+import { Box, FormInput, InputLock, Select, SubmitButton } from '@/ui/kit';
 import { RangeInput } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import type { PartnerLevels } from './messageFacts';
@@ -47,7 +47,7 @@ export function MessageFormView({ initial, save, partnerLevels, children }: Mess
   };
 
   return (
-    <Standstill when={!!save?.action.isBusy}>
+    <InputLock when={!!save?.action.isBusy}>
       <KeyboardAwareScrollView
         bottomOffset={RV(20)}
         keyboardDismissMode="on-drag"
@@ -100,7 +100,7 @@ export function MessageFormView({ initial, save, partnerLevels, children }: Mess
           {save.label}
         </SubmitButton>
       ) : null}
-    </Standstill>
+    </InputLock>
   );
 }
 

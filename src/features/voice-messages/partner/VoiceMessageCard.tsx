@@ -98,7 +98,7 @@ function SendToClientsBottomSheet({
     name: 'SendToClientsBottomSheet',
     key: voiceMessageId,
     perform: () => step.send(voiceMessageId),
-    outdates: [api.user.voice.getRangeUrl],
+    invalidates: [api.user.voice.getRangeUrl],
   });
 
   return (

@@ -26,7 +26,7 @@ export function VoiceMessageDetailsScreen() {
     name: 'VoiceMessageDetailsScreen',
     key: id,
     perform: (form: MessageForm) => api.user.voice.update({ id, ...audienceOf(form) }),
-    outdates: [api.user.voice.getRangeUrl, api.user.voice.getSingleUrl],
+    invalidates: [api.user.voice.getRangeUrl, api.user.voice.getSingleUrl],
     onward: () => navigation.goBack(),
   });
 

@@ -5,7 +5,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { usePollingWhenFocused, usePullToRefresh } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { useTranslation } from '@/i18n';
 import {
   AddInBar,
@@ -62,7 +62,7 @@ function useOwnMessages() {
   };
 }
 
-export const VoiceMessagesScreen = () => <OwnMessages key={useListBeginning(api.user.voice.getRangeUrl)} />;
+export const VoiceMessagesScreen = () => <OwnMessages key={useListResetKey(api.user.voice.getRangeUrl)} />;
 
 function OwnMessages() {
   const { t } = useTranslation('voiceMessages');

@@ -88,7 +88,7 @@ function AudioRecordCard({ recorder, samples }: CardProps) {
 function WaveformRecorder({ recorder, samples }: CardProps) {
   const heard = useStore(recorder.levels).slice(-samples);
   // The square root makes quiet voices visible too.
-  const bars = Array.from({ length: samples }, (_, place) => Math.sqrt(heard[place] ?? 0));
+  const bars = Array.from({ length: samples }, (_, index) => Math.sqrt(heard[index] ?? 0));
   return <Bars bars={bars} played={heard.length} full={1} height={WAVEFORM_HEIGHT} />;
 }
 

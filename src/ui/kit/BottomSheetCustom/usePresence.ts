@@ -62,17 +62,17 @@ export function usePresence({
     [isThere, isInsistent, dismiss],
   );
 
-  const follow = (place: number) => {
-    if (place < 0) return;
+  const follow = (index: number) => {
+    if (index < 0) return;
     if (stage.current !== 'leaving') stage.current = 'shown';
     if (!isWanted.current) dismiss();
   };
   const events: Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss'> = {
     onAnimate: (_, to) => follow(to),
     // With animations disabled, @gorhom/bottom-sheet 5.2 may call `onChange` without calling `onAnimate` first.
-    onChange: (place, ...rest) => {
-      follow(place);
-      onChange?.(place, ...rest);
+    onChange: (index, ...rest) => {
+      follow(index);
+      onChange?.(index, ...rest);
     },
     onDismiss: () => {
       // The user has dragged the sheet away, so it must not open again.

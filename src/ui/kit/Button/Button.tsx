@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { COLORS, type ColorToken, type SpacingToken, type Theme, useTheme } from '@/ui/theme';
 import { Box } from '../Box';
+import { useIsInputLocked } from '../InputLock';
 import { PressableBox } from '../Pressable';
-import { useStandstill } from '../Standstill';
 import { Text, type TextProps, type TextVariant } from '../Text';
 
 export type ButtonVariant = Exclude<keyof Theme['buttonVariants'], 'defaults'>;
@@ -69,7 +69,7 @@ export function Button({
   ...box
 }: ButtonProps) {
   const { colors, buttonVariants, buttonSizeVariants, buttonTextSizeVariants } = useTheme();
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
 
   const disabledBackground = disabledColor ? colors[disabledColor] : COLORS.greyDisabled;
   const fadesWhenDisabled = !disabledColor;
@@ -87,9 +87,9 @@ export function Button({
     () =>
       onPress &&
       (() => {
-        if (!loading && !isStill) onPress();
+        if (!loading && !isInputLocked) onPress();
       }),
-    [onPress, loading, isStill],
+    [onPress, loading, isInputLocked],
   );
 
   return (

@@ -94,7 +94,7 @@ export function ConfirmSheet({
         ) : (
           children
         )}
-        {awaited && <FailedTerms reads={[awaited]} />}
+        {awaited && <FailedTerms termsQueries={[awaited]} />}
         <Box flexDirection="row" gap="s12">
           {cancelText === null ? null : (
             <Button

@@ -26,13 +26,13 @@ export const ColumnTable = <Row,>({ title, columns, rows, empty }: ColumnTablePr
     headers={columns.map(({ label, width }) => ({ key: label, label, width }))}
     data={rows}
     emptyComponent={empty}
-    renderRow={(row, place) => (
+    renderRow={(row, index) => (
       <Box
         {...screenReader.frame({ role: 'row' })}
         flexDirection="row"
         alignItems="center"
         paddingVertical="s12"
-        borderTopWidth={place > 0 ? 1 : 0}
+        borderTopWidth={index > 0 ? 1 : 0}
         borderColor="gray200"
       >
         {columns.map(({ label, width = 100, cell }) => {

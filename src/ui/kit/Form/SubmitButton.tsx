@@ -1,6 +1,6 @@
 import { type Control, type FieldValues, useFormState } from 'react-hook-form';
 import { Button, type ButtonProps } from '../Button';
-import { useStandstill } from '../Standstill';
+import { useIsInputLocked } from '../InputLock';
 
 interface SubmitButtonProps<Values extends FieldValues, Submitted> extends ButtonProps {
   control: Control<Values, unknown, Submitted>;
@@ -13,13 +13,13 @@ export function SubmitButton<Values extends FieldValues, Submitted>({
   ...button
 }: SubmitButtonProps<Values, Submitted>) {
   const { isValid, isSubmitting } = useFormState({ control });
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   return (
     <Button
       variant="primary"
       size="lg"
       disabled={disabled || !isValid}
-      loading={isSubmitting || isStill}
+      loading={isSubmitting || isInputLocked}
       {...button}
     />
   );

@@ -35,7 +35,7 @@ export function HistoryList<Value>({
   ...list
 }: HistoryListProps<Value>) {
   const headers = useMemo(
-    () => data.flatMap((entry, place) => (entry.type === 'date' ? [place] : [])),
+    () => data.flatMap((entry, index) => (entry.type === 'date' ? [index] : [])),
     [data],
   );
 

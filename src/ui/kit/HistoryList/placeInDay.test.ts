@@ -7,9 +7,9 @@ import { placeInDay } from './placeInDay';
 const draw = (days: string) => {
   const entries = [...days].map((entry) => ({ type: entry === 'd' ? 'date' : 'item' }));
   return entries
-    .map(({ type }, place) => {
+    .map(({ type }, index) => {
       if (type === 'date') return 'd';
-      const { isFirst, isLast, isDivided } = placeInDay(entries, place);
+      const { isFirst, isLast, isDivided } = placeInDay(entries, index);
       return `${isFirst ? '(' : '['}${isDivided ? '_' : ''}${isLast ? ')' : ']'}`;
     })
     .join(' ');

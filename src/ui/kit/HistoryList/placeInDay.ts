@@ -6,11 +6,11 @@ export type HistoryListEntry<Value> =
  * The position of a record within the card of its day. A list that does not begin with a header begins in the middle
  * of a card.
  */
-export function placeInDay(entries: readonly { type: string }[], place: number) {
-  const next = entries[place + 1]?.type;
+export function placeInDay(entries: readonly { type: string }[], index: number) {
+  const next = entries[index + 1]?.type;
   return {
-    isFirst: entries[place - 1]?.type === 'date',
+    isFirst: entries[index - 1]?.type === 'date',
     isLast: !next || next === 'date',
-    isDivided: next === 'item' && place > 0,
+    isDivided: next === 'item' && index > 0,
   };
 }

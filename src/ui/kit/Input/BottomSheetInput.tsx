@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 import { SheetTextInput } from '@/platform/sheet-text-input';
 import { COLORS, RV } from '@/ui/theme';
 import { Box } from '../Box';
-import { useStandstill } from '../Standstill';
+import { useIsInputLocked } from '../InputLock';
 import { Text } from '../Text';
 import { fieldLook } from './fieldLook';
 
@@ -14,7 +14,7 @@ interface BottomSheetInputProps extends TextInputProps {
 
 /** A plain text field for use inside a sheet. */
 export function BottomSheetInput({ label, readOnly, style, ...field }: BottomSheetInputProps) {
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   return (
     <Box gap="s8">
       <Text variant="secondary14-400" color="grayTitles">
@@ -24,7 +24,7 @@ export function BottomSheetInput({ label, readOnly, style, ...field }: BottomShe
         accessibilityLabel={label}
         placeholderTextColor={COLORS.greyPlaceholder}
         {...field}
-        readOnly={isStill || readOnly}
+        readOnly={isInputLocked || readOnly}
         style={[look, style]}
       />
     </Box>

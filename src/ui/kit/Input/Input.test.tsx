@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { lightTheme } from '@/ui/theme';
-import { Standstill } from '../Standstill';
+import { InputLock } from '../InputLock';
 import { BottomSheetInput } from './BottomSheetInput';
 import { Input, type InputProps } from './Input';
 
@@ -50,9 +50,9 @@ test.each([
 ])('nothing can be typed into a field %s while its form is being sent', (_, Field) => {
   const field = (isBusy: boolean) => (
     <ThemeProvider theme={lightTheme}>
-      <Standstill when={isBusy}>
+      <InputLock when={isBusy}>
         <Field label="Name" readOnly={false} />
-      </Standstill>
+      </InputLock>
     </ThemeProvider>
   );
   const isStill = () => screen.getByLabelText<HTMLInputElement>('Name').readOnly;

@@ -7,9 +7,9 @@ import { COLORS, type ColorToken } from '@/ui/theme';
 import { Box, type BoxProps } from '../Box';
 import { Button } from '../Button';
 import { Icon, type IconName } from '../Icon';
+import { useIsInputLocked } from '../InputLock';
 import { OnLight } from '../OnLight';
 import { Pressable } from '../Pressable';
-import { useStandstill } from '../Standstill';
 import { Text, type TextVariant } from '../Text';
 import { orderMark } from '../Text/ownOrder';
 import { Tooltip } from '../Tooltip';
@@ -85,7 +85,7 @@ export function Input({
   ...field
 }: InputProps) {
   const { t } = useTranslation();
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   const [focused, setFocused] = useState(false);
   const [secretHidden, setSecretHidden] = useState(isSecret);
 
@@ -142,7 +142,7 @@ export function Input({
             placeholderTextColor={placeholderTextColor}
             secureTextEntry={secretHidden}
             value={value && !editable ? orderMark(value) + value : value}
-            editable={editable && !isStill}
+            editable={editable && !isInputLocked}
             onFocus={(event) => {
               setFocused(true);
               onFocus?.(event);
@@ -159,7 +159,7 @@ export function Input({
               style={[styles.icon, iconSide]}
               accessibilityLabel={iconLabel ?? label ?? placeholder}
               onPress={onIconPress}
-              onPressIn={isStill ? undefined : pressIn}
+              onPressIn={isInputLocked ? undefined : pressIn}
               onPressOut={pressOut}
             >
               {drawnIcon}

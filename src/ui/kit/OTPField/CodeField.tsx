@@ -12,7 +12,7 @@ import {
 import { isRTL, useTranslation } from '@/i18n';
 import type { SheetTextInputComponent } from '@/platform/sheet-text-input/types';
 import { COLORS, FONT_FAMILIES, RV } from '@/ui/theme';
-import { useStandstill } from '../Standstill';
+import { useIsInputLocked } from '../InputLock';
 import { type CodeStatus, EMPTY, statusOf, toCells, typeIntoCell } from './typeIntoCell';
 
 export interface OTPFieldProps {
@@ -60,7 +60,7 @@ export function CodeField({
   onFocus,
 }: CodeFieldProps) {
   const { t } = useTranslation('personalDetails');
-  const isStill = useStandstill();
+  const isInputLocked = useIsInputLocked();
   const [length] = useState(wishedLength);
   const [cells, setCells] = useState(() => toCells(value ?? defaultValue, length));
   const [focused, setFocused] = useState<number>();
@@ -75,72 +75,72 @@ export function CodeField({
 
   useEffect(() => () => clearTimeout(leaving.current), []);
 
-  const focus = (place: number) => inputs.current[place]?.focus();
-  const blur = (place: number) => inputs.current[place]?.blur();
+  const focus = (index: number) => inputs.current[index]?.focus();
+  const blur = (index: number) => inputs.current[index]?.blur();
 
-  const empty = (place: number) => {
-    const left = cells.map((cell, at) => (at === place ? EMPTY : cell));
+  const empty = (index: number) => {
+    const left = cells.map((cell, at) => (at === index ? EMPTY : cell));
     setCells(left);
-    if (place > 0) focus(place - 1);
+    if (index > 0) focus(index - 1);
     onChange?.(left.join(''), 'incomplete');
   };
 
-  const type = (place: number, text: string, caret?: number) => {
-    const typed = typeIntoCell(cells, place, text, caret);
+  const type = (index: number, text: string, caret?: number) => {
+    const typed = typeIntoCell(cells, index, text, caret);
     if (value === undefined) setCells(typed.cells);
     if (typed.next < length) focus(typed.next);
-    else if (blurOnLastCell || typed.isWholeCode) blur(place);
+    else if (blurOnLastCell || typed.isWholeCode) blur(index);
     onChange?.(typed.cells.join(''), statusOf(typed.cells));
   };
 
   return (
     <View style={[styles.row, own?.container]}>
-      {cells.map((digit, place) => (
+      {cells.map((digit, index) => (
         <Cell
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its position
-          key={place}
+          key={index}
           ref={(input) => {
-            inputs.current[place] = input;
+            inputs.current[index] = input;
           }}
           value={digit === EMPTY ? '' : digit}
-          accessibilityLabel={`${t('enterCode')}, ${place + 1}/${length}`}
+          accessibilityLabel={`${t('enterCode')}, ${index + 1}/${length}`}
           accessibilityState={{ disabled }}
-          autoFocus={focusOnMount && place === 0}
-          editable={!disabled && !isStill}
+          autoFocus={focusOnMount && index === 0}
+          editable={!disabled && !isInputLocked}
           secureTextEntry={secureTextEntry}
           inputMode="numeric"
           keyboardType="numeric"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
-          submitBehavior={place === length - 1 ? 'blurAndSubmit' : 'submit'}
+          submitBehavior={index === length - 1 ? 'blurAndSubmit' : 'submit'}
           cursorColor={invalid ? COLORS.mainRed : undefined}
           selectionColor={invalid ? COLORS.mainRed : undefined}
           underlineColorAndroid="transparent"
           // No `maxLength`, because a whole code can be pasted next to an existing digit, and may contain spaces.
           onChange={({ nativeEvent }: ChangeEvent) => {
             const { text, selection } = nativeEvent;
-            if (text) type(place, text, selection?.end);
-            else empty(place);
+            if (text) type(index, text, selection?.end);
+            else empty(index);
           }}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
-            if (key === 'Backspace' && digit === EMPTY && place > 0) {
+            if (key === 'Backspace' && digit === EMPTY && index > 0) {
               // Otherwise a browser would delete the digit in the cell that now has the focus.
               event.preventDefault();
-              focus(place - 1);
+              focus(index - 1);
             } else if (key === 'Enter' && moveForwardOnEnter) {
-              if (place < length - 1) focus(place + 1);
-              else if (blurOnLastCell) blur(place);
+              if (index < length - 1) focus(index + 1);
+              else if (blurOnLastCell) blur(index);
             }
           }}
-          onSubmitEditing={() => focus(place + 1)}
+          onSubmitEditing={() => focus(index + 1)}
           onFocus={() => {
             clearTimeout(leaving.current);
-            setFocused(place);
+            setFocused(index);
             onFocus?.();
           }}
           onBlur={() => {
-            setFocused((now) => (now === place ? undefined : now));
+            setFocused((now) => (now === index ? undefined : now));
             // The focus may only be moving to another cell, whose `onFocus` cancels this timeout.
             clearTimeout(leaving.current);
             leaving.current = setTimeout(() => onBlur?.());
@@ -148,7 +148,7 @@ export function CodeField({
           style={[
             styles.cell,
             own?.field,
-            focused === place && [styles.active, own?.active],
+            focused === index && [styles.active, own?.active],
             invalid !== undefined && (invalid ? styles.invalid : styles.valid),
             disabled && styles.disabled,
           ]}

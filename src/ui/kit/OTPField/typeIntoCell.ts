@@ -21,9 +21,9 @@ interface Typed {
  * part of a code, or a whole code that was pasted or taken from a message. `caret` is the position behind the new
  * characters.
  */
-export function typeIntoCell(cells: string[], place: number, text: string, caret = text.length): Typed {
+export function typeIntoCell(cells: string[], index: number, text: string, caret = text.length): Typed {
   let digits = text.replace(/\D/g, '');
-  const current = cells[place] ?? EMPTY;
+  const current = cells[index] ?? EMPTY;
   const isFirst = digits.startsWith(current);
   const isLast = digits.endsWith(current);
   if (digits.length !== cells.length && (isFirst || isLast)) {
@@ -33,9 +33,9 @@ export function typeIntoCell(cells: string[], place: number, text: string, caret
   if (digits.length >= cells.length)
     return { cells: [...digits.slice(0, cells.length)], next: cells.length, isWholeCode: true };
 
-  const end = Math.min(place + digits.length, cells.length);
+  const end = Math.min(index + digits.length, cells.length);
   return {
-    cells: cells.map((cell, at) => (at >= place && at < end ? (digits[at - place] ?? cell) : cell)),
+    cells: cells.map((cell, at) => (at >= index && at < end ? (digits[at - index] ?? cell) : cell)),
     next: end,
     isWholeCode: false,
   };

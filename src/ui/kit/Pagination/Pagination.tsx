@@ -83,12 +83,12 @@ export function Pagination({
       </Box>
       <Box flexDirection="row" gap="s8">
         {step(t('spoken.previousPage'), currentPage - 1, currentPage > 0, '180deg')}
-        {pageEntries(pages, currentPage).map((entry, place) => {
+        {pageEntries(pages, currentPage).map((entry, index) => {
           const isCurrent = entry === currentPage + 1;
           return (
             <Button
               // biome-ignore lint/suspicious/noArrayIndexKey: there may be two ellipses
-              key={place}
+              key={index}
               disabled={entry === ELLIPSIS}
               disabledColor="mainBackground"
               aria-current={isCurrent ? 'page' : undefined}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render } from '@testing-library/react';
-import { askAgain } from '@/core/http/queryClient';
+import { retryFailedQueries } from '@/core/http/queryClient';
 import { inApp } from '@/ui/inApp';
 import { Text } from '../Text';
 import { Picture } from './Picture';
@@ -17,12 +17,12 @@ it('does not reload while only the session token in its address changes', () => 
   expect(show('other', 'b')).toBe('other?v=1&token=b');
   expect(show('other', 'c')).toBe('other?v=1&token=b');
   fireEvent.error(picture());
-  act(() => askAgain());
+  act(() => retryFailedQueries());
   expect(shown()).toBe('other?v=1&token=c');
 });
 
 it.each([
-  ['when failed requests are retried', () => askAgain()],
+  ['when failed requests are retried', () => retryFailedQueries()],
   ['after a while', () => jest.advanceTimersByTime(90_000)],
 ])('retries %s, gives a picture up after three attempts, and tries again for another one', (_, goOn) => {
   jest.useFakeTimers();

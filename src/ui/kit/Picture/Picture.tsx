@@ -1,7 +1,7 @@
 import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import type { DimensionValue, ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
-import { getIsConnectionLost, onAskingAgain } from '@/core/http/queryClient';
+import { getIsConnectionLost, onRetryFailedQueries } from '@/core/http/queryClient';
 import { isWebAddress } from '@/core/links/openOutside';
 import { useUserInfo } from '@/core/stores/userInfo';
 
@@ -63,7 +63,7 @@ function useAttempts(address?: string) {
     if (!hasFailed || failures === MOST_FAILURES) return;
     const retry = () => setLatest({ address, attempt: attempt + 1, failures, hasFailed: false });
     const timer = setTimeout(retry, FIRST_PAUSE_MS * attempt);
-    const stopListening = onAskingAgain(retry);
+    const stopListening = onRetryFailedQueries(retry);
     return () => {
       clearTimeout(timer);
       stopListening();

@@ -16,7 +16,7 @@ function scan(text: string, withLogo: boolean) {
   const [code, whole] = [drawCode(text, withLogo), drawCode(text, false)];
   if (!code || !whole) return undefined;
   const [drawn, meant] = [darkModules(code), darkModules(whole)];
-  const isUnderLogo = (place: number) => Math.abs(place - (code.side - 1) / 2) < code.logoSide / 2;
+  const isUnderLogo = (index: number) => Math.abs(index - (code.side - 1) / 2) < code.logoSide / 2;
   const width = code.side * SCALE;
   const pixels = new Uint8ClampedArray(width * width * 4).fill(255);
   for (let at = 0; at < width * width; at++) {

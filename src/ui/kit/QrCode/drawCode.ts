@@ -50,7 +50,7 @@ export function drawCode(text: string, withLogo: boolean): Drawing | null {
 
   const { size } = modules;
   const logoSide = withLogo && sturdy ? roomForLogo(modules) : 0;
-  const isCentral = (place: number) => Math.abs(place - (size - 1) / 2) < logoSide / 2;
+  const isCentral = (index: number) => Math.abs(index - (size - 1) / 2) < logoSide / 2;
   let path = '';
   for (let row = 0; row < size; row++) {
     let run = 0;

@@ -4,7 +4,7 @@ import type { UtcTime } from '@/api';
 import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import { HistoryList, type HistoryListProps, toHistoryEntries } from '../HistoryList';
 import { LoadingFailed } from '../LoadingFailed';
-import { QueryView, Waiting } from './QueryView';
+import { QueryView, Spinner } from './QueryView';
 
 /** The query of a list that is loaded page by page. */
 export type Pages<Item> = PagesQuery<{ items: Item[] }>;
@@ -34,7 +34,7 @@ export function usePagedList<Item extends { id: number }>({ query, waiting, empt
   const footer = () => {
     if (isFetchNextPageError) return <LoadingFailed error={error} onRetry={loadMore} />;
     // The next page also waits for a refetch, which loads all pages again.
-    return hasNextPage && isFetching ? <Waiting /> : null;
+    return hasNextPage && isFetching ? <Spinner /> : null;
   };
   return {
     items,

@@ -13,9 +13,9 @@ export interface Read<Data> {
 }
 
 /** Combines queries into one. It has data when all of them have, and has failed when one without data has failed. */
-export function together<const Data extends readonly unknown[]>(
-  ...reads: { [Place in keyof Data]: Read<Data[Place]> }
-): Read<{ [Place in keyof Data]: Exclude<Data[Place], undefined> }> {
+export function combineQueries<const Data extends readonly unknown[]>(
+  ...reads: { [Index in keyof Data]: Read<Data[Index]> }
+): Read<{ [Index in keyof Data]: Exclude<Data[Index], undefined> }> {
   const missing = reads.filter(({ data }) => data === undefined);
   return {
     // `map` returns an array type instead of the tuple.
@@ -26,7 +26,7 @@ export function together<const Data extends readonly unknown[]>(
   };
 }
 
-export const Waiting = () => (
+export const Spinner = () => (
   <Box alignItems="center" paddingVertical="s40">
     <ActivityIndicator size="large" color={COLORS.grayTitles} />
   </Box>
@@ -48,7 +48,7 @@ const isNothing = (data: unknown) => data === null || (Array.isArray(data) && da
 /** Renders a query in each of its states. Data that has loaded stays visible when a later request fails. */
 export function QueryView<Data>({
   query: { data, isError, error, refetch },
-  waiting = <Waiting />,
+  waiting = <Spinner />,
   empty,
   isEmpty = isNothing,
   children,

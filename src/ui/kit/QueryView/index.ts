@@ -1,2 +1,2 @@
 export { type Paged, PagedHistoryList, PagedList, type Pages, usePagedList } from './PagedList';
-export { QueryView, type Read, together, Waiting } from './QueryView';
+export { combineQueries, QueryView, type Read, Spinner } from './QueryView';

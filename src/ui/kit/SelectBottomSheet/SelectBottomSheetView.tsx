@@ -7,7 +7,7 @@ import type { BottomSheetRef } from '../BottomSheetCustom';
 import { Sheet } from '../BottomSheetCustom/Sheet';
 import { Box } from '../Box';
 import { LoadingFailed } from '../LoadingFailed';
-import { type Read, Waiting } from '../QueryView/QueryView';
+import { type Read, Spinner } from '../QueryView/QueryView';
 import { Text } from '../Text';
 
 export interface SelectSheetProps {
@@ -91,7 +91,7 @@ export function SelectBottomSheetView<Item>({
           {query?.isError ? (
             <LoadingFailed error={query.error} onRetry={() => query.refetch()} />
           ) : (
-            <Waiting />
+            <Spinner />
           )}
         </BottomSheetView>
       ) : (

@@ -14,9 +14,9 @@ interface RichGreetingTextProps {
 /** The greeting that a depositor has written to the users who pay through them. */
 export const RichGreetingText = ({ greetingMessage, greetingMessagePlainText }: RichGreetingTextProps) => (
   <Box gap="s4">
-    {readGreeting(greetingMessage, greetingMessagePlainText).map(({ spans, depth, marker }, place) => (
+    {readGreeting(greetingMessage, greetingMessagePlainText).map(({ spans, depth, marker }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: only the order identifies the lines of a text
-      <Box key={place} flexDirection="row" style={{ paddingStart: Math.max(depth - 1, 0) * INDENT }}>
+      <Box key={index} flexDirection="row" style={{ paddingStart: Math.max(depth - 1, 0) * INDENT }}>
         {depth > 0 && (
           <Text variant="secondary14-400" minWidth={INDENT + 6}>
             {marker}
@@ -30,11 +30,11 @@ export const RichGreetingText = ({ greetingMessage, greetingMessagePlainText }: 
   </Box>
 );
 
-function drawSpan({ text, marks, href }: Span, place: number) {
+function drawSpan({ text, marks, href }: Span, index: number) {
   const has = (...kinds: string[]) => kinds.some((kind) => marks.includes(kind));
   return (
     <Text
-      key={place}
+      key={index}
       variant={has('bold', 'strong') ? 'secondary14-600' : 'secondary14-400'}
       color="mainForeground"
       fontStyle={has('italic', 'em') ? 'italic' : undefined}

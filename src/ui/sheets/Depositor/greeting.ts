@@ -40,8 +40,8 @@ function linesOf(node: Node, depth: number): Line[] {
   const kind = kindOf(node);
   const content = node.content ?? [];
   if (kind === 'bulletlist' || kind === 'orderedlist') {
-    return content.flatMap((item, place) => {
-      const marker = kind === 'bulletlist' ? '•' : `${(node.attrs?.start ?? 1) + place}.`;
+    return content.flatMap((item, index) => {
+      const marker = kind === 'bulletlist' ? '•' : `${(node.attrs?.start ?? 1) + index}.`;
       return linesOf(item, depth + 1).map((line, at) => (at === 0 ? { ...line, marker } : line));
     });
   }

@@ -69,7 +69,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     name: 'LocalDepositorAttachDocument',
     key: transId,
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
-    outdates: [api.user.funds.trans.getRangeUrl],
+    invalidates: [api.user.funds.trans.getRangeUrl],
     onSuccess: (_, sent) => setProof((now) => (now.photo === sent ? { ...now, isSent: true } : now)),
     onward: (_, photo) => setProof({ photo, isSent: true }),
   });

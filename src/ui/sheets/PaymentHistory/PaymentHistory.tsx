@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
-import { useListBeginning } from '@/core/stores/listBeginnings';
+import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
@@ -29,7 +29,7 @@ interface PaymentHistoryProps extends HistoryListSettings {
 
 /** The user's transactions, the newest first. */
 export const PaymentHistory = (props: PaymentHistoryProps) => (
-  <History key={useListBeginning(api.user.funds.trans.getRangeUrl)} {...props} />
+  <History key={useListResetKey(api.user.funds.trans.getRangeUrl)} {...props} />
 );
 
 function History({

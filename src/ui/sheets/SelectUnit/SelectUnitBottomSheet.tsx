@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n';
 import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
-import { QueryView, together } from '@/ui/kit/QueryView';
+import { combineQueries, QueryView } from '@/ui/kit/QueryView';
 import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
 import { RV } from '@/ui/theme';
 import { type Movement, selectableUnits, sideOf, type UnitOptions } from './selectableUnits';
@@ -83,7 +83,9 @@ export function SelectUnitBottomSheet({
             <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
           </Box>
         }
-        ListFooterComponent={<QueryView query={together(walletsRead, accountsRead)}>{() => null}</QueryView>}
+        ListFooterComponent={
+          <QueryView query={combineQueries(walletsRead, accountsRead)}>{() => null}</QueryView>
+        }
         contentContainerStyle={{ paddingHorizontal: RV(16), paddingBottom: RV(16) }}
       />
     </BottomSheetCustomHeaderAsHandle>

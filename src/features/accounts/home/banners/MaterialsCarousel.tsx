@@ -107,8 +107,8 @@ function BannersIndicator({ count, progress }: BannersIndicatorProps) {
   const dots = Math.min(count, MOST_DOTS);
   const length = dots * DOT_STEP;
   const marker = useAnimatedStyle(() => {
-    const place = ((progress.get() % count) + count) % count;
-    return { transform: [{ translateX: (FORWARD * place * length) / count }] };
+    const position = ((progress.get() % count) + count) % count;
+    return { transform: [{ translateX: (FORWARD * position * length) / count }] };
   });
 
   return (

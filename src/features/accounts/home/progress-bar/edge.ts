@@ -48,8 +48,8 @@ export function buildPath(
     .map(([letter, ...numbers]) =>
       [
         letter,
-        ...numbers.map((value, place) => {
-          const isHeight = letter === 'V' || (letter !== 'H' && place % 2 === 1);
+        ...numbers.map((value, index) => {
+          const isHeight = letter === 'V' || (letter !== 'H' && index % 2 === 1);
           return isHeight ? transformY(value) : transformX(value);
         }),
       ].join(' '),

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { api } from '@/api';
 import { useLanguage, useTranslation } from '@/i18n';
-import { Box, Icon, LoadingFailed, QueryView, Text, Waiting } from '@/ui/kit';
+import { Box, Icon, LoadingFailed, QueryView, Spinner, Text } from '@/ui/kit';
 import { SheetText } from '../../components/warnings';
 import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
 import type { AmountProps, PaymentType } from '../steps';
@@ -16,7 +16,7 @@ export function GlobXPayRegistration({ paymentType, children }: AmountProps & { 
   const { data, error, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({
     query: { gcTime: 0 },
   });
-  if (isPending) return <Waiting />;
+  if (isPending) return <Spinner />;
   switch (data) {
     case 'existsAndVerified':
       return children;

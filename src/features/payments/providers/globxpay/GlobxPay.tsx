@@ -4,7 +4,7 @@ import { useAction } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
-import { Box, Button, InfoItem, Input, Standstill, Text } from '@/ui/kit';
+import { Box, Button, InfoItem, Input, InputLock, Text } from '@/ui/kit';
 import { adviceFor } from '../../wizard/outcome';
 import { createPaymentSystem, type ResultProps } from '../createPaymentSystem';
 import { choice, saved } from '../fields';
@@ -49,13 +49,13 @@ const useDepositFields = () => [useWalletField()];
 const useWithdrawalFields = () => [useWalletField(), saved('accountReference')];
 
 function GlobxPayDepositCompleteFields({
-  answer,
+  response,
   unit,
   paymentMethodData,
   onPaymentMethodDataChange,
 }: ResultProps) {
   const { t } = useTranslation('paymentSystems');
-  const { id, transId, referenceTransaction } = answer;
+  const { id, transId, referenceTransaction } = response;
   return (
     <>
       {transId ? <InfoItem name={t('globXPay.transactionId')} value={String(transId)} /> : null}
@@ -117,7 +117,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
       <Text variant="secondary16-500">{t('globXPay.otpTitle')}</Text>
       <Box flexDirection="row" alignItems="flex-start" gap="s8">
         <Box flex={1}>
-          <Standstill when={check.isBusy}>
+          <InputLock when={check.isBusy}>
             <Input
               autoFocus
               accessibilityLabel={t('globXPay.otpTitle')}
@@ -131,7 +131,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
                 setRefusal(undefined);
               }}
             />
-          </Standstill>
+          </InputLock>
         </Box>
         <Button
           variant="primary"

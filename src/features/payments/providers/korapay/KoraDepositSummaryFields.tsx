@@ -15,10 +15,10 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const [request, setRequest] = useState<KoraAuthRequest>();
 
-  function follow(answer: KoraPayV2DepositResult) {
-    const { id, redirectToUrl: url, otpAuthRequired } = answer;
+  function follow(response: KoraPayV2DepositResult) {
+    const { id, redirectToUrl: url, otpAuthRequired } = response;
     if (url) return openPage({ url, redirectType: 'url', method: 'get', webviewOptions: {} });
-    if (!isUnfinished(answer)) return finish({ status: 'success', data: answer });
+    if (!isUnfinished(response)) return finish({ status: 'success', data: response });
     if (!id) return finish({ status: 'error', isUncertain: true });
     setRequest({
       type: otpAuthRequired ? 'otp' : 'stkPrompt',

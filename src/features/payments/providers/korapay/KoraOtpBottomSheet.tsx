@@ -22,11 +22,11 @@ export interface KoraAuthRequest {
   type: 'otp' | 'stkPrompt';
   transId: number;
   /** Receives the response after a code or a prompt was accepted. */
-  resolve(answer: KoraPayV2DepositResult): void;
+  resolve(response: KoraPayV2DepositResult): void;
 }
 
-export const isUnfinished = (answer: KoraPayV2DepositResult) =>
-  !!(answer.redirectToUrl || answer.otpAuthRequired || answer.stkPromtAuthRequired);
+export const isUnfinished = (response: KoraPayV2DepositResult) =>
+  !!(response.redirectToUrl || response.otpAuthRequired || response.stkPromtAuthRequired);
 
 interface KoraOtpBottomSheetProps {
   ref: Ref<BottomSheetRef>;
@@ -72,7 +72,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       ref={sheet}
       header={t(isPrompt ? 'kora.stkPropmptTitle' : 'payments:withdrawal_otp.confirm_with_password')}
       isInsistent
-      onChange={(place) => setHasArrived(place >= 0)}
+      onChange={(index) => setHasArrived(index >= 0)}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled">
         <Box gap="s20" paddingHorizontal="s16" paddingBottom="s24">

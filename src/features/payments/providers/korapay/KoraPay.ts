@@ -83,9 +83,9 @@ function getPhoneFillScript(country: Market): string {
 const firstGeneration = (country: Market) =>
   createPaymentSystem({
     deposit: {
-      redirect: (answer, psp) => {
+      redirect: (response, psp) => {
         const webviewOptions = { injectedJavaScript: getPhoneFillScript(country) };
-        return opens('checkout_url', { webviewOptions })(answer, psp);
+        return opens('checkout_url', { webviewOptions })(response, psp);
       },
     },
     withdrawal: toMobileWallet(country, country in PROFILE_ONLY),

@@ -132,7 +132,7 @@ function Contacts({
   paymentType,
   paymentMethod,
   unit,
-  answer: { id },
+  response: { id },
   formData,
   paymentData,
   chosen: { depository },

@@ -2,12 +2,12 @@ import { BANK_ACCOUNT, type Case, enter, PAGE, PHONE, paidTo, pick, required, SA
 import { korapayNigeria } from './families';
 
 export const bankCards: Case[] = [
-  { keys: ['TopPay'], type: 'deposit', answer: { checkoutUrl: PAGE }, page: { url: PAGE, params: {} } },
+  { keys: ['TopPay'], type: 'deposit', response: { checkoutUrl: PAGE }, page: { url: PAGE, params: {} } },
   {
     keys: ['TopPay'],
     type: 'deposit',
     about: 'with a script instead of an address',
-    answer: { checkoutUrl: 'javascript:pay()' },
+    response: { checkoutUrl: 'javascript:pay()' },
     shows: ['Error'],
   },
   {
@@ -22,7 +22,7 @@ export const bankCards: Case[] = [
   {
     keys: ['Praxis'],
     type: 'deposit',
-    answer: { id: 7, redirect_url: PAGE },
+    response: { id: 7, redirect_url: PAGE },
     page: { url: PAGE, params: { id: 7, redirect_url: PAGE } },
   },
   paidTo(['Praxis'], PHONE, 'walletLogin'),
@@ -32,13 +32,13 @@ export const bankCards: Case[] = [
     fill: [enter(PHONE, '012')],
     underTotal: [PHONE, '012'],
     extra: { phone: '012' },
-    answer: { url: PAGE, reference: 'r' },
+    response: { url: PAGE, reference: 'r' },
     page: { url: PAGE, params: { ref: 'r' }, method: 'get' },
   },
   {
     keys: ['VirtualPay'],
     type: 'deposit',
-    answer: { id: 7, url: 'https://other.example' },
+    response: { id: 7, url: 'https://other.example' },
     page: { url: PAGE, params: { id: 7, url: 'https://other.example' } },
   },
   ...korapayNigeria(['KorapayNigeriaCard']),

@@ -33,7 +33,7 @@ export interface Case {
   ownRequest?: string;
   /** The exact `extra` of the request. `null` if the request must have none. */
   extra?: Extra | null;
-  answer?: PspDepositAnswer;
+  response?: PspDepositAnswer;
   /** The exact page that opens after the response. Without it, the result step must follow. */
   page?: PaymentRedirect;
   /** Texts on the result step. */
@@ -91,6 +91,6 @@ export const paidTo = (keys: string[], label: string, name: string, value = '001
  */
 export const NOTHING_TO_PAY_BY = {
   about: 'with a response that lacks what the user needs to pay',
-  answer: {},
+  response: {},
   shows: ['Error', 'Please look at your payment history before you try again.'],
 };

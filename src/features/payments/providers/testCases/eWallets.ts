@@ -44,11 +44,16 @@ const dollars = getDefaultPspCurrency(0);
 export const eWallets: Case[] = [
   { keys: ['SkrillPaysafe', 'BrimoraInternal'], type: 'deposit' },
   { keys: ['SkrillPaysafe'], type: 'withdrawal' },
-  { keys: ['PerfectMoney'], type: 'deposit', answer: { id: 7 }, page: { url: PAGE, params: { id: 7 } } },
+  { keys: ['PerfectMoney'], type: 'deposit', response: { id: 7 }, page: { url: PAGE, params: { id: 7 } } },
   paidTo(['PerfectMoney'], 'Account', 'account'),
-  { keys: ['TouchNGo'], type: 'deposit', answer: { uri: PAGE }, page: loaded },
+  { keys: ['TouchNGo'], type: 'deposit', response: { uri: PAGE }, page: loaded },
   paidTo(['TouchNGo'], 'Touch `n Go Account number', 'bankAccountNumber'),
-  { keys: ['TopPayWallet'], type: 'deposit', answer: { checkoutUrl: PAGE }, page: { url: PAGE, params: {} } },
+  {
+    keys: ['TopPayWallet'],
+    type: 'deposit',
+    response: { checkoutUrl: PAGE },
+    page: { url: PAGE, params: {} },
+  },
   paidTo(['TopPayWallet'], PHONE, 'customerId'),
 
   ofaPayDeposit(['OfaPayIndonesiaQRIS', ...OFA_VIETNAM]),
@@ -64,7 +69,7 @@ export const eWallets: Case[] = [
     extra: { bankNo: '153', bankName: 'Gone', accountNumber: '0123' },
   },
 
-  { keys: ['Qris'], type: 'deposit', answer: { qrString: 'pay' }, qr: true },
+  { keys: ['Qris'], type: 'deposit', response: { qrString: 'pay' }, qr: true },
   { keys: ['Qris'], type: 'deposit', ...NOTHING_TO_PAY_BY },
   {
     keys: ['LaFintecaBrazilPicPay'],
@@ -72,11 +77,11 @@ export const eWallets: Case[] = [
     fill: [enter('Tax ID', 'A1')],
     rows: { 'Tax ID': 'A1' },
     extra: { taxpayer: 'A1' },
-    answer: { code: 'pay' },
+    response: { code: 'pay' },
     qr: true,
   },
 
-  { keys: ['Fawry'], type: 'deposit', answer: { url: PAGE }, page: loaded },
+  { keys: ['Fawry'], type: 'deposit', response: { url: PAGE }, page: loaded },
   {
     keys: ['Fawry'],
     type: 'withdrawal',
@@ -92,12 +97,16 @@ export const eWallets: Case[] = [
     keys: ['CentaurumEgyptInstapay', 'CentaurumEgyptFawry'],
     type: 'deposit',
     backend: { [INSTRUCTIONS]: { status: 'paymentInstructionsReady', qrData: PAGE } },
-    answer: { id: 7 },
+    response: { id: 7 },
     page: plainPage,
   },
   { ...paidTo(['CentaurumEgyptInstapay'], 'Wallet ID', 'number'), rows: {} },
 
-  { ...pg10Deposit('PG10PakistanWallet'), answer: { checkout_url: '', checkout_html: 'AAAA' }, qr: PICTURE },
+  {
+    ...pg10Deposit('PG10PakistanWallet'),
+    response: { checkout_url: '', checkout_html: 'AAAA' },
+    qr: PICTURE,
+  },
   { ...pg10Deposit('PG10PakistanWallet'), ...NOTHING_TO_PAY_BY },
   pg10ToPakistan('PG10PakistanWallet'),
   awePayDeposit('AwePayMalaysiaEW', 'ShopeePay EWallet', 'SHP.QR.MY'),
@@ -109,7 +118,7 @@ export const eWallets: Case[] = [
     ...globxPay,
     type: 'deposit',
     fill: [pick('Account number', '0790(XXX)')],
-    answer: { id: 7, transId: 'GX-7', referenceTransaction: 'REF-7' },
+    response: { id: 7, transId: 'GX-7', referenceTransaction: 'REF-7' },
     shows: ['GX-7', 'REF-7', 'GlobXpay Code'],
   },
   {
@@ -127,7 +136,7 @@ export const eWallets: Case[] = [
       },
     },
     fill: [pick('Account number', '0791(USD)'), pick('Account number', '0790')],
-    answer: { id: 7 },
+    response: { id: 7 },
   },
   { ...globxPay, type: 'deposit', fill: [pick('Account number', '0790(XXX)')], ...NOTHING_TO_PAY_BY },
   {

@@ -16,7 +16,7 @@ import {
 export const ofaPayDeposit = (keys: string[]): Case => ({
   keys,
   type: 'deposit',
-  answer: { redirectUrl: PAGE },
+  response: { redirectUrl: PAGE },
   page: uncached,
 });
 
@@ -29,7 +29,7 @@ export const ofaPayWithdrawal = (keys: string[], bankNo: string, bankName: strin
 });
 
 export const korapayNigeria = (keys: string[]): Case[] => [
-  { keys, type: 'deposit', answer: { checkout_url: PAGE }, page: loaded },
+  { keys, type: 'deposit', response: { checkout_url: PAGE }, page: loaded },
   {
     keys,
     type: 'withdrawal',
@@ -48,7 +48,7 @@ export const awePayDeposit = (key: string, name: string, bankCode: string): Case
   fill: [pick(BANK, name)],
   rows: { [BANK]: name },
   extra: { bankCode },
-  answer: { html: HTML },
+  response: { html: HTML },
   page: { url: '', customFormHtml: HTML },
 });
 

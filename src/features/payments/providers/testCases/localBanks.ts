@@ -127,7 +127,7 @@ const customCases: Case[] = [
 ];
 
 const ebanxCases: Case[] = [
-  { keys: ['Ebanx'], type: 'deposit', answer: { redirect_url: PAGE }, page: loaded },
+  { keys: ['Ebanx'], type: 'deposit', response: { redirect_url: PAGE }, page: loaded },
   {
     keys: ['Ebanx'],
     type: 'withdrawal',
@@ -148,7 +148,7 @@ const ezyWayCases: Case[] = [
     keys: ['EzyWay'],
     type: 'deposit',
     psp: { params: { address: PAGE } },
-    answer: { id: 7, reference: 'r' },
+    response: { id: 7, reference: 'r' },
     page: { url: PAGE, params: { id: 7, reference: 'r' } },
   },
   {
@@ -167,7 +167,7 @@ const ezyWayCases: Case[] = [
 const THANACHART = 'Thanachart Bank Public Company Limited (TBANK)';
 const NO_BRANCH = { branchCode: 'string', branchName: 'string' };
 const happyPayCases: Case[] = [
-  { keys: ['HappyPay'], type: 'deposit', answer: { qrBase64: 'AAAA' }, qr: PICTURE },
+  { keys: ['HappyPay'], type: 'deposit', response: { qrBase64: 'AAAA' }, qr: PICTURE },
   {
     keys: ['HappyPay'],
     type: 'withdrawal',
@@ -203,7 +203,7 @@ const indoCases: Case[] = [
   {
     keys: ['Indo'],
     type: 'deposit',
-    answer: { vaNumber: '00880', expirationTime: new Date(2024, 2, 5, 21, 7).toISOString() },
+    response: { vaNumber: '00880', expirationTime: new Date(2024, 2, 5, 21, 7).toISOString() },
     shows: ['00880', 'Amount to deposit', '05.03.2024 21:07', 'How to pay'],
   },
   {
@@ -217,7 +217,12 @@ const indoCases: Case[] = [
 
 const korapayCases: Case[] = [
   ...korapayNigeria(['KorapayNigeriaBankTransfer', 'KorapayNigeriaPayWithBank']),
-  { keys: ['KorapaySouthAfricaPayWithBank'], type: 'deposit', answer: { checkout_url: PAGE }, page: loaded },
+  {
+    keys: ['KorapaySouthAfricaPayWithBank'],
+    type: 'deposit',
+    response: { checkout_url: PAGE },
+    page: loaded,
+  },
   {
     keys: ['KorapaySouthAfricaPayWithBank'],
     type: 'withdrawal',
@@ -231,11 +236,11 @@ const laFintecaCases: Case[] = [
   {
     keys: ['LaFintecaBrazilPix'],
     type: 'deposit',
-    answer: { code: 'pay', redirectUrl: PAGE },
+    response: { code: 'pay', redirectUrl: PAGE },
     shows: ['Copy info'],
     qr: true,
   },
-  { keys: ['LaFintecaMexico'], type: 'deposit', answer: { code: '', redirectUrl: PAGE }, page: loaded },
+  { keys: ['LaFintecaMexico'], type: 'deposit', response: { code: '', redirectUrl: PAGE }, page: loaded },
   {
     keys: ['LaFintecaBrazilPix'],
     type: 'withdrawal',
@@ -279,7 +284,13 @@ const loma = {
   },
 };
 const lomaCases: Case[] = [
-  { ...loma, type: 'deposit', fill: [pick(SAVED, 'แอน 0123')], answer: { paymentLink: PAGE }, page: loaded },
+  {
+    ...loma,
+    type: 'deposit',
+    fill: [pick(SAVED, 'แอน 0123')],
+    response: { paymentLink: PAGE },
+    page: loaded,
+  },
   {
     ...loma,
     type: 'withdrawal',
@@ -368,7 +379,7 @@ const moreCases: Case[] = [
     type: 'deposit',
     psp: { name: 'More & co' },
     fill: [enter('Amount to deposit', '100.5', WHOLE), enter('Amount to deposit', '100')],
-    answer: { id: 812, publicKey: 'a+b/c=' },
+    response: { id: 812, publicKey: 'a+b/c=' },
     page: {
       url: `${API_URL}/payment-processing/more?name=More%20%26%20co&transactionId=812&publicKey=a%2Bb%2Fc%3D`,
       redirectType: 'url',
@@ -410,7 +421,7 @@ const nexaCases: Case[] = [
     keys: ['NexaBankTransfer'],
     type: 'deposit',
     backend: NEXA,
-    answer: { redirectUrl: PAGE },
+    response: { redirectUrl: PAGE },
     page: loaded,
     fill: [
       pick(BANK, 'Paying'),
@@ -420,7 +431,7 @@ const nexaCases: Case[] = [
     rows: { 'Bank code': '01', [BANK]: 'Paying', Account: '012345678-' },
     extra: { fromBank: '01', fromAccount: '012345678-' },
   },
-  { keys: ['NexaQr'], type: 'deposit', answer: { qrImageUrl: PAGE }, qr: PAGE },
+  { keys: ['NexaQr'], type: 'deposit', response: { qrImageUrl: PAGE }, qr: PAGE },
   {
     keys: ['NexaBankTransfer'],
     type: 'withdrawal',
@@ -445,7 +456,7 @@ const ninePayCases: Case[] = [
   {
     keys: ['NinePay'],
     type: 'deposit',
-    answer: {
+    response: {
       banks: [
         { id: 1, name: 'BIDV', qr_code_url: PAGE },
         { id: 2, name: 'ACB', qr_code_url: `${PAGE}2` },
@@ -481,7 +492,7 @@ const ofaPayCases: Case[] = [
 ];
 
 const one2PayCases: Case[] = [
-  { keys: ['One2Pay'], type: 'deposit', answer: { qrCode: 'AAAA' }, qr: PICTURE },
+  { keys: ['One2Pay'], type: 'deposit', response: { qrCode: 'AAAA' }, qr: PICTURE },
   {
     keys: ['One2Pay'],
     type: 'withdrawal',
@@ -498,7 +509,7 @@ const paymentHotCases: Case[] = [
   {
     keys: ['PaymentHot'],
     type: 'deposit',
-    answer: { result: { redirectUrl: PAGE } },
+    response: { result: { redirectUrl: PAGE } },
     page: { ...uncached, allowFileDownloadInterception: true },
   },
   {
@@ -586,12 +597,12 @@ const PG10_PAYEE = {
 const pg10Cases: Case[] = [
   {
     ...pg10Deposit('PG10IndiaNetBanking', 'Bank code', 'bank_code', '01'),
-    answer: { checkout_url: PAGE, checkout_html: 'AAAA' },
+    response: { checkout_url: PAGE, checkout_html: 'AAAA' },
     page: { url: PAGE, params: {} },
   },
   {
     ...pg10Deposit('PG10IndiaUPIQR', 'VPA Address', 'vpa_address', 'ann@upi'),
-    answer: { checkout_url: '', checkout_html: 'AAAA' },
+    response: { checkout_url: '', checkout_html: 'AAAA' },
     qr: PICTURE,
   },
   {
@@ -626,20 +637,20 @@ const smilepayzCases: Case[] = [
     keys: ['SmilepayzIndonesia'],
     type: 'deposit',
     underTotal: ['BCA deposits may take up to 1–4 hours to process.'],
-    answer: { qrString: '', paymentUrl: PAGE },
+    response: { qrString: '', paymentUrl: PAGE },
     page: loaded,
   },
   {
     keys: ['SmilepayzMexico', 'SmilepayzVietnam'],
     type: 'deposit',
     underTotal: [],
-    answer: { qrString: 'pay', paymentUrl: PAGE },
+    response: { qrString: 'pay', paymentUrl: PAGE },
     qr: true,
   },
   {
     keys: ['SmilepayzColombia', 'SmilepayzIndia'],
     type: 'deposit',
-    answer: { qrString: 'AAAA', paymentUrl: PAGE },
+    response: { qrString: 'AAAA', paymentUrl: PAGE },
     qr: PICTURE,
   },
   {
@@ -647,7 +658,7 @@ const smilepayzCases: Case[] = [
     type: 'deposit',
     fill: [enter(PIX, 'key')],
     extra: { pixAccount: 'key' },
-    answer: { qrString: 'AAAA' },
+    response: { qrString: 'AAAA' },
     qr: PICTURE,
   },
   smilepayz('Indonesia', 'W_DANA', 'E-wallet DANA'),
@@ -730,7 +741,7 @@ const spayzCases: Case[] = [
   {
     keys: ['SpayzIndonesia', 'SpayzMalaysia', 'SpayzThailand', 'SpayzVietnam'],
     type: 'deposit',
-    answer: {
+    response: {
       uri: PAGE,
       parameters: [
         { name: 'a', value: '1' },
@@ -759,7 +770,7 @@ const topPaymentCases: Case[] = [
     fill: [pick('Payment Method', 'Second')],
     rows: { 'Bank code': '002', [BANK]: 'Second' },
     extra: { method: '002' },
-    answer: { checkoutUrl: PAGE },
+    response: { checkoutUrl: PAGE },
     page: loaded,
   },
   {

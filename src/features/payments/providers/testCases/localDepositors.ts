@@ -26,7 +26,7 @@ const deposit: Case = {
 };
 
 export const localDepositors: Case[] = [
-  { ...deposit, answer: { id: 77 }, shows: ['Attach payment confirmation', '77', 'Amara Okafor'] },
+  { ...deposit, response: { id: 77 }, shows: ['Attach payment confirmation', '77', 'Amara Okafor'] },
   { ...deposit, ...NOTHING_TO_PAY_BY },
   {
     keys: ['LocalPsp'],

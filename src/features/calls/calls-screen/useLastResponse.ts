@@ -6,7 +6,7 @@ import { logError } from '@/core/utils';
  * Returns the data for the latest `queryKey`. While it is loading, and if loading fails, the previous data is
  * returned instead. No data is kept after the tab is unmounted.
  */
-export function useLastAnswer<Answer>(namespace: string, queryKey: QueryKey, load: () => Promise<Answer>) {
+export function useLastResponse<Result>(namespace: string, queryKey: QueryKey, load: () => Promise<Result>) {
   const { data, isError, error, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: () =>

@@ -1,14 +1,14 @@
 import { createContext, type ReactNode, useContext } from 'react';
 
-const Still = createContext(false);
+const InputLockContext = createContext(false);
 
 /** Returns true while input components must not accept any input. */
-export const useStandstill = () => useContext(Still);
+export const useIsInputLocked = () => useContext(InputLockContext);
 
 /**
  * Blocks all input components below it while a form is validated or submitted, even if the keyboard is still open,
  * and marks the form's submit button as busy. A correction made in that time would be lost without notice.
  */
-export const Standstill = ({ when, children }: { when: boolean; children: ReactNode }) => (
-  <Still value={useContext(Still) || when}>{children}</Still>
+export const InputLock = ({ when, children }: { when: boolean; children: ReactNode }) => (
+  <InputLockContext value={useContext(InputLockContext) || when}>{children}</InputLockContext>
 );

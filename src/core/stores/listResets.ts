@@ -1,15 +1,15 @@
 import { create } from 'zustand';
 
 /** Counts how often something was added to a list, by the URL of the operation that reads the list. */
-const useBeginnings = create<Record<string, number>>(() => ({}));
+const useResetCounts = create<Record<string, number>>(() => ({}));
 
 /**
  * Resets a list to which something was added, so that it shows the top of its first page without a filter. This
  * function is also called when the request got no response, because the user is about to check whether the new entry
  * exists.
  */
-export const beginAnew = (listUrl: string) =>
-  useBeginnings.setState((beginnings) => ({ [listUrl]: (beginnings[listUrl] ?? 0) + 1 }));
+export const resetList = (listUrl: string) =>
+  useResetCounts.setState((counts) => ({ [listUrl]: (counts[listUrl] ?? 0) + 1 }));
 
 /** Returns the `key` for the component that holds a list's filter, page and scroll position. */
-export const useListBeginning = (listUrl: string) => useBeginnings((beginnings) => beginnings[listUrl] ?? 0);
+export const useListResetKey = (listUrl: string) => useResetCounts((counts) => counts[listUrl] ?? 0);
