@@ -5,9 +5,9 @@ import { en } from '../src/i18n/locales/en/index.ts';
 
 const address = process.env.API_URL?.replace(/\/+$/, '');
 const ask = async (question, method = 'GET') => {
-  const answer = await fetch(`${address}/api.def.user.language.${question}`, { method });
-  if (!answer.ok) throw new Error(`${question}: ${answer.status}`);
-  return answer.json();
+  const response = await fetch(`${address}/api.def.user.language.${question}`, { method });
+  if (!response.ok) throw new Error(`${question}: ${response.status}`);
+  return response.json();
 };
 
 const names = Object.entries(en).flatMap(([namespace, table]) =>

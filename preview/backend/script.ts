@@ -29,8 +29,8 @@ type Received<Name extends OperationName> = Pick<Call<Name>, 'params' | 'body'>;
 
 interface Times {
   /**
-   * Applies to the next request only. After a lost connection or a 502, the app repeats a read automatically, and the
-   * repeated request succeeds.
+   * Applies to the next request only. After a lost connection or a 502, the app retries a read automatically, and the
+   * retry succeeds.
    */
   once?: boolean;
 }
@@ -70,9 +70,9 @@ export class Script {
     return this.#standIns.add({ name, does: how instanceof Refusal ? throws(how) : FAILURES[how], ...times });
   }
 
-  /** Makes an operation return `answer`. Returns a function that undoes this. */
-  answer<Name extends OperationName>(name: Name, answer: ResponseOf<Name> | null, times?: Times) {
-    return this.#standIns.add({ name, does: () => answer, ...times });
+  /** Makes an operation return `response`. Returns a function that undoes this. */
+  answer<Name extends OperationName>(name: Name, response: ResponseOf<Name> | null, times?: Times) {
+    return this.#standIns.add({ name, does: () => response, ...times });
   }
 
   /** Holds an operation's requests back before they are handled. Returns a function that releases them. */

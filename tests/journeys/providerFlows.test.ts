@@ -190,13 +190,13 @@ journey(
     const before = asked().length;
     await page.clock.fastForward(60_000);
 
-    let answer = page.waitForResponse(new RegExp(ASK));
+    let response = page.waitForResponse(new RegExp(ASK));
     await complete(page);
     for (let request = 1; request <= 8; request++) {
-      await (await answer).finished();
+      await (await response).finished();
       // The page needs a moment to process the response. Until then the app does not send the next request.
       await page.evaluate(() => new Promise((taken) => setTimeout(taken, 200)));
-      if (request < 8) answer = page.waitForResponse(new RegExp(ASK));
+      if (request < 8) response = page.waitForResponse(new RegExp(ASK));
       await page.clock.fastForward(5000);
     }
     await sees(page, 'Error while deposit operation. Please try again.');

@@ -97,7 +97,7 @@ const openOutcomes = new Map<string, number>();
 const ONE_HOUR = 3_600_000;
 const isOpen = (lock: string) => Date.now() - (openOutcomes.get(lock) ?? 0) < ONE_HOUR;
 
-const LONGEST_SILENCE_MS = 120_000;
+const INACTIVITY_TIMEOUT_MS = 120_000;
 
 /** A mounted component that uses an action. */
 interface Holder {
@@ -135,7 +135,7 @@ async function carryOut<Args extends unknown[], Result>(
     const words = typeof advice === 'string' ? advice : translate(common);
     processError(failure, needsAdvice ? words : undefined);
   };
-  const settle = (tell: () => void, hasResponse = true) => {
+  const settle = (tell: () => void, hasContent = true) => {
     if (session === getSession()) {
       invalidate(...invalidates);
       if (addsTo) resetList(addsTo);
@@ -151,7 +151,7 @@ async function carryOut<Args extends unknown[], Result>(
         tell();
       } catch (errorObject) {
         logError({ namespace: name, errorObject });
-        if (hasResponse) return;
+        if (hasContent) return;
         openOutcomes.set(lock, Date.now());
         explain(undefined);
       }
@@ -197,13 +197,13 @@ async function carryOut<Args extends unknown[], Result>(
   if (options.takesItsTime) return ended;
 
   let stopWatching = () => {};
-  const silence = new Promise<boolean>((resolve) => {
-    stopWatching = onInactivity(LONGEST_SILENCE_MS, () => {
+  const timeout = new Promise<boolean>((resolve) => {
+    stopWatching = onInactivity(INACTIVITY_TIMEOUT_MS, () => {
       isGivenUp = true;
       resolve(fail(new AxiosError('No answer came', AxiosError.ETIMEDOUT)));
     });
   });
-  return Promise.race([ended, silence]).finally(stopWatching);
+  return Promise.race([ended, timeout]).finally(stopWatching);
 }
 
 /**
@@ -247,7 +247,7 @@ export function useAction<Args extends unknown[], Result>(
       // The component is still mounted, so another screen covers it. `onward` must not interfere with what the user
       // has opened there.
       if (holders.has(holder.current)) return undefined;
-      // A mounted action with the same name and key, so its `onward` accepts the same response.
+      // A mounted action with the same name and key, so its `onward` accepts the same result.
       return [...holders].find(isStanding)?.onward as typeof options.onward;
     };
     try {

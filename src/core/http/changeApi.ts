@@ -26,15 +26,15 @@ export function changeApi<ResponseData>(path: string, config?: RequestConfig, op
  * response count as progress.
  */
 export function onInactivity(limitMs: number, act: () => void) {
-  let silence: ReturnType<typeof setTimeout>;
+  let timeout: ReturnType<typeof setTimeout>;
   const listen = () => {
-    clearTimeout(silence);
-    silence = setTimeout(act, limitMs);
+    clearTimeout(timeout);
+    timeout = setTimeout(act, limitMs);
   };
   listen();
   watches.add(listen);
   return () => {
-    clearTimeout(silence);
+    clearTimeout(timeout);
     watches.delete(listen);
   };
 }

@@ -31,7 +31,7 @@ export const queryClient = new QueryClient({
       // A short visit to another app refetches nothing, a night does.
       refetchOnWindowFocus: isOld,
       networkMode: 'always',
-      // A request that was cancelled after a minute of silence is not repeated at once. Otherwise the user would see a
+      // A request that was cancelled after a minute of silence is not retried at once. Otherwise the user would see a
       // spinner for three minutes before the "Retry" button.
       retry: (failures, error) =>
         failures < MAX_RETRIES && isConnectionFailure(error) && !isCancel(error) && !isLostForLong(),
@@ -43,8 +43,8 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * Marks cached responses as outdated. Queries of mounted screens are refetched at once. A request that is in flight is
- * sent again, because its response may be older than the change.
+ * Marks the cached responses that match `filters` as outdated, by default all of them. Queries of mounted screens are
+ * refetched at once. A request that is in flight is sent again, because its response may be older than the change.
  */
 export function invalidateMatching(filters: QueryFilters = {}) {
   for (const query of queryClient.getQueryCache().findAll(filters)) {
@@ -127,7 +127,7 @@ export const connectionFailed = () => {
 /** Whether the last requests have failed for lack of a connection. */
 export const getIsConnectionLost = () => lostSince !== undefined;
 /**
- * Whether reads are no longer repeated at once. Otherwise a screen that refetches its data every 15 seconds would send
+ * Whether reads are no longer retried at once. Otherwise a screen that refetches its data every 15 seconds would send
  * three times as many requests during an outage.
  */
 const isLostForLong = () => lostSince !== undefined && Date.now() - lostSince > TEN_SECONDS;

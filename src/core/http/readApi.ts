@@ -2,7 +2,7 @@ import { logError } from '@/core/errors/logError';
 import { postApi } from './customInstance';
 import type { RequestConfig, RequestOptions } from './types';
 
-const LONGEST_SILENCE_MS = 60_000;
+const INACTIVITY_TIMEOUT_MS = 60_000;
 
 /**
  * Cancels a read after a minute without progress, because a connection can die without an error and the system would
@@ -12,13 +12,13 @@ export async function withInactivityTimeout<ResponseData>(
   ask: (watched: Pick<RequestConfig, 'signal' | 'onDownloadProgress'>) => Promise<ResponseData>,
 ): Promise<ResponseData> {
   const request = new AbortController();
-  let silence: ReturnType<typeof setTimeout>;
+  let timeout: ReturnType<typeof setTimeout>;
   const listen = () => {
-    clearTimeout(silence);
-    silence = setTimeout(() => request.abort(), LONGEST_SILENCE_MS);
+    clearTimeout(timeout);
+    timeout = setTimeout(() => request.abort(), INACTIVITY_TIMEOUT_MS);
   };
   listen();
-  return ask({ signal: request.signal, onDownloadProgress: listen }).finally(() => clearTimeout(silence));
+  return ask({ signal: request.signal, onDownloadProgress: listen }).finally(() => clearTimeout(timeout));
 }
 
 /** Records and returns the error for a read that returned no list or record. */

@@ -8,7 +8,7 @@ interface ScriptedRequest {
   headers: Record<string, unknown>;
 }
 
-interface ScriptedAnswer {
+interface ScriptedResponse {
   status?: number;
   body?: unknown;
   /** The value of the "fx-token" header. */
@@ -20,7 +20,7 @@ interface ScriptedAnswer {
  * `answer` throws or takes longer than the request waits.
  */
 export function scriptBackend(
-  answer: (request: ScriptedRequest, sendPart: () => void) => ScriptedAnswer | Promise<ScriptedAnswer>,
+  answer: (request: ScriptedRequest, sendPart: () => void) => ScriptedResponse | Promise<ScriptedResponse>,
 ) {
   const requests: ScriptedRequest[] = [];
   API_INSTANCE.defaults.adapter = async (config) => {

@@ -10,9 +10,9 @@ const library = (): Library => require('@regulaforensics/react-native-face-api')
  * Wraps a call of the native module in a promise. react-native-face-api 6.3 returns booleans as they are and objects
  * as JSON.
  */
-async function ask<Result>(call: (done: (answer: string) => void, fail: (error: string) => void) => void) {
-  const answer = await new Promise<string>(call);
-  return JSON.parse(String(answer)) as Result | null;
+async function ask<Result>(call: (done: (result: string) => void, fail: (error: string) => void) => void) {
+  const result = await new Promise<string>(call);
+  return JSON.parse(String(result)) as Result | null;
 }
 
 const ignore = () => {};
@@ -27,19 +27,19 @@ export const liveness: Liveness = {
     face.setServiceUrl(service, ignore, ignore);
     if (await ask<boolean>(face.isInitialized)) return;
     // react-native-face-api 6.3 throws in its native half if a configuration has no licence.
-    const answer = await ask<Failure & { success?: boolean }>((done, fail) =>
+    const result = await ask<Failure & { success?: boolean }>((done, fail) =>
       face.initialize(license ? { license } : null, done, fail),
     );
-    if (!answer?.success) throw new Error(answer?.error?.message);
+    if (!result?.success) throw new Error(result?.error?.message);
   },
   check: async () => {
     const { default: face, LivenessType } = library();
     // The library's screens are part of the app, so the crash reporter's replay would record them.
     const lookBack = crashReporter.lookAway();
-    const answer = await ask<Failure & { image?: string | null }>((done, fail) =>
+    const result = await ask<Failure & { image?: string | null }>((done, fail) =>
       face.startLiveness({ livenessType: LivenessType.ACTIVE, copyright: false }, done, fail),
     ).finally(lookBack);
-    if (answer?.error) throw new LivenessError(answer.error.message ?? '');
-    return answer?.image ?? '';
+    if (result?.error) throw new LivenessError(result.error.message ?? '');
+    return result?.image ?? '';
   },
 };

@@ -13,19 +13,19 @@ interface Made {
   code: string;
 }
 
-type Answering = (made: Made) => PspDepositAnswer | Promise<PspDepositAnswer>;
+type Respond = (made: Made) => PspDepositAnswer | Promise<PspDepositAnswer>;
 
 /** The response to a deposit, without its id, and whether the deposit stays open until something ends it. */
 interface DepositWay {
-  answer: Answering;
+  respond: Respond;
   waits: boolean;
 }
 
 /** The deposit is ended on the stand-in page, or by a handler of the provider that calls `endPayment`. */
-export const waiting = (answer: Answering = () => ({})): DepositWay => ({ answer, waits: true });
+export const waiting = (respond: Respond = () => ({})): DepositWay => ({ respond, waits: true });
 
 /** The deposit counts as paid after a short while, as if the user had scanned a code. */
-export const paidSoon = (answer: Answering = () => ({})): DepositWay => ({ answer, waits: false });
+export const paidSoon = (respond: Respond = () => ({})): DepositWay => ({ respond, waits: false });
 
 type TextField = {
   [Name in keyof PspDepositAnswer]-?: string extends PspDepositAnswer[Name] ? Name : never;

@@ -163,7 +163,7 @@ export async function deposit(
   const page = `${checkoutAt(world.address)}?id=${id}`;
   return {
     id,
-    ...(await way.answer({ transaction, code, page, picture: `${world.address}/outside/qr/${code}` })),
+    ...(await way.respond({ transaction, code, page, picture: `${world.address}/outside/qr/${code}` })),
   };
 }
 

@@ -8,7 +8,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { processError, showToastMessage } from '@/core/utils';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Box, Button, Card, FormInput, InputLock } from '@/ui/kit';
-import { PromocodeGround } from './drawings';
+import { PromocodeBackground } from './drawings';
 
 const codeSchemaFormResolver = zodResolver(
   z.object({ promoCode: requiredText('contests:promocode.promocode') }),
@@ -50,7 +50,7 @@ export function PromocodeCard() {
 
   return (
     <Card variant="promocode">
-      <PromocodeGround />
+      <PromocodeBackground />
       <Box gap="s12" padding="s16">
         <InputLock when={apply.isBusy}>
           <FormInput

@@ -6,7 +6,7 @@ import { COLORS, RV } from '@/ui/theme';
 
 const GOLD = '#FFD24C';
 
-export const PromocodeGround = () => (
+export const PromocodeBackground = () => (
   <Box style={StyleSheet.absoluteFill} backgroundColor="greenTag">
     <Svg width="100%" height="100%" viewBox="0 0 360 150" preserveAspectRatio="xMidYMid slice">
       <Circle cx="340" cy="10" r="80" fill={COLORS.mainGreen} opacity={0.25} />

@@ -10,7 +10,7 @@ import { CopyInput, PartnershipMenuItemWrapper } from './toolCard';
 
 const { bots } = api.user.partner.telegram;
 /** The limit for bots is one of the user's rights. */
-const OUTDATED = [bots.getAllUrl, api.user.rights.getUrl];
+const INVALIDATED = [bots.getAllUrl, api.user.rights.getUrl];
 
 /** The bots through which clients register into the partner's network. */
 export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
@@ -28,14 +28,14 @@ export function TelegramBotSettings({ botsLimit }: { botsLimit: number }) {
     name: 'saveTbBot',
     key: 'new',
     perform: (token: string) => bots.create(token),
-    invalidates: OUTDATED,
+    invalidates: INVALIDATED,
     onSuccess: () => showToastMessage({ type: 'success', title: t('telegramBot.botCreated') }),
   });
   const deactivate = useAction({
     name: 'deactivateTbBot',
     key: selected?.id,
     perform: async () => selected && bots.delete_(selected.id),
-    invalidates: OUTDATED,
+    invalidates: INVALIDATED,
     onSuccess: () => showToastMessage({ type: 'success', title: t('telegramBot.botDeactivated') }),
   });
 

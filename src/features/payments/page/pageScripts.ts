@@ -87,7 +87,7 @@ export const FRAME_FORMS_SCRIPT = keepForms('_top');
 
 /** A blob can only be read inside the page that created it. */
 export const buildBlobDownloadScript = (url: string) => `(function (url) {
-  fetch(url).then(function (answer) { return answer.blob(); }).then(function (blob) {
+  fetch(url).then(function (response) { return response.blob(); }).then(function (blob) {
     var reader = new FileReader();
     reader.onload = function () {
       var data = reader.result.slice(reader.result.indexOf(',') + 1);

@@ -41,7 +41,7 @@ export function WithdrawalOTPBottomSheet({
 }: {
   ref: Ref<BottomSheetRef>;
   summary: SummaryProps;
-  /** The terms for which the summary waits before it sends anything. */
+  /** The queries for which the summary waits before it sends anything. */
   termsQueries: TermsQuery[];
 }) {
   const { t } = useTranslation('payments');

@@ -18,7 +18,7 @@ function Form() {
   return null;
 }
 
-test('a late answer to a transfer does not empty the form in which the next one stands', async () => {
+test('a late response to a transfer does not empty the form in which the next one stands', async () => {
   jest.useFakeTimers();
   const answers: (() => void)[] = [];
   scriptBackend(async () => {

@@ -18,8 +18,8 @@ interface PaymentScreenContainerProps {
   stepper?: StepperProps;
   button: { label: string; onPress: () => void; disabled?: boolean; hidden?: boolean; isLoading?: boolean };
   /**
-   * The terms of `useTerms` for which the button waits once nothing else prevents the user from pressing it. If one has
-   * failed, a message above the button offers a retry.
+   * The queries with `useTerms` for which the button waits once nothing else prevents the user from pressing it. If one
+   * has failed, a message above the button offers a retry.
    */
   termsQueries?: TermsQuery[];
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */

@@ -7,9 +7,9 @@ import { dateKit, formatDate, groupByDay } from '@/core/utils';
 const TEN_MINUTES = 600_000;
 
 /**
- * Options for the query of an inbox, which is loaded whenever it is opened. Reading a mail invalidates the operation
- * that also returns the list. Only old data is refetched then, because the next page would have to wait for all loaded
- * ones.
+ * Options for the query of an inbox, which is loaded whenever it is opened. Reading a mail invalidates all queries
+ * of the operation that returns the list. Only old data is refetched then, because the next page would have to wait for
+ * all loaded ones.
  */
 export const inboxOptions = (...filter: unknown[]) => ({
   queryKey: ['inbox', ...filter],

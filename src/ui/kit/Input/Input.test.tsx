@@ -55,11 +55,11 @@ test.each([
       </InputLock>
     </ThemeProvider>
   );
-  const isStill = () => screen.getByLabelText<HTMLInputElement>('Name').readOnly;
+  const isReadOnly = () => screen.getByLabelText<HTMLInputElement>('Name').readOnly;
   const { rerender } = render(field(true));
-  expect(isStill()).toBe(true);
+  expect(isReadOnly()).toBe(true);
   rerender(field(false));
-  expect(isStill()).toBe(false);
+  expect(isReadOnly()).toBe(false);
 });
 
 test('the icon can be pressed while the field is disabled', () => {

@@ -14,12 +14,12 @@ export interface Read<Data> {
 
 /** Combines queries into one. It has data when all of them have, and has failed when one without data has failed. */
 export function combineQueries<const Data extends readonly unknown[]>(
-  ...reads: { [Index in keyof Data]: Read<Data[Index]> }
+  ...queries: { [Index in keyof Data]: Read<Data[Index]> }
 ): Read<{ [Index in keyof Data]: Exclude<Data[Index], undefined> }> {
-  const missing = reads.filter(({ data }) => data === undefined);
+  const missing = queries.filter(({ data }) => data === undefined);
   return {
     // `map` returns an array type instead of the tuple.
-    data: missing.length === 0 ? (reads.map(({ data }) => data) as never) : undefined,
+    data: missing.length === 0 ? (queries.map(({ data }) => data) as never) : undefined,
     isError: missing.some(({ isError }) => isError),
     error: missing.find(({ isError }) => isError)?.error,
     refetch: () => Promise.all(missing.filter(({ isError }) => isError).map(({ refetch }) => refetch())),
