@@ -88,6 +88,13 @@ export const statusToDescription: Record<Status, TextPath<'common'>> = {
   verified: 'verification_info.wait_until_confirmation',
 };
 
+/** How a notice shows a status. One that is added later has no name here, but the user can complete the step again. */
+export const lookOf = (status: Status) => ({
+  icon: statusToIconName[status] ?? statusToIconName.notVerified,
+  name: statusToTranslate[status],
+  description: statusToDescription[status] ?? statusToDescription.notVerified,
+});
+
 const spoken = (status?: DbQFormStatusEnumOptions) => (status && statusToAnalytics[status]) ?? 'unavailable';
 
 /** Returns the parameters of the analytics event for opening the verification. */

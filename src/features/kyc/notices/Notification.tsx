@@ -9,12 +9,7 @@ import { Icon, type IconName } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
-import {
-  isProvedByIdentity,
-  statusToDescription,
-  statusToIconName,
-  statusToTranslate,
-} from '../gate/kycTables';
+import { isProvedByIdentity, lookOf } from '../gate/kycTables';
 
 interface NotificationProps {
   icon: IconName;
@@ -81,15 +76,18 @@ export function KycStepsNotification({ record, onPress }: KycStepsNotificationPr
 
   return (
     <Box gap="s10">
-      {steps.map(({ id, kind, displayName, status }) => (
-        <Notification
-          key={id}
-          icon={statusToIconName[status]}
-          title={`${localize(displayName)}: ${t(statusToTranslate[status])}`}
-          subtitle={t(statusToDescription[status])}
-          onPress={() => onPress(kind)}
-        />
-      ))}
+      {steps.map(({ id, kind, displayName, status }) => {
+        const { icon, name, description } = lookOf(status);
+        return (
+          <Notification
+            key={id}
+            icon={icon}
+            title={`${localize(displayName)}: ${t(name)}`}
+            subtitle={t(description)}
+            onPress={() => onPress(kind)}
+          />
+        );
+      })}
     </Box>
   );
 }

@@ -150,6 +150,12 @@ it.each<[string, Situation, string[], string]>([
     'ProveIdentityScreen',
   ],
   [
+    'a step with a status that is added later',
+    { user: { status: 'rejected' }, record: { objectsOfProof: [step('identity', 'expired' as never)] } },
+    ['identity: Please, upload your documents'],
+    'ProveIdentityScreen',
+  ],
+  [
     'an address that the passport proves',
     {
       user: { status: 'inReview' },

@@ -2,7 +2,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { SteadyHeight } from '@/ui/kit/SteadyHeight';
-import { statusToDescription, statusToIconName, statusToTranslate } from '../gate/kycTables';
+import { lookOf } from '../gate/kycTables';
 import { useVerificationInfo } from '../gate/useVerificationInfo';
 import { KycBonusNotification, KycStepsNotification, Notification } from './Notification';
 
@@ -53,11 +53,12 @@ export function VerificationInfo({ screenName }: { screenName?: string }) {
   if (kycStatus !== 'verified') {
     if (!isExternalSumsub)
       return <KycStepsNotification record={gate.kycData} onPress={gate.handleKycNotificationPress} />;
+    const { icon, name, description } = lookOf(kycStatus);
     return (
       <Notification
-        icon={statusToIconName[kycStatus]}
-        title={`${t('verification_info.kycVerification')}: ${t(statusToTranslate[kycStatus])}`}
-        subtitle={t(statusToDescription[kycStatus])}
+        icon={icon}
+        title={`${t('verification_info.kycVerification')}: ${t(name)}`}
+        subtitle={t(description)}
         isDisabled={isDisabled}
         onPress={gate.handleSumSubPress}
       />
