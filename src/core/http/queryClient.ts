@@ -119,10 +119,10 @@ queryClient.getQueryCache().subscribe((event) => {
 let lostSince: number | undefined;
 let failedAt = 0;
 export const connectionFailed = () => {
+  const now = Date.now();
   // A failure from before a longer silence tells nothing about the connection now.
-  if (Date.now() - failedAt > 2 * LONGEST_PAUSE) lostSince = undefined;
-  failedAt = Date.now();
-  lostSince ??= failedAt;
+  if (lostSince === undefined || now - failedAt > 2 * LONGEST_PAUSE) lostSince = now;
+  failedAt = now;
 };
 /** Whether the last requests have failed for lack of a connection. */
 export const getIsConnectionLost = () => lostSince !== undefined;

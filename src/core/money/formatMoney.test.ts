@@ -17,6 +17,7 @@ it.each([
   [-0, USD, '$ 0.00'],
   [1500, { maxFractionDigits: 0 }, '1,500'],
   [0.0159, { ...RIGHT, currency: 'BTC' }, '0.0159 BTC'],
+  [0.0159, { ...RIGHT, currency: 'SOL' }, '0.0159 SOL'],
   [1.239, { ...RIGHT, currency: 'XOF' }, '1.23 XOF'],
   [1.23456789, { ...USD, maxFractionDigits: 6 }, '$ 1.234567'],
   [12.5, { minFractionDigits: 4 }, '12.50'],

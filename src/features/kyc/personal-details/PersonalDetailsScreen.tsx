@@ -35,6 +35,7 @@ export function PersonalDetailsScreen() {
     perform: async () => {
       await api.user.confirmation.profile.confirm();
       analyticsLogEvent('profile_verification', { action: 'complete' });
+      // The next screen needs only the user, so the wizard does not wait for the profile.
       invalidate(api.user.confirmation.profile.getSingleUrl);
       await invalidate(api.def.user.user.getCurrentUserInfoUrl);
     },
