@@ -1,6 +1,7 @@
 // The globals and native modules that a phone provides before the script runs. They are enough to load every module
 // and to render without a connection.
 import { createRequire } from 'node:module';
+import animationFlags from './animationFlags.js';
 
 const nitro = createRequire(import.meta.url)('react-native-nitro-modules/package.json');
 const nothing = () => {};
@@ -112,7 +113,7 @@ export function nativeGlobals({ settings, onError, onText }) {
     }),
     // Worklets are accepted but never run.
     __workletsModuleProxy: standIn({ synchronizableGetBlocking: nothing }, record),
-    __reanimatedModuleProxy: standIn({ getStaticFeatureFlag: (name) => /FOR_MUTABLES/.test(name) }, nothing),
+    __reanimatedModuleProxy: standIn({ getStaticFeatureFlag: (name) => animationFlags[name] }, nothing),
   };
   return globals;
 }

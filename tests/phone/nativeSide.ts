@@ -42,6 +42,22 @@ for (const [name, members] of Object.entries(nativeModules)) {
   Object.defineProperty(NativeModules, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
+// Under Jest, react-native-reanimated 4.3 has no flags. On a phone it has those of the build, and one of them makes it
+// return the last values of an animation to the component as props.
+const { ReanimatedModule } = require('react-native-reanimated/src/ReanimatedModule');
+Object.assign(ReanimatedModule, {
+  getStaticFeatureFlag: (name: string) => require('../../scripts/animationFlags')[name],
+  getSettledUpdates: () => {
+    const {
+      PropsRegistryGarbageCollector,
+    } = require('react-native-reanimated/src/PropsRegistryGarbageCollector');
+    return Array.from(PropsRegistryGarbageCollector.viewsMap, ([viewTag, { jestAnimatedStyle }]) => ({
+      viewTag,
+      styleProps: { ...jestAnimatedStyle.value },
+    }));
+  },
+});
+
 // Loaded in advance, because a response may arrive after the tests, when Jest no longer loads modules.
 const { DeviceEventEmitter } = require('react-native');
 
