@@ -4,7 +4,7 @@ const STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 const ANDROID_9 = '28';
 
 /**
- * Up to Android 9, expo-image-picker 56 opens the camera only with the storage permission. The limit keeps the app
+ * Up to Android 9, expo-image-picker 57 opens the camera only with the storage permission. The limit keeps the app
  * from requesting the permission on later versions.
  */
 const withCameraOnOldPhones: ConfigPlugin = (config) =>

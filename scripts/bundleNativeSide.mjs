@@ -1,6 +1,7 @@
 // The globals and native modules that a phone provides before the script runs. They are enough to load every module
 // and to render without a connection.
 import { createRequire } from 'node:module';
+import { runInContext } from 'node:vm';
 import animationFlags from './animationFlags.js';
 
 const nitro = createRequire(import.meta.url)('react-native-nitro-modules/package.json');
@@ -49,7 +50,7 @@ export function nativeGlobals({ settings, onError, onText }) {
       sendRequest: (_method, _url, id) =>
         setTimeout(() => globals.__rctDeviceEventEmitter.emit('didCompleteNetworkResponse', [id, 'Offline'])),
     },
-    PlatformConstants: constants({ Version: 35, reactNativeVersion: { major: 0, minor: 85, patch: 3 } }),
+    PlatformConstants: constants({ Version: 35, reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: screen } }),
     RNSentry: { getCurrentReplayId: nothing },
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
@@ -71,10 +72,11 @@ export function nativeGlobals({ settings, onError, onText }) {
     },
   };
   const byName = (find) => new Proxy({}, { get: (_, name) => find(String(name)) });
-  const record = () => ({});
+  // An object of the phone's script, because worklets refuse to copy those of another one.
+  const record = () => runInContext('({})', globals);
   const createNode = (_tag, _type, _root, props) => {
     if (props?.text) onText(props.text);
-    return {};
+    return record();
   };
 
   const globals = {

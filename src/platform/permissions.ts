@@ -6,7 +6,7 @@ const TURN_HAS_MS = 10_000;
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs everything that may request a permission one after another. React Native 0.85 has a single listener for the
+ * Runs everything that may request a permission one after another. React Native 0.86 has a single listener for the
  * results: a request that comes during another one's dialog gets no result, and the first one loses its own.
  */
 export function inTurn<Result>(ask: () => Promise<Result>): Promise<Result> {

@@ -1,4 +1,4 @@
-// Only the compiler reads this file. The app is checked against ES2022, because the Hermes of React Native 0.85 has
+// Only the compiler reads this file. The app is checked against ES2022, because the Hermes of React Native 0.86 has
 // only parts of the later editions.
 
 declare global {

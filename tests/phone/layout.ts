@@ -1,4 +1,4 @@
-/** Lays out the rendered views as a phone does. React Native 0.85 runs Yoga with all of its old quirks ("errata"). */
+/** Lays out the rendered views as a phone does. React Native 0.86 runs Yoga with all of its old quirks ("errata"). */
 import { Dimensions, StyleSheet, type TextStyle } from 'react-native';
 import type { ReactTestInstance as View } from 'react-test-renderer';
 import * as Yoga from 'yoga-layout/load';

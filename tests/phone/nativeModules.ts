@@ -3,7 +3,7 @@ let listener: object | undefined;
 let shown: object | undefined;
 
 /**
- * Stands in for a permission dialog, which the user always confirms. Like React Native 0.85, it has a single
+ * Stands in for a permission dialog, which the user always confirms. Like React Native 0.86, it has a single
  * listener: a request that comes during another one's dialog gets no result, and the first one loses its own.
  */
 const askPerson = (permission: string) =>
@@ -82,7 +82,7 @@ export const nativeModules: Record<string, object> = {
       Model: 'Phone',
       Brand: 'Maker',
       isTesting: true,
-      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
     }),
   },
   RNCDatePicker: {},

@@ -42,7 +42,7 @@ for (const [name, members] of Object.entries(nativeModules)) {
   Object.defineProperty(NativeModules, name, { value, configurable: true, enumerable: true, writable: true });
 }
 
-// Under Jest, react-native-reanimated 4.3 has no flags. On a phone it has those of the build, and one of them makes it
+// Under Jest, react-native-reanimated 4.5 has no flags. On a phone it has those of the build, and one of them makes it
 // return the last values of an animation to the component as props.
 const { ReanimatedModule } = require('react-native-reanimated/src/ReanimatedModule');
 Object.assign(ReanimatedModule, {

@@ -1,5 +1,5 @@
 // Finds faults in what Android's screen reader says. On Android the accessibility props do not work as in a browser.
-// The rules here are those of `BaseViewManager` and `ReactAccessibilityDelegate` in React Native 0.85.
+// The rules here are those of `BaseViewManager` and `ReactAccessibilityDelegate` in React Native 0.86.
 import BottomSheet, { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { FunctionComponent } from 'react';
 import type { ReactTestInstance as View } from 'react-test-renderer';
@@ -70,7 +70,7 @@ function* faultsIn(box: Box, isInStop = false): Generator<string> {
   }
 
   // Android has no groups. A view with a label becomes a stop of its own, and so does a view whose role or state
-  // makes React Native 0.85 collect the texts inside it.
+  // makes React Native 0.86 collect the texts inside it.
   const name = label || (ROLES_AND_STATES.some((prop) => props[prop]) && nameOf(box));
   if (name && !isStop(view) && !isInStop && !isText(view) && wordsOf(view).includes(name))
     yield blame(
@@ -78,7 +78,7 @@ function* faultsIn(box: Box, isInStop = false): Generator<string> {
       ...ROLES_AND_STATES,
     );
 
-  // React Native 0.85 writes "busy" into the description of the view. If the view has no label, nothing overwrites
+  // React Native 0.86 writes "busy" into the description of the view. If the view has no label, nothing overwrites
   // that description later.
   const busy = props['aria-busy'] ?? props.accessibilityState?.busy;
   if (busy !== undefined && !label && nameOf(box))

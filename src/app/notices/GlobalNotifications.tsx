@@ -47,7 +47,7 @@ export function GlobalNotifications() {
     <ThemeProvider theme={lightTheme}>
       <View
         pointerEvents="box-none"
-        // As high as all cards together, because React Native 0.85 may ignore touches on cards that a transform has
+        // As high as all cards together, because React Native 0.86 may ignore touches on cards that a transform has
         // moved out of their parent.
         style={[styles.stack, { top: stackTop, height: last.offset + (last.height ?? 0) }]}
       >

@@ -63,7 +63,7 @@ export async function handleClearCache({ onSuccess, onError }: { onSuccess(): vo
       TICK_MS,
     );
     const pause = wait(AT_LEAST_MS);
-    // expo-image 56.0 keeps the index of its disk cache in the caches folder, so it must clear that cache itself
+    // expo-image 57.0 keeps the index of its disk cache in the caches folder, so it must clear that cache itself
     // before the folder is emptied.
     await pictureCache.clear();
     files.remove(audioFolder());

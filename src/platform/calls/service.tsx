@@ -288,7 +288,7 @@ export function setPushConfig({ providerName, title, body, getClient }: CallPush
   });
 }
 
-/** video-react-native-sdk 1.31 lays out with `StyleSheet.absoluteFillObject`, which React Native 0.85 lacks. */
+/** video-react-native-sdk 1.31 lays out with `StyleSheet.absoluteFillObject`, which React Native 0.86 lacks. */
 const FILL = StyleSheet.absoluteFill;
 const FILLING = { videoRenderer: { container: FILL, videoStream: FILL } };
 

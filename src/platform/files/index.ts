@@ -5,7 +5,7 @@ import type { Files } from './types';
 export const files: Files = {
   cachesFolder: Paths.cache.uri,
   documentsFolder: Paths.document.uri,
-  // `encodeURIComponent`, because expo-file-system 56 leaves brackets as they are and then rejects the URI.
+  // `encodeURIComponent`, because expo-file-system 57 leaves brackets as they are and then rejects the URI.
   at: (folder, name) => new File(`${folder}/${encodeURIComponent(name)}`).uri,
   exists: (uri) => Paths.info(uri).exists,
   write: (uri, content, isBase64) => new File(uri).write(content, { encoding: isBase64 ? 'base64' : 'utf8' }),

@@ -10,7 +10,7 @@ interface Permissions extends TurboModule {
 }
 
 /**
- * Whether the user has refused once and can still be asked. React Native 0.85 uses this function in
+ * Whether the user has refused once and can still be asked. React Native 0.86 uses this function in
  * `PermissionsAndroid`, but does not export it.
  */
 const isRefusedOnce = () =>

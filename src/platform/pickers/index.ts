@@ -9,7 +9,7 @@ import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from 
 
 const OWN_FOLDER = 'picked';
 /**
- * The cache folders in which expo-image-picker 56 and react-native-document-scanner-plugin 2.0 leave their own
+ * The cache folders in which expo-image-picker 57 and react-native-document-scanner-plugin 2.0 leave their own
  * copies.
  */
 const PHOTO_FOLDER = 'ImagePicker';
@@ -61,7 +61,7 @@ export const pickers: Pickers = {
   photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
   camera: async () => {
     await askForCamera();
-    // expo-image-picker 56 requests its permissions itself, even if they are granted.
+    // expo-image-picker 57 requests its permissions itself, even if they are granted.
     return photoOf(await inTurn(() => launchCameraAsync({ mediaTypes: 'images' })));
   },
   scan: async () => {

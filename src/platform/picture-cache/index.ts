@@ -4,7 +4,7 @@ import type { PictureCache } from './types';
 export const pictureCache: PictureCache = {
   clear: async () => {
     const cleared = await Promise.all([Image.clearDiskCache(), Image.clearMemoryCache()]);
-    // expo-image 56 resolves to `false`, and clears nothing, while the app has no window.
+    // expo-image 57 resolves to `false`, and clears nothing, while the app has no window.
     if (cleared.includes(false)) throw new Error('The pictures were not cleared');
   },
 };

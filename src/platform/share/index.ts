@@ -4,7 +4,7 @@ import { pictureOf } from './pictureOf';
 import type { Share } from './types';
 
 export const share: Share = {
-  // React Native 0.85 ignores `url` on Android, so a link is shared as the message.
+  // React Native 0.86 ignores `url` on Android, so a link is shared as the message.
   text: async (message, title) => {
     await SystemShare.share({ message, title }, { dialogTitle: title });
   },

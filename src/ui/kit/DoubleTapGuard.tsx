@@ -14,6 +14,6 @@ export function DoubleTapGuard() {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_TIME);
     return () => clearTimeout(timer);
   }, []);
-  // React Native 0.85 creates no native view for an empty `View`, unless `collapsable` is false.
+  // React Native 0.86 creates no native view for an empty `View`, unless `collapsable` is false.
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -5,7 +5,7 @@ import { FONT_FAMILIES } from './typography';
 const { primary, secondary } = FONT_FAMILIES;
 
 /**
- * For variants whose lines are hardly higher than their letters. On Android, React Native 0.85 cuts a text at its
+ * For variants whose lines are hardly higher than their letters. On Android, React Native 0.86 cuts a text at its
  * line height, but letters such as "g", and more of them in Arabic, reach below the line, and Thai tone marks reach
  * above it. The padding makes room for them, and the negative margin keeps the layout unchanged.
  */

@@ -23,7 +23,7 @@ export function Layer({ background, onBack = () => {}, children }: LayerProps) {
   useStatusBar({ background });
   useEffect(() => {
     Keyboard.dismiss();
-    // React Native 0.85 closes a `Modal` when its screen is detached, and the image gallery detaches the whole main
+    // React Native 0.86 closes a `Modal` when its screen is detached, and the image gallery detaches the whole main
     // stack.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'ImageGallery')
       navigationRef.goBack();

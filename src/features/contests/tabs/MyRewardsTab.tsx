@@ -92,7 +92,7 @@ const PDF = 'application/pdf';
 
 /**
  * Fetches the certificate and throws if the response is not a PDF. A maintenance page or the login page of a hotspot
- * also has the status 200. React Native 0.85 gives the blob no type on Android, so the content itself is checked.
+ * also has the status 200. React Native 0.86 gives the blob no type on Android, so the content itself is checked.
  */
 async function fetchCertificate(link: string) {
   const { data } = await axios.get<Blob>(link, { responseType: 'blob', timeout: 60_000 });

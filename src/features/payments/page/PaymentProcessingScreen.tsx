@@ -53,7 +53,7 @@ export function PaymentProcessingScreen() {
                 key={`${level} ${address}`}
                 style={StyleSheet.absoluteFill}
                 backgroundColor="mainBackground"
-                // Without this, React Native 0.85 would detach the web view when the page is covered, and attach it
+                // Without this, React Native 0.86 would detach the web view when the page is covered, and attach it
                 // again later.
                 collapsable={false}
                 aria-hidden={isCovered}

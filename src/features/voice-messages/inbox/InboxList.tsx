@@ -43,7 +43,7 @@ export function InboxList<Item extends { id: number }>({
       </Box>
     ),
   });
-  // In React Native 0.85, a `SectionList` does not report its end if the first rows leave room below them. In a short
+  // In React Native 0.86, a `SectionList` does not report its end if the first rows leave room below them. In a short
   // list it also does not report it again when a refetch finds another page without changing the height.
   const { height } = useWindowDimensions();
   useEffect(() => {

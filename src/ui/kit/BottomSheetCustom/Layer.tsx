@@ -37,7 +37,7 @@ export function Layer({ sheet, ...view }: LayerProps) {
   const isCovered = useOpenSheets((open) => open.length > 0 && open.at(-1)?.sheet !== sheet);
   return (
     <View
-      // Otherwise React Native 0.85 would recreate the layer's native views each time a sheet opens or closes.
+      // Otherwise React Native 0.86 would recreate the layer's native views each time a sheet opens or closes.
       collapsable={false}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       {...view}

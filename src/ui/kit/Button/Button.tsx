@@ -96,7 +96,7 @@ export function Button({
     <PressableBox
       accessibilityRole="button"
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      // On Android, React Native 0.85 appends "busy" to the `accessibilityLabel`. Without a label, it would never
+      // On Android, React Native 0.86 appends "busy" to the `accessibilityLabel`. Without a label, it would never
       // remove the word again.
       aria-busy={loading}
       hitSlop={size && REACH[size]}

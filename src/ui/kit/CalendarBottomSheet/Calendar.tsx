@@ -139,7 +139,7 @@ const DISC = 38;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 7 * CELL, alignContent: 'flex-start' },
-  // Slightly less than a seventh and a third. Otherwise the layout of React Native 0.85 could round a full row to
+  // Slightly less than a seventh and a third. Otherwise the layout of React Native 0.86 could round a full row to
   // more than the width of the grid, and the row would wrap.
   day: { width: '14.28%', height: CELL, alignItems: 'center', justifyContent: 'center' },
   month: { width: '33.33%', height: 1.75 * CELL, alignItems: 'center', justifyContent: 'center' },

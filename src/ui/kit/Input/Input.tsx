@@ -120,7 +120,7 @@ export function Input({
             multiline={false}
             numberOfLines={field.multiline ? undefined : 1}
             accessibilityLabel={label || placeholder}
-            // React Native 0.85 only supports the hint, react-native-web 0.21 only the `aria` properties.
+            // React Native 0.86 only supports the hint, react-native-web 0.21 only the `aria` properties.
             accessibilityHint={message ? String(message) : undefined}
             aria-describedby={message ? messageId : undefined}
             aria-invalid={inError}

@@ -30,7 +30,7 @@ export function ListItemSwipeable({
   onSwipeEnd,
   ...spoken
 }: ListItemSwipeableProps) {
-  // With a mouse, a swipe ends with a click, which react-native-gesture-handler 2.31 does not suppress. It must not
+  // With a mouse, a swipe ends with a click, which react-native-gesture-handler 2.32 does not suppress. It must not
   // count as a press.
   const hasSwiped = useRef(false);
   const beginSwipe = () => {
@@ -44,7 +44,7 @@ export function ListItemSwipeable({
     });
     onSwipeEnd?.();
   };
-  // react-native-gesture-handler 2.31 takes the layout direction from `I18nManager`, which react-native-web 0.21 does
+  // react-native-gesture-handler 2.32 takes the layout direction from `I18nManager`, which react-native-web 0.21 does
   // not support. In a browser, the row is therefore laid out from left to right and only its content is mirrored.
   const isTurnedAlone = isRTL && !I18nManager.isRTL;
   const row = (

@@ -35,7 +35,7 @@ export interface OTPFieldProps {
 }
 
 /**
- * On Android, the event also contains the position of the caret, which is missing in the types of React Native 0.85.
+ * On Android, the event also contains the position of the caret, which is missing in the types of React Native 0.86.
  */
 type ChangeEvent = NativeSyntheticEvent<TextInputChangeEventData & { selection?: { end: number } }>;
 

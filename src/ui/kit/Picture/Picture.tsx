@@ -85,7 +85,7 @@ export function Picture({
   onError,
   fallback,
 }: PictureProps) {
-  // React Native 0.85 and expo-image 56.0 have different types for the same sources.
+  // React Native 0.86 and expo-image 57.0 have different types for the same sources.
   const given = source as ImageSource;
   const { attempt, hasFailed, fail } = useAttempts(addressAndToken(given)[0]);
   const file = useSteadySource(given, attempt);

@@ -13,7 +13,7 @@ export function HeaderPicture() {
   const glow = useId();
   const tone = useRegulation().kycStatus === 'verified' ? COLORS.mainGreen : COLORS.orange;
   return (
-    // In React Native 0.85, the percentage size of an absolutely positioned view leaves out its parent's padding.
+    // In React Native 0.86, the percentage size of an absolutely positioned view leaves out its parent's padding.
     // Without the `View`, the `Svg` would not fill the header.
     <View style={StyleSheet.absoluteFill}>
       <Svg width="100%" height="100%" viewBox="0 0 393 217" preserveAspectRatio="xMidYMin slice">

@@ -19,7 +19,7 @@ import okio.BufferedSink
 private const val OWN_HEADER = "X-Client-Type"
 
 /**
- * A request body that OkHttp sends only once. OkHttp, the HTTP library of React Native 0.85, repeats a request whose
+ * A request body that OkHttp sends only once. OkHttp, the HTTP library of React Native 0.86, repeats a request whose
  * connection dies, although the backend may already have processed it, and a payment would be made twice. OkHttp may
  * still try another address as long as nothing has been sent.
  */
@@ -87,7 +87,7 @@ class SendOncePackage : Package {
   override fun createApplicationLifecycleListeners(context: Context) =
     listOf(
       object : ApplicationLifecycleListener {
-        // This runs before any script. React Native 0.85 has only one custom client builder, which it uses for every
+        // This runs before any script. React Native 0.86 has only one custom client builder, which it uses for every
         // request.
         override fun onCreate(application: Application) =
           NetworkingModule.setCustomClientBuilder(

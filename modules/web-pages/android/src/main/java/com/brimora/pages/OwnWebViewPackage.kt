@@ -64,7 +64,7 @@ private class OwnWebViewManager : RNCWebViewManager() {
 }
 
 /**
- * React Native 0.85 searches packages that create view managers on demand first. This package therefore takes
+ * React Native 0.86 searches packages that create view managers on demand first. This package therefore takes
  * precedence over that of react-native-webview, which creates its view managers ahead of time.
  */
 class OwnWebViewPackage : ReactPackage, ViewManagerOnDemandReactPackage {
