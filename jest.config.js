@@ -14,7 +14,7 @@ const transformed = [
   '@expo-google-fonts',
   '@gorhom',
   '@shopify',
-  '@sentry/react-native',
+  '@sentry',
   '@notifee',
   '@regulaforensics',
   '@simform_solutions',

@@ -32,7 +32,7 @@ const ANDROID_ONLY = [
 const DEAD_WEIGHT = [
   /^\/src\/i18n\/locales\/(?!en\/)/,
   /\/zod\/v4\/locales\/(?!en\.js)/,
-  /\/@sentry-internal\/(replay|feedback)/,
+  /\/@sentry\/(replay|feedback|conventions)/,
   /\/@sentry\/.*\/(openai|mcp-server|reactrouter-compat-utils)\//,
   /\/zod\/v4\/core\/compile\.js$/,
   /gifted-charts.*\/PieChart\//,

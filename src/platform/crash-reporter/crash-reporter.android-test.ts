@@ -4,12 +4,6 @@ import { liveness } from '../liveness';
 import { crashReporter } from '.';
 
 const mockReplay = jest.fn();
-jest.mock('expo', () => ({
-  requireOptionalNativeModule: () => ({
-    pause: () => mockReplay('held'),
-    resume: () => mockReplay('goes on'),
-  }),
-}));
 
 /** Closes the library's own screen that is open, with this result. */
 let mockFinish = (_answer: unknown) => {};
@@ -27,6 +21,7 @@ jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   wrap: jest.fn(),
   mobileReplayIntegration: (options: object) => options,
+  getReplay: () => ({ pause: () => mockReplay('held'), resume: () => mockReplay('goes on') }),
 }));
 
 const clean = (text: string) => text.replace('secret', '');
@@ -36,7 +31,7 @@ it('removes secrets from breadcrumbs and events', () => {
   const options = jest.mocked(init).mock.calls[0]?.[0];
   const crumb = (breadcrumb: object) => options?.beforeBreadcrumb?.(breadcrumb);
 
-  expect(options?.integrations).toEqual([{ maskAllText: true, maskAllImages: true, maskAllVectors: true }]);
+  expect(options?.integrations).toEqual([expect.objectContaining({ screenshotStrategy: 'canvas' })]);
   expect(crumb({ category: 'xhr', data: { url: '/api.x?secret', status_code: 200 } })).toEqual({
     category: 'xhr',
     data: { url: '/api.x?', status_code: 200 },
@@ -53,10 +48,8 @@ it('removes secrets from breadcrumbs and events', () => {
   };
   expect(JSON.stringify(options?.beforeSend?.(event, {}))).toBe('{"exception":{"values":[{"value":"at "}]}}');
 
-  const lookBack = crashReporter.lookAway();
-  expect(crumb({ category: 'touch', message: 'Touch event within element: 7' })).toBeNull();
-  lookBack();
-  expect(crumb({ category: 'touch', message: 'Menu' })).not.toBeNull();
+  expect(crumb({ category: 'touch', message: 'Touch event within element: Balance 1 250 USD' })).toBeNull();
+  expect(crumb({ category: 'ui.multiClick', message: '7' })).toBeNull();
 });
 
 it.each([

@@ -1,9 +1,18 @@
-import { type Breadcrumb, type ErrorEvent, init, mobileReplayIntegration, wrap } from '@sentry/react-native';
-import { requireOptionalNativeModule } from 'expo';
+import {
+  type Breadcrumb,
+  type ErrorEvent,
+  getReplay,
+  init,
+  mobileReplayIntegration,
+  wrap,
+} from '@sentry/react-native';
 import type { CrashReporter } from './types';
 
-/** The app's own native module, because @sentry/react-native 7.11 has no function that pauses a replay. */
-const replay = requireOptionalNativeModule<{ pause(): void; resume(): void }>('SessionReplay');
+/**
+ * Since @sentry/react-native 8, the records of touches contain the pressed element's label for screen readers, which
+ * may be a name, an amount or a digit of the PIN.
+ */
+const TOUCHES = ['touch', 'ui.multiClick'];
 
 let isStarted = false;
 let lookingAway = 0;
@@ -14,7 +23,7 @@ const cleaned = <Record extends object>(record: Record, clean: (text: string) =>
   ) as Record; // The members stay the same, only some strings are shorter.
 
 function cleanBreadcrumb(breadcrumb: Breadcrumb, clean: (text: string) => string): Breadcrumb | null {
-  if (lookingAway > 0 && breadcrumb.category?.startsWith('touch')) return null;
+  if (TOUCHES.includes(breadcrumb.category ?? '')) return null;
   // The `data` of a console message may hold a whole request.
   if (breadcrumb.category === 'console') return cleaned({ ...breadcrumb, data: undefined }, clean);
   return cleaned({ ...breadcrumb, data: breadcrumb.data && cleaned(breadcrumb.data, clean) }, clean);
@@ -42,7 +51,14 @@ export const crashReporter: CrashReporter = {
       replaysSessionSampleRate: 0.1,
       replaysOnErrorSampleRate: 1,
       integrations: [
-        mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true }),
+        // With the default strategy, @sentry/react-native 8.35 looks for the texts only after it has copied the screen,
+        // so it misses those of a scrolling list.
+        mobileReplayIntegration({
+          maskAllText: true,
+          maskAllImages: true,
+          maskAllVectors: true,
+          screenshotStrategy: 'canvas',
+        }),
       ],
       beforeBreadcrumb: (breadcrumb) => cleanBreadcrumb(breadcrumb, clean),
       beforeSend: (event) => cleanEvent(event, clean),
@@ -52,10 +68,10 @@ export const crashReporter: CrashReporter = {
   lookAway: () => {
     if (!isStarted) return () => {};
     lookingAway += 1;
-    replay?.pause();
+    getReplay()?.pause();
     return () => {
       lookingAway -= 1;
-      if (lookingAway === 0) replay?.resume();
+      if (lookingAway === 0) getReplay()?.resume();
     };
   },
 };

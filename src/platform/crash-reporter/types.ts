@@ -7,8 +7,8 @@ export interface CrashReporter {
   /** Wraps the whole app. Returns `Root` unchanged if the reporter was not started. */
   wrap(Root: ComponentType): ComponentType;
   /**
-   * Pauses the replay and drops the records of touches, while the user enters a secret by touch or a camera's picture
-   * is on the screen. Returns the function that ends this.
+   * Pauses the replay, while the user enters a secret by touch or a camera's picture is on the screen. Returns the
+   * function that ends this.
    */
   lookAway(): () => void;
 }

@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { crashReporter } from '../crash-reporter';
 import type { WebView, WebViewProps } from './types';
 
 export type { WebPage, WebViewHandle } from './types';
@@ -78,6 +79,10 @@ export const webView: WebView = {
     useEffect(() => {
       onLoadStart?.();
     }, [content]);
+
+    // For the session replay, the crash reporter draws the screen once more each second. That is slow for a web page,
+    // which would stutter, and the replay would only show a box.
+    useEffect(() => crashReporter.lookAway(), []);
 
     return (
       // The window keeps its height when the keyboard opens, so the keyboard would cover the page's lower fields.
