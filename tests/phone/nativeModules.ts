@@ -41,7 +41,6 @@ export const nativeModules: Record<string, object> = {
   AudioWaveform: {
     preparePlayer: async () => '8000',
     stopRecording: async () => ['/cache/recording.m4a', '8000'],
-    extractWaveformData: async () => [[0.02, 0.12]],
   },
   DocumentScanner: {},
   FileReaderModule: {

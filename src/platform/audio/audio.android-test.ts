@@ -10,7 +10,6 @@ jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', ()
       stopPlayer: async () => true,
       preparePlayer: ({ path }: { path: string }) =>
         path.includes('broken') ? new Promise(() => {}) : Promise.resolve('12400'),
-      extractWaveformData: jest.fn(async () => [[0.1, Number.NaN]]),
       startRecording: async () => {
         startedAt = Date.now();
       },
@@ -21,6 +20,11 @@ jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', ()
     },
   };
 });
+
+const mockFiles: Record<string, number[]> = { '/data/cache/a b.m4a': [0.1, 0.3] };
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({ read: async (path: string) => mockFiles[path] }),
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -47,10 +51,7 @@ it('can stop a recording immediately, and reads its waveform by file path', asyn
   await jest.runAllTimersAsync();
   const recording = await stopping;
   expect(recording).toEqual({ uri: 'file:///data/cache/a%20b.m4a', durationMs: 1180 });
-  expect(await audio.waveformOf(recording.uri, 2)).toEqual([0.1]);
-  expect(AudioWaveform.extractWaveformData).toHaveBeenCalledWith(
-    expect.objectContaining({ path: '/data/cache/a b.m4a' }),
-  );
+  expect(await audio.waveformOf(recording.uri, 2)).toEqual([0.1, 0.3]);
 });
 
 it('rejects when the recorder never responds, and can record again afterwards', async () => {

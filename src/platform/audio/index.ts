@@ -6,6 +6,7 @@ import {
   NativeEvents,
   UpdateFrequency,
 } from '@simform_solutions/react-native-audio-waveform/lib/constants';
+import { requireOptionalNativeModule } from 'expo';
 import { DeviceEventEmitter, type EmitterSubscription } from 'react-native';
 import { inTime } from '../inTime';
 import type { AudioKit } from './types';
@@ -24,10 +25,7 @@ const RECORDER = {
  * recorder cannot start or stop.
  */
 const PATIENCE_MS = 5000;
-/**
- * react-native-audio-waveform 2.1 refuses to stop within the first half second and goes on recording. It also returns
- * no waveform for a file that is shorter than a second.
- */
+/** react-native-audio-waveform 2.1 refuses to stop within the first half second and goes on recording. */
 const SHORTEST_RECORDING_MS = 1200;
 const LOUDEST = 32_767;
 
@@ -35,7 +33,14 @@ const FILE = 'file://';
 /** react-native-audio-waveform 2.1 passes times as strings, and an unknown time as a negative number. */
 const timeOf = (value: unknown) => Math.max(Number(value) || 0, 0);
 
-let extractions = 0;
+/**
+ * The app's own native module, because react-native-audio-waveform 2.1 ends the app if it cannot read a file. The update
+ * service may deliver this bundle to an installed app that is older than the module.
+ */
+const reader = requireOptionalNativeModule<{ read(path: string, samples: number): Promise<number[]> }>(
+  'WaveformReader',
+);
+
 let recorder: { since: number; levels: EmitterSubscription } | undefined;
 
 export const audio: AudioKit = {
@@ -78,16 +83,7 @@ export const audio: AudioKit = {
     };
   },
 
-  waveformOf: async (uri, noOfSamples) => {
-    extractions += 1;
-    const [channel = []] = await AudioWaveform.extractWaveformData({
-      playerKey: `WaveformData_${extractions}`,
-      // `extractWaveformData` of react-native-audio-waveform 2.1 takes a plain path, not a `file://` URI.
-      path: decodeURI(uri.replace(FILE, '')),
-      noOfSamples,
-    });
-    return channel.filter(Number.isFinite);
-  },
+  waveformOf: async (uri, samples) => (await reader?.read(decodeURI(uri.replace(FILE, '')), samples)) ?? [],
 
   startRecording: async (onLevel) => {
     if (recorder) throw new Error('The recorder is in use');
