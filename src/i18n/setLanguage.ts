@@ -3,7 +3,8 @@ import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { direction } from '@/platform/direction';
 import { downloadAndSaveLanguage } from './serverTexts';
 
-const RESTART_DELAY = 100;
+/** The restart ends the process, but React Native and the push SDK need some time to store the new language. */
+const RESTART_DELAY = 1000;
 
 /** Restarts the app in another language. When the texts cannot be downloaded, it throws and changes nothing. */
 export async function setLanguage(code: string): Promise<void> {

@@ -6,6 +6,7 @@ import Constants from 'expo-constants';
 import type { ComponentType } from 'react';
 import type { AppPackage } from '@/platform/app-package/types';
 import type { BundleUpdates } from '@/platform/bundle-updates/types';
+import type { Restart } from '@/platform/restart/types';
 
 jest.setTimeout(120_000);
 
@@ -24,6 +25,7 @@ let manifest: object;
 let App: ComponentType;
 let bundleUpdates: BundleUpdates;
 let appPackage: AppPackage;
+let restart: Restart;
 
 beforeAll(async () => {
   server = createServer((_, response) => response.end(JSON.stringify(manifest))).listen(0);
@@ -33,6 +35,7 @@ beforeAll(async () => {
   ({ App } = require('@/app/App'));
   ({ bundleUpdates } = require('@/platform/bundle-updates'));
   ({ appPackage } = require('@/platform/app-package'));
+  ({ restart } = require('@/platform/restart'));
 });
 
 afterAll(() => {
@@ -63,9 +66,9 @@ describe.each(['root', 'splash screen'])('if the %s cannot be rendered', (part) 
   it('restarts with a new bundle, also with an optional one', async () => {
     const download = jest.fn().mockResolvedValue(undefined);
     jest.spyOn(bundleUpdates, 'find').mockResolvedValue({ isForced: false, download });
-    const restart = jest.spyOn(bundleUpdates, 'restart').mockResolvedValue();
+    const start = jest.spyOn(restart, 'now').mockResolvedValue();
     render(<App />);
-    await waitFor(() => expect(restart).toHaveBeenCalled(), SOON);
+    await waitFor(() => expect(start).toHaveBeenCalled(), SOON);
     expect(download).toHaveBeenCalled();
   });
 

@@ -1,8 +1,8 @@
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { restartApp } from '@/core/links/restartApp';
-import { appState } from '@/platform/app-state';
 import { bundleUpdates } from '@/platform/bundle-updates';
+import { foreground } from '@/platform/foreground';
 import { inTime } from '@/platform/inTime';
 import { checkBinaryUpdate, QUESTION_MS } from './checkBinaryUpdate';
 import { getUpdateState, type UpdateState } from './useUpdateStore';
@@ -34,20 +34,6 @@ async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
   }
 }
 
-/**
- * Resolves as soon as the app is in the foreground. Android 10 and newer ignore a restart in the background, and the
- * splash screen would wait for it forever.
- */
-const foreground = () =>
-  new Promise<void>((resolve) => {
-    if (appState.current !== 'background') return resolve();
-    const stop = appState.listen((state) => {
-      if (state === 'background') return;
-      stop();
-      resolve();
-    });
-  });
-
 /** Returns whether the app restarts. */
 async function runBundleUpdatePolicy(tell: Tell, screen: AbortSignal, isBroken: boolean): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-bundle'));
@@ -67,7 +53,7 @@ async function runBundleUpdatePolicy(tell: Tell, screen: AbortSignal, isBroken: 
     await foreground();
     if (screen.aborted) return false;
     tell(({ setPhase }) => setPhase('restarting'));
-    await restartApp(bundleUpdates.restart);
+    await restartApp();
     return true;
   } catch (error) {
     warn('[BundleUpdate] Bundle update check failed:', error);

@@ -3,6 +3,7 @@ import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { getWaitingLink } from '@/core/stores/deeplinks';
+import { foreground } from '@/platform/foreground';
 import { restart } from '@/platform/restart';
 
 const KEPT_LINK = 'keptLink';
@@ -16,11 +17,15 @@ function recoveryOnScreen(): string | null {
   return `brimora://guest/recovery-password/${encodeURIComponent(id)}/${encodeURIComponent(secret)}`;
 }
 
-/** Restarts the app. A link that no screen has followed yet is kept for the next start. */
-export function restartApp(start: () => void | Promise<void> = restart.now) {
+/**
+ * Restarts the app as soon as it is in the foreground, because Android 10 and newer ignore a restart in the background.
+ * A link that no screen has followed yet is kept for the next start.
+ */
+export async function restartApp() {
+  await foreground();
   const link = getWaitingLink() ?? recoveryOnScreen();
   if (link) GlobalStorageInstance.set(KEPT_LINK, link);
-  return start();
+  await restart.now();
 }
 
 /** Returns the link that `restartApp` has kept, and deletes it. */

@@ -154,7 +154,7 @@ test('a change to Arabic reuses stored texts that are up to date, and restarts t
   const { GlobalStorageInstance, setLanguage } = start({ ar: held }, { hash: 'held' });
   const { restart } = require('@/platform/restart') as typeof import('@/platform/restart');
   const restarted = new Promise<void>((resolve) => {
-    jest.spyOn(restart, 'now').mockImplementation(resolve);
+    jest.spyOn(restart, 'now').mockImplementation(async () => resolve());
   });
   await setLanguage('ar');
   await restarted;

@@ -1,4 +1,3 @@
-import { reloadAppAsync } from 'expo';
 import { File } from 'expo-file-system';
 import type { Restart } from '../restart/types';
 import type { BundleUpdates } from './types';
@@ -14,7 +13,6 @@ const mockLibrary = {
   reload: jest.fn(async () => {}),
 };
 jest.mock('@hot-updater/react-native', () => ({ HotUpdater: mockLibrary }));
-jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }));
 const mockStored = new Map<string, string>();
 jest.mock('../storage', () => ({
@@ -101,13 +99,10 @@ describe('an update server in wrong hands', () => {
     const repeated = await bundleUpdates.find();
     await expect(repeated?.download(() => {})).rejects.toThrow('Not newer');
 
-    const restarts = () =>
-      [mockLibrary.reload, reloadAppAsync].map((kind) => jest.mocked(kind).mock.calls.length);
-    restart.now();
-    expect(restarts()).toEqual([1, 0]);
+    // This function ends the process, and with it the download.
+    await restart.now();
+    expect(mockLibrary.reload).toHaveBeenCalled();
     first.arrive();
     await download;
-    restart.now();
-    expect(restarts()).toEqual([1, 1]);
   });
 });

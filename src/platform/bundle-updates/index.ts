@@ -1,6 +1,5 @@
 import { HotUpdater } from '@hot-updater/react-native';
 import { File, Paths } from 'expo-file-system';
-import { downloading, noteRestart } from '../restart';
 import { plainStorage } from '../storage';
 import type { BundleUpdates } from './types';
 
@@ -9,6 +8,8 @@ const CRASHED = 'crashedBundle';
 const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/;
 
 let isStarted = false;
+/** The id of the bundle that is being downloaded. */
+let downloading: string | undefined;
 let mayCrash: boolean | undefined;
 
 /**
@@ -47,15 +48,15 @@ export const bundleUpdates: BundleUpdates = {
       isForced: found.shouldForceUpdate,
       download: async (onProgress) => {
         // All downloads share a folder, so a second one could replace files that the first has already verified.
-        const isFirst = !downloading.id;
-        if (!isFirst && downloading.id !== found.id) throw new Error('Another bundle is on its way');
-        downloading.id = found.id;
+        const isFirst = !downloading;
+        if (!isFirst && downloading !== found.id) throw new Error('Another bundle is on its way');
+        downloading = found.id;
         const stop = HotUpdater.addListener('onProgress', ({ progress }) => onProgress(progress));
         try {
           if (!(await found.updateBundle())) throw new Error('The bundle was not taken');
         } finally {
           // The library can refuse the same bundle while its first download goes on.
-          if (isFirst) downloading.id = undefined;
+          if (isFirst) downloading = undefined;
           stop();
         }
       },
@@ -65,9 +66,5 @@ export const bundleUpdates: BundleUpdates = {
     // React asks again, because it renders once more before it lets an error end the app.
     mayCrash ??= isStarted && isOnTrial();
     return mayCrash;
-  },
-  restart: async () => {
-    noteRestart();
-    await HotUpdater.reload();
   },
 };

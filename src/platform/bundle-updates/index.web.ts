@@ -14,5 +14,4 @@ export const bundleUpdates: BundleUpdates = {
   start: () => {},
   find: async () => globalThis.device.bundle,
   isTakenBackByCrash: () => false,
-  restart: async () => location.reload(),
 };

@@ -15,6 +15,4 @@ export interface BundleUpdates {
    * anything. Never `true` in two starts with the same bundle.
    */
   isTakenBackByCrash(): boolean;
-  /** Restarts the app with the bundle that was downloaded last. */
-  restart(): Promise<void>;
 }

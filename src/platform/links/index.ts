@@ -3,7 +3,8 @@ import { takeRestarted } from '../restart';
 import type { Links } from './types';
 
 export const links: Links = {
-  // React Native 0.86 returns the link that started the process. After a restart of the bundle, that is an old link.
+  // React Native 0.86 returns the link that started the process. If hot-updater 0.36 cannot start a new process, it
+  // restarts only the script, and that link is an old one.
   initial: async () => (takeRestarted() ? null : Linking.getInitialURL()),
   listen: (onLink) => {
     const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));

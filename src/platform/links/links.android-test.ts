@@ -1,9 +1,7 @@
 import { Linking } from 'react-native';
-import { bundleUpdates } from '../bundle-updates';
 import { restart } from '../restart';
 import { links } from '.';
 
-jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 jest.mock('@hot-updater/react-native', () => ({ HotUpdater: { reload: jest.fn(async () => {}) } }));
 jest.mock('expo-crypto', () => ({ getRandomBytes: (length: number) => new Uint8Array(length) }));
 jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
@@ -22,10 +20,8 @@ jest.mock('react-native-mmkv', () => ({
 it('returns the link that started the process only once, even after the app restarts', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('brimora://promotions');
   expect(await links.initial()).toBe('brimora://promotions');
-  for (const startAnew of [restart.now, bundleUpdates.restart]) {
-    await startAnew();
-    expect(await links.initial()).toBeNull();
-  }
+  await restart.now();
+  expect(await links.initial()).toBeNull();
   // A restart is reported only once, so this call behaves as in a new process.
   expect(await links.initial()).toBe('brimora://promotions');
 });

@@ -1,27 +1,20 @@
 import { HotUpdater } from '@hot-updater/react-native';
-import { reloadAppAsync } from 'expo';
 import { plainStorage } from '../storage';
 import type { Restart } from './types';
 
 const RESTARTED = 'restarted';
 
-export const noteRestart = () => plainStorage.set(RESTARTED, 'yes');
-
-/** The id of the bundle that is being downloaded. */
-export const downloading: { id?: string } = {};
-
 export const restart: Restart = {
-  now: () => {
-    noteRestart();
-    // A download of hot-updater 0.36 survives a restart of the script alone, and could then replace files that the next
-    // download has already verified.
-    if (downloading.id) HotUpdater.reload();
-    else reloadAppAsync();
+  // This function of hot-updater 0.36 also works without any update. It restarts the whole process. If only the script
+  // were restarted, react-native-worklets 0.10 would end the app whenever something moves on the screen.
+  now: async () => {
+    plainStorage.set(RESTARTED, 'yes');
+    await HotUpdater.reload();
   },
 };
 
-/** Whether the bundle was restarted within a running process. Returns `true` only once for each restart. */
-export function takeRestarted(): boolean {
+/** Whether this is the first start after a restart. Returns `true` only once for each restart. */
+export function takeRestarted() {
   const isRestarted = plainStorage.get(RESTARTED) !== undefined;
   plainStorage.remove(RESTARTED);
   return isRestarted;

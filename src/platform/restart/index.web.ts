@@ -1,3 +1,3 @@
 import type { Restart } from './types';
 
-export const restart: Restart = { now: () => location.reload() };
+export const restart: Restart = { now: async () => location.reload() };

@@ -1,4 +1,4 @@
 export interface Restart {
-  /** Restarts the app. The storages keep their contents. */
-  now(): void;
+  /** Restarts the app, which has to be in the foreground. The storages keep their contents. */
+  now(): Promise<void>;
 }

@@ -1,0 +1,12 @@
+import { appState } from './app-state';
+
+/** Resolves as soon as the app is in the foreground. */
+export const foreground = () =>
+  new Promise<void>((resolve) => {
+    if (appState.current !== 'background') return resolve();
+    const stop = appState.listen((state) => {
+      if (state === 'background') return;
+      stop();
+      resolve();
+    });
+  });
