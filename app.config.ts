@@ -106,6 +106,7 @@ const config: ExpoConfig = {
     ['./plugins/withOwnActivity', NAME],
     './plugins/withOwnPressesOnly',
     './plugins/withOwnWebView',
+    './plugins/withUncutTexts',
     ['./plugins/withUncompressedFiles', ['Regula/faceSdkResource.dat']],
     'expo-localization',
     [

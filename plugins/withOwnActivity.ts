@@ -9,6 +9,9 @@ const changes = (name: string) => [
     `// The system keeps the link that started the app, and passes it again when it restores the app.
     val isBroughtBack = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isBroughtBack) intent.data = null
+    // With the listener of expo-splash-screen 57, Android 12 and 13 keep the splash screen for good, or end the app, if the
+    // user leaves while the app starts.
+    if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()
     super.onCreate(null)`,
   ] as const,
   [
@@ -18,6 +21,40 @@ const changes = (name: string) => [
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
+  }
+
+  // Android replaces the activity when the font size or the display size changes. Expo 57 reports the end of the old one
+  // too late, and the camera and the gallery would never open again.
+  override fun onDestroy() {
+    super.onDestroy()
+    (application as com.facebook.react.ReactApplication).reactHost?.onHostDestroy(this)
+  }
+
+  // React Native 0.86 can end the app when one of two fingers leaves a page that scrolls.
+  override fun dispatchTouchEvent(event: android.view.MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (error: IllegalArgumentException) {
+      if (error.message?.contains("pointerIndex") != true) throw error
+      true
+    }
+
+  // On some phones, the document scanner is missing. react-native-document-scanner-plugin 2.0 does not expect that, and
+  // the app would end. After this exception, the scan counts as cancelled.
+  override fun startIntentSenderForResult(
+    sender: android.content.IntentSender,
+    code: Int,
+    data: android.content.Intent?,
+    mask: Int,
+    flags: Int,
+    extraFlags: Int,
+    options: Bundle?,
+  ) {
+    try {
+      super.startIntentSenderForResult(sender, code, data, mask, flags, extraFlags, options)
+    } catch (error: android.content.ActivityNotFoundException) {
+      throw android.content.IntentSender.SendIntentException(error)
+    }
   }
 `,
   ] as const,

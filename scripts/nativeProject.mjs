@@ -96,6 +96,8 @@ const ALWAYS = [
   [PROPERTIES, 'onesignal.disableLocation=true'],
   [PROPERTIES, 'reactNativeArchitectures=armeabi-v7a,arm64-v8a\n'],
   ['android/app/src/main/res/drawable/ic_stat_onesignal_default.xml', '<vector'],
+  // Without this item, Vietnamese titles lose their last word.
+  ['android/app/src/main/res/values/styles.xml', '<item name="android:useBoundsForWidth"'],
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'String = "BrimoraApp"'],
   // Without this call, a link is lost if the system has ended the app.
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'setIntent(intent)'],

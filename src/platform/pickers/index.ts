@@ -3,6 +3,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { appState } from '../app-state';
 import { files } from '../files';
 import { askPermission, inTurn } from '../permissions';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
@@ -68,14 +69,21 @@ export const pickers: Pickers = {
     await askForCamera();
     // react-native-document-scanner-plugin 2.0 looks up its native module on import, so it is imported only here.
     const library: typeof import('react-native-document-scanner-plugin') = require('react-native-document-scanner-plugin');
-    const { scannedImages } = await library.default.scanDocument({
+    let hasOpened = false;
+    const stop = appState.listen((state) => {
+      hasOpened ||= state === 'background';
+    });
+    const scan = library.default.scanDocument({
       maxNumDocuments: 1,
       croppedImageQuality: SCAN_QUALITY,
       // react-native-document-scanner-plugin 2.0 applies the quality only to base64 results.
       responseType: library.ResponseType.Base64,
     });
+    const { scannedImages } = await scan.finally(stop);
     files.remove(cached(SCANNER_FOLDER).uri);
     const page = scannedImages?.at(-1);
+    // A scanner that is missing on the phone also counts as closed (`plugins/withOwnActivity.ts`).
+    if (!page && !hasOpened) throw new Error('The scanner did not open');
     if (!page) return null;
     const copy = newCopy();
     // react-native-document-scanner-plugin 2.0 puts line breaks into its base64.

@@ -1,9 +1,15 @@
 import { keepLocalCopy, pick } from '@react-native-documents/picker';
 import { Directory, File, Paths } from 'expo-file-system';
+import { AppState, PermissionsAndroid } from 'react-native';
 import { pickers } from '.';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'own-name' }));
 jest.mock('@react-native-documents/picker', () => ({ pick: jest.fn(), keepLocalCopy: jest.fn() }));
+const mockScan = jest.fn();
+jest.mock('react-native-document-scanner-plugin', () => ({
+  default: { scanDocument: mockScan },
+  ResponseType: {},
+}));
 
 function cache(folder: string, name: string) {
   new Directory(Paths.cache, folder).create({ idempotent: true });
@@ -37,4 +43,16 @@ it('never names a copy as another app wants, and deletes the copies that the lib
   pickers.discard({ uri: cache('other', 'kept') });
   pickers.discardAll();
   expect(everything()).toEqual(['kept']);
+});
+
+it('takes a scan without a page for a closed scanner only if the scanner has covered the app', async () => {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  mockScan.mockResolvedValue({ status: 'cancel' });
+  await expect(pickers.scan()).rejects.toThrow('The scanner did not open');
+
+  mockScan.mockImplementation(async () => {
+    jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
+    return { status: 'cancel' };
+  });
+  expect(await pickers.scan()).toBeNull();
 });
