@@ -9,35 +9,32 @@ const SERVICE = /^https:\/\/[^/]*stream-io[^/]*(?:\/video)?([^?]*)/;
 const CALLER = { id: '72', name: 'Hugo Haddad', image: 'https://somewhere.example/huge.svg' };
 const INCOMING = ['brimora-1', 'brimora-9'];
 
-let socket: Socket | undefined;
+let socketId = 0;
 let user = { id: '' };
 
-class Socket {
-  readonly OPEN = 1;
-  readyState = 1;
-  onopen?: () => void;
-  onmessage?: (event: { data: string }) => void;
-  onclose?: (event: { code: number }) => void;
+/** Tells React Native's `WebSocket` what happens to the current connection. */
+const tellSocket = (event: 'Open' | 'Message' | 'Closed' | 'Failed', news: object = {}, id = socketId) =>
+  DeviceEventEmitter.emit(`websocket${event}`, { id, ...news });
 
-  constructor() {
-    socket = this;
-    setTimeout(() => this.onopen?.());
-  }
+const receive = (event: object, id?: number) =>
+  tellSocket('Message', { type: 'text', data: JSON.stringify(event) }, id);
 
-  receive = (event: object) => this.onmessage?.({ data: JSON.stringify(event) });
-
-  send(text: string) {
+Object.assign(NativeModules.WebSocketModule, {
+  connect: (_url: string, _protocols: unknown, _options: unknown, id: number) => {
+    socketId = id;
+    const fate = callWire.connecting.shift();
+    if (fate !== 'is never answered')
+      setTimeout(() => tellSocket(fate ? 'Failed' : 'Open', {}, id), fate ? 1000 : 0);
+  },
+  send: (text: string, id: number) => {
     const { user_details } = JSON.parse(text);
     user = user_details ?? user;
     const type = user_details ? 'connection.ok' : 'health.check';
-    setTimeout(() => this.receive({ type, connection_id: 'connection', me: user }));
-  }
-
-  close() {
-    this.readyState = 3;
-    this.onclose?.({ code: 1000 });
-  }
-}
+    setTimeout(() => receive({ type, connection_id: 'connection', me: user }, id));
+  },
+  close: (code: number, reason: string, id: number) =>
+    setTimeout(() => tellSocket('Closed', { code, reason }, id)),
+});
 
 const callOf = (id: string) => ({
   call: {
@@ -67,11 +64,13 @@ export const callWire = {
   fate: {} as object,
   /** How long an incoming call may ring. With 0 it rings until something happens. */
   ringsForMs: 0,
+  /** What becomes of the next attempts to connect. Those after them succeed. */
+  connecting: [] as ('fails' | 'is never answered')[],
   /** Breaks the connection, after which video-react-native-sdk reconnects. */
-  cut: () => socket?.onclose?.({ code: 1006 }),
+  cut: () => tellSocket('Failed'),
   /** Sends the app an event about a call. */
   tell: (type: string, id = 'brimora-1') =>
-    socket?.receive({
+    receive({
       type,
       call_cid: `default:${id}`,
       created_at: '2026-03-05T10:30:00Z',
@@ -99,7 +98,8 @@ NativeModules.Networking.sendRequest = (
 
 const { fetch: fetchOthers } = globalThis;
 Object.assign(globalThis, {
-  WebSocket: Socket,
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: a global on a phone, which React Native does not export
+  WebSocket: require('react-native/Libraries/WebSocket/WebSocket').default,
   // @stream-io/video-react-native-sdk sends this request to find the nearest server of the call service.
   fetch: async (...request: Parameters<typeof fetch>) =>
     SERVICE.test(String(request[0]))

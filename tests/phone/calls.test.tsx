@@ -28,6 +28,9 @@ const RING = {
 };
 const token = `a.${Buffer.from('{"user_id":"71"}').toString('base64url')}.c`;
 
+/** The notifications that reach notifee. `src/platform/calls` may replace the function itself when it loads the SDK. */
+const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('');
+
 let client: CallClient;
 
 async function connect() {
@@ -57,7 +60,9 @@ function become(call: Call, state: 'joining' | 'joined') {
 const push = (data: object) => jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
 
 afterEach(async () => {
+  jest.useRealTimers();
   await client?.disconnect();
+  shown.mockClear();
   callWire.requests = [];
   callWire.refused = undefined;
   callWire.fate = {};
@@ -65,7 +70,6 @@ afterEach(async () => {
 });
 
 it('loads the SDK only for the push of a call, which rings and can be declined from its notification', async () => {
-  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('');
   jest.spyOn(notifee, 'getNotificationSettings').mockResolvedValue({ authorizationStatus: 1 } as never);
   const onEvent = jest.spyOn(notifee, 'onBackgroundEvent');
   const heard: string[] = [];
@@ -176,7 +180,6 @@ it.each([
   ['cancelled by its caller', { session: { ...session, rejected_by: { 72: LATE } } }],
   ['missed', { session: { ...session, missed_by: { 71: LATE } } }],
 ])('does not ring for a call that was %s before its push arrived', async (_, fate) => {
-  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.fate = fate;
   await push(RING);
@@ -196,6 +199,24 @@ it('stops ringing for a call that ends while the connection is down', async () =
   await waitFor(() => expect(client.state.getState().calls).toEqual([]));
 });
 
+it.each<[string, 'fails' | 'is never answered', () => unknown, number]>([
+  ['is sent after an attempt that fails', 'fails', () => {}, 1],
+  ['is sent after an attempt that is never answered', 'is never answered', () => {}, 1],
+  ['ends when the client disconnects', 'is never answered', () => client.disconnect(), 0],
+])('places a call while the connection is being restored: the request %s', async (_, fate, act, sent) => {
+  await connect();
+  jest.useFakeTimers();
+  callWire.connecting = [fate];
+  callWire.cut();
+  await waitFor(() => expect(callWire.connecting).toEqual([]));
+  const settled = jest.fn();
+  client.newCall('brimora-8').ring(['71', '72']).then(settled, settled);
+  await jest.advanceTimersByTimeAsync(100);
+  act();
+  await waitFor(() => expect(settled).toHaveBeenCalled(), { timeout: 30_000 });
+  expect(callWire.requests).toHaveLength(sent);
+});
+
 it.each([
   ['at once', () => callWire.tell('call.accepted')],
   ['only when the ringing times out', () => {}],
@@ -212,6 +233,25 @@ it.each([
   expect(callWire.requests.map(({ path }) => path)).not.toContain('/call/default/brimora-1/reject');
 });
 
+it.each([
+  ['everything', /brimora-1/, ['']],
+  ['the decline', /reject$/, ['', '/reject']],
+])('stops ringing in time although %s fails', async (_, refused, requests) => {
+  await connect();
+  callWire.ringsForMs = 500;
+  callWire.refused = refused;
+  callWire.tell('call.created');
+  callWire.tell('call.ring');
+  await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
+  const call = callAt(0);
+  await waitFor(() => expect(client.state.getState().calls).toEqual([]));
+  // The user may have answered on another phone, and the screen must not end the call there.
+  expect(call.state.getState()).toMatchObject({ phase: 'left', isElsewhere: true });
+  expect(callWire.requests.map(({ path }) => path)).toEqual(
+    requests.map((request) => `/call/default/brimora-1${request}`),
+  );
+});
+
 it('keeps a call that is answered here while its ringing times out', async () => {
   await connect();
   callWire.ringsForMs = 500;
@@ -226,7 +266,6 @@ it('keeps a call that is answered here while its ringing times out', async () =>
 });
 
 it('does not ring for a call that was accepted here before its push arrived', async () => {
-  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));
@@ -239,6 +278,16 @@ it('does not ring for a call that was accepted here before its push arrived', as
   expect(shown).not.toHaveBeenCalled();
   expect(client.state.getState().calls).toEqual([call]);
   expect(call.state.getState().isElsewhere).toBe(false);
+});
+
+it('rings without a foreground service when Android forbids it', async () => {
+  await connect();
+  shown.mockRejectedValueOnce(new Error('startForegroundService() not allowed'));
+  await push(RING);
+  expect(shown.mock.calls).toMatchObject([
+    [{ android: { asForegroundService: true } }],
+    [{ id: RING.call_cid, android: { asForegroundService: false, loopSound: true } }],
+  ]);
 });
 
 it('does not bring back a missed call when the app is opened', async () => {
@@ -298,7 +347,6 @@ it('switches the audio device only for a different choice, and returns to the he
 });
 
 it('neither rings for nor joins a second call until the first has ended', async () => {
-  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   const second = { ...RING, call_cid: 'default:brimora-9' };
   const ringing = () => shown.mock.calls.map(([{ id }]) => id);
   await connect();
@@ -318,7 +366,6 @@ it('neither rings for nor joins a second call until the first has ended', async 
 });
 
 it('rings for a new call although the end of the previous one was never reported', async () => {
-  const shown = jest.spyOn(notifee, 'displayNotification').mockResolvedValue('').mockClear();
   await connect();
   callWire.tell('call.ring');
   await waitFor(() => expect(client.state.getState().calls).toHaveLength(1));

@@ -1,5 +1,5 @@
 // Everything that uses the call service's library, @stream-io/video-react-native-sdk. Android only.
-import { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
+import notifee, { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
 import {
   CallingState,
   firebaseDataHandler,
@@ -33,6 +33,18 @@ import type {
 // react-native-webrtc 137.2 requests permissions itself, and must wait its turn like every other request.
 PermissionsAndroid.request = askPermission;
 
+// video-react-native-sdk 1.31 rings through a foreground service. Android forbids it if the battery use of the app is
+// restricted, or if the push came with a lowered priority, and notifee 9.1 then shows nothing.
+const { displayNotification } = notifee;
+notifee.displayNotification = (notification) =>
+  displayNotification(notification).catch((error) => {
+    if (!notification.android?.asForegroundService) throw error;
+    return displayNotification({
+      ...notification,
+      android: { ...notification.android, asForegroundService: false },
+    });
+  });
+
 const PHASES: Partial<Record<CallingState, CallPhase>> = {
   [CallingState.UNKNOWN]: 'idle',
   [CallingState.IDLE]: 'idle',
@@ -45,13 +57,14 @@ const PHASES: Partial<Record<CallingState, CallPhase>> = {
 function stateOf(
   { state, microphone, camera, isCreatedByMe, currentUserId: own = '' }: SdkCall,
   isAnsweredHere: boolean,
+  mayBeElsewhere: boolean,
 ): CallState {
   const other = isCreatedByMe ? state.members.find(({ user_id }) => user_id !== own)?.user : state.createdBy;
   const startedAt = state.session?.started_at;
   return {
     phase: PHASES[state.callingState] ?? 'reconnecting',
     isOwn: Boolean(isCreatedByMe),
-    isElsewhere: !isAnsweredHere && Boolean(state.session?.accepted_by[own]),
+    isElsewhere: !isAnsweredHere && (mayBeElsewhere || Boolean(state.session?.accepted_by[own])),
     other: other && { id: other.id, name: other.name },
     startedAt: startedAt ? Date.parse(startedAt) : undefined,
     isMicrophoneOn: microphone.state.optimisticStatus === 'enabled',
@@ -77,10 +90,11 @@ class ServiceCall implements Call {
   readonly state;
   private isAnsweredHere = false;
   private isGivenUp = false;
+  private mayBeElsewhere = false;
 
   constructor(readonly sdk: SdkCall) {
     this.id = sdk.id;
-    this.state = createStore(() => stateOf(sdk, this.isAnsweredHere));
+    this.state = createStore(() => stateOf(sdk, this.isAnsweredHere, this.mayBeElsewhere));
     // An incoming call gets microphone and camera only when it is joined. video-react-native-sdk 1.31 would request
     // their permissions before the call rings, and delay the ringing.
     const { applyDeviceConfig, join, leave } = sdk;
@@ -93,14 +107,20 @@ class ServiceCall implements Call {
       await join(options);
     };
     // video-react-native-sdk 1.31 declines a call that has rung for too long. If this phone was offline, it may not know
-    // yet that the user has answered on another one, and declining would end the call there.
+    // yet that the user has answered on another one, and declining would end the call there. If it still is offline, the
+    // call is only left, because Android ends an app that goes on ringing.
     sdk.leave = async (options) => {
-      if (options?.reason === 'timeout') {
-        await sdk.get().catch(() => {});
-        // The user may have answered here in the meantime.
-        if (sdk.state.callingState !== CallingState.RINGING) return;
+      if (options?.reason !== 'timeout') return leave(options);
+      // The user may have answered here in the meantime.
+      const isRinging = () => sdk.state.callingState === CallingState.RINGING;
+      try {
+        await sdk.get();
+        if (isRinging()) await leave(options);
+      } catch {
+        // Otherwise the screen would end the call for all, as soon as there is a connection.
+        this.mayBeElsewhere = !sdk.isCreatedByMe;
+        if (isRinging()) await leave({ reject: false });
       }
-      await leave(options);
     };
     // video-react-native-sdk 1.31 would listen to a microphone that is off, for a "you are muted" hint that we do not
     // show.
@@ -122,7 +142,7 @@ class ServiceCall implements Call {
     });
     const update = () => {
       this.isAnsweredHere ||= sdk.state.callingState === CallingState.JOINING;
-      this.state.setState(stateOf(sdk, this.isAnsweredHere));
+      this.state.setState(stateOf(sdk, this.isAnsweredHere, this.mayBeElsewhere));
     };
     // No unsubscribing is needed, because these observables belong to the call and are released with it.
     for (const source of sources) source.subscribe(update);
@@ -160,6 +180,20 @@ function callOf(sdk: SdkCall): Call {
   return call;
 }
 
+const ANSWER_TIMEOUT_MS = 15_000;
+
+/**
+ * Breaks off if the service does not answer. React Native 0.86 would wait without a limit, and all requests of
+ * video-react-native-sdk 1.31 with it.
+ */
+class ServiceSocket extends WebSocket {
+  constructor(url: string | URL) {
+    super(url);
+    const timer = setTimeout(() => this.onclose?.({ code: 1006 } as CloseEvent), ANSWER_TIMEOUT_MS);
+    this.addEventListener('message', () => clearTimeout(timer));
+  }
+}
+
 class ServiceClient implements CallClient {
   readonly sdk;
   readonly state = createStore<ClientState>(() => ({ status: 'connecting', calls: [] }));
@@ -177,8 +211,22 @@ class ServiceClient implements CallClient {
         // Only the message: video-react-native-sdk 1.31 also passes the whole failed request, token included.
         logger: (_level, message) => console.warn('[Call service]', message),
         onConnectUserError: () => setState({ status: 'failed' }),
+        WebSocketImpl: ServiceSocket,
       },
     });
+    // In video-react-native-sdk 1.31, a request that waits for a connection would wait for good if that one fails. After
+    // the rejection it waits for the next one.
+    const { streamClient } = this.sdk;
+    const { _setupConnectionIdPromise: awaitConnection, disconnectUser } = streamClient;
+    const giveUp = () => streamClient.rejectConnectionId?.(new Error('The connection has failed'));
+    streamClient._setupConnectionIdPromise = () => {
+      giveUp();
+      awaitConnection();
+    };
+    streamClient.disconnectUser = (timeout) => {
+      giveUp();
+      return disconnectUser(timeout);
+    };
     this.sdk.state.connectedUser$.subscribe((connected) => {
       if (connected) setState({ status: 'connected' });
     });
