@@ -27,6 +27,16 @@ allprojects {
       }
     }
   }
+  // The identity or the liveness service may bring OkHttp 5, with which React Native 0.86 fails at its first request.
+  configurations.all {
+    resolutionStrategy.eachDependency {
+      if (it.requested.group == 'com.squareup.okhttp3') {
+        // Version 5 has these two packages in place of one.
+        def name = it.requested.name.replaceAll('okhttp-(jvm|android)', 'okhttp')
+        it.useTarget("com.squareup.okhttp3:$name:4.12.0")
+      }
+    }
+  }
 }
 
 `;

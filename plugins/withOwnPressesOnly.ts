@@ -1,6 +1,7 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+const { addMetaDataItemToMainApplication, ensureToolsAvailable, getMainApplicationOrThrow } =
+  AndroidConfig.Manifest;
 
 /** The activities in which libraries receive presses on notifications. */
 const RECEIVERS = [
@@ -22,6 +23,8 @@ const withOwnPressesOnly: ConfigPlugin = (config) =>
     ensureToolsAvailable(written.modResults);
     const application = getMainApplicationOrThrow(written.modResults);
     application.activity = [...(application.activity ?? []), ...RECEIVERS.map(($) => ({ $ }))];
+    // Otherwise the push service opens a message's link itself, and the app opens it once more.
+    addMetaDataItemToMainApplication(application, 'com.onesignal.suppressLaunchURLs', 'true');
     return written;
   });
 

@@ -21,7 +21,9 @@ function secureStore<Result>(use: () => Result): Result | undefined {
 
 /** The key is created once on this phone, and stored only in its secure store. */
 function encryptionKey(): string {
-  const stored = secureStore(() => SecureStore.getItem(KEY_NAME));
+  const read = () => secureStore(() => SecureStore.getItem(KEY_NAME));
+  // On some phones, a read sometimes fails and succeeds right afterwards.
+  const stored = read() ?? read() ?? read();
   if (stored) return stored;
   // The old data cannot be decrypted without the lost key, so the user has to sign in again.
   deleteMMKV(ENCRYPTED);

@@ -9,6 +9,7 @@ import expo.modules.core.interfaces.Package
 import java.io.IOException
 import java.net.Socket
 import java.net.SocketTimeoutException
+import java.util.concurrent.TimeUnit
 import okhttp3.Connection
 import okhttp3.Interceptor
 import okhttp3.Protocol
@@ -65,7 +66,7 @@ private fun Socket.hasEnded() =
 
 /**
  * OkHttp checks a connection only after ten idle seconds, but many servers close theirs after five. HTTP/2 needs no
- * check, because OkHttp always knows the state of such a connection.
+ * check, because OkHttp notices when such a connection is closed.
  */
 private fun Connection.hasEnded() = protocol() == Protocol.HTTP_1_1 && socket().hasEnded()
 
@@ -96,7 +97,13 @@ class SendOncePackage : Package {
               // hold up a payment. React Native cancels requests through this dispatcher, so it is not replaced.
               val dispatcher = it.build().dispatcher
               dispatcher.maxRequestsPerHost = dispatcher.maxRequests
-              it.addInterceptor(sendOnce).addNetworkInterceptor(watchSending)
+              it
+                .addInterceptor(sendOnce)
+                .addNetworkInterceptor(watchSending)
+                // All requests to a host share one HTTP/2 connection. If it dies without being closed, OkHttp would go
+                // on using it, and nothing would load until the app is ended. A shorter interval would cut off slow
+                // uploads, and payments whose answer comes after a tunnel.
+                .pingInterval(60, TimeUnit.SECONDS)
             },
           )
       },
