@@ -15,8 +15,10 @@ import com.facebook.react.bridge.ReactApplicationContext
 import com.facebook.react.uimanager.ThemedReactContext
 import com.facebook.react.uimanager.ViewManager
 import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewClient
 import com.reactnativecommunity.webview.RNCWebViewManager
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl
+import com.reactnativecommunity.webview.RNCWebViewWrapper
 
 /**
  * Denies pages the camera, the microphone and the location. The client of react-native-webview 13.16, which gets all
@@ -45,6 +47,17 @@ private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeCl
   override fun onHideCustomView() = theirs.onHideCustomView()
 }
 
+private val PAGE = Regex("(https?|about|blob|data):.*", RegexOption.IGNORE_CASE)
+
+/**
+ * react-native-webview 13.16 asks the script whether an address may load, and loads it if no answer comes within a quarter
+ * of a second. The address of another app, such as a bank's, would then replace the page by an error.
+ */
+private class OwnViewClient : RNCWebViewClient() {
+  override fun shouldOverrideUrlLoading(view: WebView, url: String) =
+    super.shouldOverrideUrlLoading(view, url) || !PAGE.matches(url)
+}
+
 private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
   private var theirs: WebChromeClient? = null
 
@@ -61,6 +74,10 @@ private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
 private class OwnWebViewManager : RNCWebViewManager() {
   override fun createViewInstance(context: ThemedReactContext) =
     RNCWebViewManagerImpl(true).createViewInstance(context, OwnWebView(context))
+
+  override fun addEventEmitters(context: ThemedReactContext, view: RNCWebViewWrapper) {
+    view.webView.webViewClient = OwnViewClient()
+  }
 }
 
 /**
