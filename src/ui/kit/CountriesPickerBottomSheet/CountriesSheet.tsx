@@ -29,9 +29,10 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
   const [search, setSearch] = useState('');
   const sheet = useSheet(ref);
 
+  // Not `toLocaleLowerCase`: Android searches 800 locales for each call, and the registration would stand still.
   const found = useMemo(() => {
-    const sought = search.toLocaleLowerCase('en');
-    return countries?.filter(({ name }) => name.toLocaleLowerCase('en').includes(sought)) ?? [];
+    const sought = search.toLowerCase();
+    return countries?.filter(({ name }) => name.toLowerCase().includes(sought)) ?? [];
   }, [countries, search]);
 
   const pick = (country: Country) => {

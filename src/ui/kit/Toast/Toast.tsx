@@ -29,7 +29,12 @@ export function Toast({ text1, text2, icon, hide, props, containerStyle }: Toast
           <Text style={styles.title}>{text1}</Text>
           {text2 ? <Text style={styles.subtitle}>{text2}</Text> : null}
           {props?.buttonText ? (
-            <Pressable accessibilityRole="button" style={styles.button} onPress={props.onButtonPress}>
+            <Pressable
+              accessibilityRole="button"
+              cancelable={false}
+              style={styles.button}
+              onPress={props.onButtonPress}
+            >
               <Text style={styles.buttonText}>{props.buttonText}</Text>
             </Pressable>
           ) : null}
@@ -38,6 +43,8 @@ export function Toast({ text1, text2, icon, hide, props, containerStyle }: Toast
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('tickets:close.close')}
+        // react-native-toast-message 2.5 takes a press for a swipe as soon as the finger moves by more than two points.
+        cancelable={false}
         style={styles.close}
         onPress={hide}
       >
