@@ -60,7 +60,8 @@ const STOP_SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 async function install() {
   if (installed()) return;
   console.log('Installing the packages …');
-  const args = ['ci', '--include=dev', '--no-audit', '--no-fund'];
+  // The first three undo settings of the machine that would leave packages out.
+  const args = ['ci', '--include=dev', '--include=peer', '--no-legacy-peer-deps', '--no-audit', '--no-fund'];
   const npm = spawn('npm', args, { cwd: root, stdio: 'inherit' });
   // Otherwise npm would go on for most of a minute to remove what it has installed, and disturb the next try.
   const stop = () => {

@@ -32,6 +32,8 @@ it.each([
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
   // The backend adds members.
+  [{ ...account, numberOfActiveInvestors: 0 }, 'account', 'Standard (812)', 'EUR'],
+  [{ ...wallet('primary'), needWithdrawalBankApproval: false }, 'wallet', 'Wallet', 'USD'],
   [
     { ...strategy, numberOfActiveInvestors: 0, displayName: 'New', isDemo: false, availableInUsd: 1 },
     'strategy',

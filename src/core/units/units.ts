@@ -16,10 +16,12 @@ export enum FinancialUnitTypes {
 
 /**
  * The backend may add members to any record, such as a `displayName` to strategies. That must not turn the record into
- * another kind, because the money would go elsewhere. No other records have these two members.
+ * another kind, because the money would go elsewhere. Strategies and payment methods are known by these two members, and
+ * have no balance.
  */
 const hasInvestors = (unit: FinancialUnit) => 'numberOfActiveInvestors' in unit;
-const isOffered = (unit: FinancialUnit) => hasInvestors(unit) || 'needWithdrawalBankApproval' in unit;
+const isOffered = (unit: FinancialUnit) =>
+  (hasInvestors(unit) || 'needWithdrawalBankApproval' in unit) && !('balance' in unit);
 
 export const isAccount = (unit: FinancialUnit): unit is MetaAccount => 'isDemo' in unit && !isOffered(unit);
 

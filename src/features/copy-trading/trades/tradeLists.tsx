@@ -10,6 +10,7 @@ import {
   type Paging,
   QueryView,
   type Read,
+  Spinner,
   Text,
   useExistingPage,
   usePaging,
@@ -119,7 +120,11 @@ function TradePages<Trade>({
   return (
     <Box>
       <Box gap="s12">
-        <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
+        <QueryView
+          query={query}
+          empty={query.isPlaceholderData ? <Spinner /> : <NoData />}
+          isEmpty={({ items }) => items.length === 0}
+        >
           {({ items }) => children(items)}
         </QueryView>
         {query.isPlaceholderData ? <ListLoading /> : null}

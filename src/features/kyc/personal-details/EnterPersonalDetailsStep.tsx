@@ -41,10 +41,12 @@ export function EnterPersonalDetailsStep({
 
   // The name that the user has saved here, if they left the wizard before its end. It stays in the cache, because a
   // later read may fail.
-  const saved = profile.useGetSingleQuery({ query: { gcTime: Number.POSITIVE_INFINITY } });
+  const saved = profile.useGetSingleQuery({
+    query: { staleTime: 0, refetchOnWindowFocus: 'always', gcTime: Number.POSITIVE_INFINITY },
+  });
   const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
   /** "Next" would replace the saved name, which has not arrived yet, by the name of the sign-up. */
-  const isPremature = fullName === knownName && saved.isLoading;
+  const isPremature = fullName === knownName && saved.isFetching && !saved.isError;
   useEffect(() => {
     // A name that the user has typed stays, also when they come back from a later step.
     if (!knownName || getFieldState('fullName').isDirty) return;

@@ -61,7 +61,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     const latestBonus = bonuses.data.find(({ id }) => id === bonus.id);
     if (!latestBonus || hasNewBonusTerms(latestBonus, bonus)) return true;
     const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
-    return creditOf(latestBonus) !== creditOf(bonus);
+    return isNoticeable(creditOf(latestBonus), creditOf(bonus));
   }
 
   return {
