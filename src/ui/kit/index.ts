@@ -59,6 +59,7 @@ export { KeyboardAvoidingContainer, KeyboardStickyContainer } from './KeyboardCo
 export { LanguagesListModal } from './LanguagesListModal';
 export { LanguagesSelection } from './LanguagesSelection';
 export { LargeAccountCard, LargeAccountCardInfo } from './LargeAccountCard';
+export { List } from './List';
 export { ListItemSwipeable, useSwipeableList } from './ListItemSwipeable';
 export { FailedTerms, LoadingFailed } from './LoadingFailed';
 export { LoadingOverlay } from './LoadingOverlay';

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import type { PagedResult } from '@/core/http/types';
@@ -9,6 +9,7 @@ import {
   FetchingOverlay,
   Icon,
   type IconName,
+  List,
   Pagination,
   type Paging,
   PullToRefresh,
@@ -73,7 +74,7 @@ export function RecyclingListWithPagination<Item>({
   return (
     <>
       <Box flex={1}>
-        <FlashList
+        <List
           // Remounts the list for each page, so that it starts at the top.
           key={`${paging.skip} ${paging.take}`}
           {...list}

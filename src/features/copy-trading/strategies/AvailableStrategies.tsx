@@ -1,10 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { api, type CtRatingFilter } from '@/api';
 import { useDebounce } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, Pagination, QueryView, SearchInput, Text, useExistingPage } from '@/ui/kit';
+import { Box, List, Pagination, QueryView, SearchInput, Text, useExistingPage } from '@/ui/kit';
 import { CURVE_WIDTH } from '../charts/AvailableStrategyChart';
 import { NoData } from '../components/emptyStates';
 import { FILTER_DELAY } from '../terms';
@@ -55,7 +54,7 @@ export function AvailableStrategies() {
 
   return (
     <Box flex={1}>
-      <FlashList
+      <List
         data={data?.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AvailableStrategyItem item={item} />}

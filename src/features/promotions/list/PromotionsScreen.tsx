@@ -1,11 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { api, type BonusProgram, type BonusProgramToUser } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
 import { useListResetKey } from '@/core/stores/listResets';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, combineQueries, EmptyState, Icon, QueryView, Tab } from '@/ui/kit';
+import { Box, combineQueries, EmptyState, Icon, List, QueryView, Tab } from '@/ui/kit';
 import { TabScreen } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
@@ -49,7 +48,7 @@ function Promotions() {
 
   return (
     <TabScreen title={t('headerTitle')}>
-      <FlashList
+      <List
         data={shown}
         keyExtractor={({ bonusProgram, voucher }, index) => `${bonusProgram.id} ${voucher?.id} ${index}`}
         getItemType={(item) => (isVoucher(item) ? 'voucher' : 'bonus')}

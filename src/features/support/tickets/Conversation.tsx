@@ -1,11 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { TicketCommentRecord } from '@/api';
 import { usePullToRefresh } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { formatDateUtc } from '@/core/utils';
-import { Box, Separator, Text } from '@/ui/kit';
+import { Box, List, Separator, Text } from '@/ui/kit';
 import { TicketFileToDownload } from '../attachments/TicketFileToDownload';
 
 /**
@@ -56,7 +56,7 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
         list.current?.scrollToOffset({ offset, animated: false });
       }}
     >
-      <FlashList
+      <List
         ref={list}
         data={comments}
         renderItem={renderComment}

@@ -1,10 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { api, type Ticket } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useListResetKey } from '@/core/stores/listResets';
 import { useTranslation } from '@/i18n';
-import { AddInBar, Box, EmptyState, FetchingOverlay, Icon, Pagination, QueryView, Screen } from '@/ui/kit';
+import {
+  AddInBar,
+  Box,
+  EmptyState,
+  FetchingOverlay,
+  Icon,
+  List,
+  Pagination,
+  QueryView,
+  Screen,
+} from '@/ui/kit';
 import { TicketCard } from './TicketCard';
 import { TicketFilters } from './TicketFilters';
 import { TAKE_VALUES, useTicketList } from './useTicketList';
@@ -32,7 +41,7 @@ function TicketList() {
       <Box flex={1}>
         <QueryView query={tickets}>
           {(items) => (
-            <FlashList
+            <List
               // The key makes every page start at the top.
               key={JSON.stringify([pager.page, pager.take, filter])}
               data={items}

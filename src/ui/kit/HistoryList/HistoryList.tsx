@@ -1,13 +1,9 @@
-import {
-  FlashList,
-  type FlashListProps,
-  type FlashListRef,
-  type ListRenderItemInfo,
-} from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
 import { lightTheme } from '@/ui/theme';
 import { Box } from '../Box';
+import { List } from '../List';
 import { OnLight } from '../OnLight';
 import { Text } from '../Text';
 import { type HistoryListEntry, placeInDay } from './placeInDay';
@@ -80,7 +76,7 @@ export function HistoryList<Value>({
 
   return (
     <OnLight>
-      <FlashList
+      <List
         {...list}
         data={data}
         renderItem={renderItem}

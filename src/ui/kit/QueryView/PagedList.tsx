@@ -1,8 +1,9 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import { type ReactNode, useMemo } from 'react';
 import type { UtcTime } from '@/api';
 import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import { HistoryList, type HistoryListProps, toHistoryEntries } from '../HistoryList';
+import { List } from '../List';
 import { LoadingFailed } from '../LoadingFailed';
 import { QueryView, Spinner } from './QueryView';
 
@@ -60,7 +61,7 @@ export function PagedList<Item extends { id: number }>({
 }: Paged<Item> & Omit<FlashListProps<Item>, 'data'>) {
   const { items, list } = usePagedList({ query, waiting, empty });
   return (
-    <FlashList
+    <List
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.5}
       // By default, the list keeps its position when a row is added at the top, which would hide the new row.
