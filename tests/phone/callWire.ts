@@ -22,9 +22,8 @@ const receive = (event: object, id?: number) =>
 Object.assign(NativeModules.WebSocketModule, {
   connect: (_url: string, _protocols: unknown, _options: unknown, id: number) => {
     socketId = id;
-    const fate = callWire.connecting.shift();
-    if (fate !== 'is never answered')
-      setTimeout(() => tellSocket(fate ? 'Failed' : 'Open', {}, id), fate ? 1000 : 0);
+    const [event, afterMs] = callWire.connecting.shift() ?? ['Open', 0];
+    setTimeout(() => tellSocket(event, {}, id), afterMs);
   },
   send: (text: string, id: number) => {
     const { user_details } = JSON.parse(text);
@@ -64,8 +63,8 @@ export const callWire = {
   fate: {} as object,
   /** How long an incoming call may ring. With 0 it rings until something happens. */
   ringsForMs: 0,
-  /** What becomes of the next attempts to connect. Those after them succeed. */
-  connecting: [] as ('fails' | 'is never answered')[],
+  /** How the next attempts to connect end, and after how many milliseconds. Those after them succeed at once. */
+  connecting: [] as ['Open' | 'Failed', number][],
   /** Breaks the connection, after which video-react-native-sdk reconnects. */
   cut: () => tellSocket('Failed'),
   /** Sends the app an event about a call. */

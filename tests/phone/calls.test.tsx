@@ -4,7 +4,7 @@ import notifee, { EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import type { CallingState, Call as SdkCall } from '@stream-io/video-react-native-sdk';
 import { configure, render, waitFor } from '@testing-library/react-native/pure';
-import { NativeModules } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
 import { type Call, type CallClient, callPushes, callService } from '@/platform/calls';
 import { microphone } from '@/platform/microphone';
 import { callWire } from './callWire';
@@ -56,6 +56,11 @@ function become(call: Call, state: 'joining' | 'joined') {
   sdkOf(call).state.setCallingState(state as CallingState);
   if (state === 'joined') globalThis.streamRNVideoSDK?.callManager.start();
 }
+
+const returnToForeground = () => {
+  for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    if (event === 'change') listener('active');
+};
 
 const push = (data: object) => jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({ data } as never);
 
@@ -199,23 +204,27 @@ it('stops ringing for a call that ends while the connection is down', async () =
   await waitFor(() => expect(client.state.getState().calls).toEqual([]));
 });
 
-it.each<[string, 'fails' | 'is never answered', () => unknown, number]>([
-  ['is sent after an attempt that fails', 'fails', () => {}, 1],
-  ['is sent after an attempt that is never answered', 'is never answered', () => {}, 1],
-  ['ends when the client disconnects', 'is never answered', () => client.disconnect(), 0],
-])('places a call while the connection is being restored: the request %s', async (_, fate, act, sent) => {
-  await connect();
-  jest.useFakeTimers();
-  callWire.connecting = [fate];
-  callWire.cut();
-  await waitFor(() => expect(callWire.connecting).toEqual([]));
-  const settled = jest.fn();
-  client.newCall('brimora-8').ring(['71', '72']).then(settled, settled);
-  await jest.advanceTimersByTimeAsync(100);
-  act();
-  await waitFor(() => expect(settled).toHaveBeenCalled(), { timeout: 30_000 });
-  expect(callWire.requests).toHaveLength(sent);
-});
+it.each<[string, 'Open' | 'Failed', number, () => unknown, number]>([
+  ['is sent after an attempt that fails', 'Failed', 1000, () => {}, 1],
+  ['is sent after an attempt that is never answered', 'Open', 600_000, () => {}, 1],
+  ['is sent after an attempt that is answered too late', 'Open', 15_500, () => {}, 1],
+  ['ends when the client disconnects', 'Open', 600_000, () => client.disconnect(), 0],
+])(
+  'places a call while the connection is being restored: the request %s',
+  async (_, event, afterMs, act, sent) => {
+    await connect();
+    jest.useFakeTimers();
+    callWire.connecting = [[event, afterMs]];
+    callWire.cut();
+    await waitFor(() => expect(callWire.connecting).toEqual([]));
+    const settled = jest.fn();
+    client.newCall('brimora-8').ring(['71', '72']).then(settled, settled);
+    await jest.advanceTimersByTimeAsync(100);
+    act();
+    await waitFor(() => expect(settled).toHaveBeenCalled(), { timeout: 40_000 });
+    expect(callWire.requests).toHaveLength(sent);
+  },
+);
 
 it.each([
   ['at once', () => callWire.tell('call.accepted')],
@@ -344,6 +353,21 @@ it('switches the audio device only for a different choice, and returns to the he
     await new Promise((resolve) => setTimeout(resolve));
   }
   expect(callAudio.choices).toEqual(['Speaker', 'Buds']);
+});
+
+it('restores the audio of a call when Android has replaced the activity', async () => {
+  const call = (await connect()).newCall('brimora-8');
+  await call.ring(['71', '72']);
+  // What video-react-native-sdk 1.31 does when the activity is destroyed.
+  NativeModules.StreamInCallManager.stop();
+  returnToForeground();
+  expect(callAudio).toMatchObject({ isInCall: true, device: 'Buds' });
+
+  await call.leave();
+  // What remains of a call that ends without an activity, because `stop` needs one.
+  NativeModules.StreamInCallManager.start();
+  returnToForeground();
+  expect(callAudio.isInCall).toBe(false);
 });
 
 it('neither rings for nor joins a second call until the first has ended', async () => {

@@ -1,6 +1,7 @@
 // The phone's microphone, loudspeaker and headset during a call. Android only.
 import { callManager } from '@stream-io/video-react-native-sdk';
 import { requireOptionalNativeModule } from 'expo';
+import { appState } from '../app-state';
 
 const SPEAKER = 'Speaker';
 
@@ -19,6 +20,17 @@ callManager.android.addAudioDeviceChangeListener(() => {
   if (!holder) endCallMode();
 });
 
+/** Does nothing if the audio is already started. */
+const start = () => callManager.start({ audioRole: 'communicator', deviceEndpointType: 'earpiece' });
+
+// Android can replace the activity during a call, for example after a change of the font size. video-react-native-sdk
+// 1.31 then stops the audio. It cannot stop the audio of a call that ends without an activity.
+appState.listen((state) => {
+  if (state !== 'active') return;
+  if (holder) start();
+  else callManager.stop();
+});
+
 // On its own, video-react-native-sdk 1.31 starts the audio of a call that was left while connecting, and stops the
 // audio of the current call when another one is left.
 if (globalThis.streamRNVideoSDK)
@@ -34,7 +46,7 @@ export const phoneAudio = {
   take(call: object): void {
     if (!phoneAudio.isFreeFor(call)) return;
     holder = call;
-    callManager.start({ audioRole: 'communicator', deviceEndpointType: 'earpiece' });
+    start();
   },
 
   release(call: object): void {

@@ -183,14 +183,20 @@ function callOf(sdk: SdkCall): Call {
 const ANSWER_TIMEOUT_MS = 15_000;
 
 /**
- * Breaks off if the service does not answer. React Native 0.86 would wait without a limit, and all requests of
+ * Gives up if the service does not answer. React Native 0.86 would wait without a limit, and all requests of
  * video-react-native-sdk 1.31 with it.
  */
 class ServiceSocket extends WebSocket {
   constructor(url: string | URL) {
     super(url);
-    const timer = setTimeout(() => this.onclose?.({ code: 1006 } as CloseEvent), ANSWER_TIMEOUT_MS);
-    this.addEventListener('message', () => clearTimeout(timer));
+    const timer = setTimeout(() => {
+      // If the service still answers before the next attempt, video-react-native-sdk 1.31 would keep this connection
+      // without its id, and no request would succeed.
+      this.onopen = () => this.close();
+      this.onmessage = null;
+      this.onclose?.({ code: 1006 } as CloseEvent);
+    }, ANSWER_TIMEOUT_MS);
+    for (const event of ['message', 'close']) this.addEventListener(event, () => clearTimeout(timer));
   }
 }
 

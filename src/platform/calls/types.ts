@@ -14,7 +14,10 @@ export interface CallState {
   phase: CallPhase;
   /** Whether this phone's user started the call. */
   isOwn: boolean;
-  /** Whether this phone's user has answered the call on another phone, where it goes on. */
+  /**
+   * Whether this phone's user has answered the call on another phone, where it goes on. Also true if this phone could not
+   * find out before the call stopped ringing.
+   */
   isElsewhere: boolean;
   other?: CallParty;
   /** In milliseconds, by the service's clock. */

@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { getSession } from '@/core/stores/auth';
 import { warn } from '@/core/utils';
+import { appState } from '@/platform/app-state';
 import { type Call, type CallClient, callService } from '@/platform/calls';
 import { isUnderWay } from '@/platform/calls/oneAtATime';
 import { dismissCallNotifications } from '../service/callEvents';
 import { CallContent } from './CallContent';
-import { CallManagerSync, CallTimesSync } from './callSync';
+import { CallManagerSync, CallTimesSync, reportEnd } from './callSync';
 import { Layer } from './Layer';
 
 /**
@@ -13,6 +15,12 @@ import { Layer } from './Layer';
  * again.
  */
 const finished = new WeakSet<Call>();
+
+/** After this time, a call ends whose screen has disappeared and not returned. */
+const SCREEN_RETURNS_MS = 15_000;
+
+/** How often a call has appeared on the screen. */
+let appearances = 0;
 
 /** Shows one call at a time. If another call rings in the meantime, it is shown afterwards. */
 export function RingingCallHandler({ client }: { client: CallClient }) {
@@ -37,12 +45,14 @@ interface CurrentCallProps {
 function CurrentCall({ client, call, onOver }: CurrentCallProps) {
   const { phase, isElsewhere } = useStore(call.state);
   const isOver = phase === 'left' || phase === 'idle';
+  const [session] = useState(getSession);
 
   /** Closes the layer immediately, even if the last request to the call service fails. */
   const finish = useCallback(
     (lastWord?: 'endForAll' | 'decline') => {
       if (finished.has(call)) return;
       finished.add(call);
+      if (session === getSession()) reportEnd(call);
       if (lastWord) call[lastWord]().catch((error) => warn('[Calls] The other side was not told:', error));
       // The microphone must not stay on after the layer has closed. `decline` leaves the call on its own.
       if (lastWord !== 'decline')
@@ -50,21 +60,27 @@ function CurrentCall({ client, call, onOver }: CurrentCallProps) {
       dismissCallNotifications(client, call.id);
       onOver();
     },
-    [client, call, onOver],
+    [session, client, call, onOver],
   );
 
   useEffect(() => {
+    const appearance = ++appearances;
     const stopListening = client.on('call.missed', ({ callId }) => {
       const { phase } = call.state.getState();
       if (callId === call.id && (phase === 'ringing' || phase === 'left')) finish();
     });
     return () => {
       stopListening();
-      // When the session ends or the screens are unmounted, the call must also end for the other party. An incoming
-      // call that still rings is only left, because the user can answer it on another phone.
-      finish(isUnderWay(call.state.getState()) ? 'endForAll' : undefined);
+      // The call must also end for the other party. An incoming call that still rings is only left, because the user can
+      // answer it on another phone.
+      const end = () => finish(isUnderWay(call.state.getState()) ? 'endForAll' : undefined);
+      // Android can replace the activity with all its screens, for example after a change of the font size, and the new
+      // ones show the call again. When the user closes the app, it is in the background, where timers stand still.
+      const mayReturn = appState.current === 'active' && session === getSession();
+      if (mayReturn) setTimeout(() => appearance === appearances && end(), SCREEN_RETURNS_MS);
+      else end();
     };
-  }, [client, call, finish]);
+  }, [session, client, call, finish]);
 
   useEffect(() => {
     if (isOver) finish(isElsewhere ? undefined : 'endForAll');

@@ -1,7 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { createStore } from 'zustand';
 import { scriptBackend } from '@/core/http/scriptedBackend';
-import { clearToken } from '@/core/stores/auth';
 import { type Call, type CallPhase, type CallState, callService } from '@/platform/calls';
 import { CallManagerSync, CallTimesSync } from './callSync';
 import { SpeakerMgr } from './SpeakerMgr';
@@ -69,25 +68,10 @@ it('follows audio routes that the phone has changed, but only during a joined ca
   expect(heard.mock.calls).toEqual([[true, 'handleAudioRouteChanged']]);
 });
 
-it('retries a failed report of the start at the next change, and reports start and end only once', async () => {
+it('retries a failed report of the start at the next change, and reports the start only once', async () => {
   const requests = scriptBackend(() => ({ status: requests.length === 1 ? 500 : 200 }));
-  const { become, unmount } = ringOut(CallTimesSync);
+  const { become } = ringOut(CallTimesSync);
   for (const phase of ['joined', 'reconnecting', 'joined', 'reconnecting', 'joined', 'left'] as const)
     await become(phase);
-  unmount();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(requests.map(({ body }) => Object.keys(body as object)[1])).toEqual([
-    'startedAt',
-    'startedAt',
-    'endedAt',
-  ]);
-});
-
-it('does not report the end of a call after the session has ended', async () => {
-  const requests = scriptBackend(() => ({}));
-  const { unmount } = ringOut(CallTimesSync);
-  clearToken();
-  unmount();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(requests).toEqual([]);
+  expect(requests.map(({ body }) => Object.keys(body as object)[1])).toEqual(['startedAt', 'startedAt']);
 });

@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { getSession } from '@/core/stores/auth';
 import { type Call, ringtonePlayer } from '@/platform/calls';
 import { reportCallTimes } from '../service/callEvents';
 import { SpeakerMgr } from './SpeakerMgr';
@@ -41,30 +40,27 @@ export function CallManagerSync({ call }: { call: Call }) {
   return null;
 }
 
-/** Reports to the backend when the call was joined and when it ended, each of them once. */
+/** The calls whose start has been reported to the backend. */
+const started = new WeakSet<Call>();
+
+/** Reports to the backend when the call was joined. */
 export function CallTimesSync({ call }: { call: Call }) {
   const { phase, startedAt } = useStore(call.state);
-  const isStartSent = useRef(false);
 
   useEffect(() => {
-    if (phase !== 'joined' || isStartSent.current) return;
-    isStartSent.current = true;
+    if (phase !== 'joined' || started.has(call)) return;
+    started.add(call);
     const times = { streamCallId: call.id, startedAt: new Date(startedAt ?? Date.now()).toISOString() };
-    reportCallTimes(times, 'CallTimesSync.sendStartedAt').then((isHeard) => {
-      isStartSent.current = isHeard;
-    });
+    reportCallTimes(times, 'CallTimesSync.sendStartedAt').then((isHeard) => isHeard || started.delete(call));
   }, [call, phase, startedAt]);
 
-  // The end is reported on unmount, because the layer closes however the call ends.
-  useEffect(() => {
-    const session = getSession();
-    return () => {
-      const { phase, isElsewhere } = call.state.getState();
-      if (session !== getSession() || isElsewhere) return;
-      const step = phase === 'left' ? 'sendEndedAt' : 'sendEndedAtOnUnmount';
-      reportCallTimes({ streamCallId: call.id, endedAt: new Date().toISOString() }, `CallTimesSync.${step}`);
-    };
-  }, [call]);
-
   return null;
+}
+
+/** Reports to the backend when the call ended, unless it goes on elsewhere. */
+export function reportEnd(call: Call): void {
+  const { phase, isElsewhere } = call.state.getState();
+  if (isElsewhere) return;
+  const step = phase === 'left' ? 'sendEndedAt' : 'sendEndedAtOnUnmount';
+  reportCallTimes({ streamCallId: call.id, endedAt: new Date().toISOString() }, `CallTimesSync.${step}`);
 }
