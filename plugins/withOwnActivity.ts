@@ -24,10 +24,10 @@ const changes = (name: string) => [
   }
 
   // Android replaces the activity when the font size or the display size changes. Expo 57 reports the end of the old one
-  // too late, and the camera and the gallery would never open again.
+  // only after the start of the new one. The app would then follow no links and open neither camera nor gallery.
   override fun onDestroy() {
     super.onDestroy()
-    (application as com.facebook.react.ReactApplication).reactHost?.onHostDestroy(this)
+    reactDelegate?.onHostDestroy()
   }
 
   // React Native 0.86 can end the app when one of two fingers leaves a page that scrolls.
@@ -42,16 +42,17 @@ const changes = (name: string) => [
   // On some phones, the document scanner is missing. react-native-document-scanner-plugin 2.0 does not expect that, and
   // the app would end. After this exception, the scan counts as cancelled.
   override fun startIntentSenderForResult(
-    sender: android.content.IntentSender,
-    code: Int,
-    data: android.content.Intent?,
-    mask: Int,
-    flags: Int,
+    intent: android.content.IntentSender,
+    requestCode: Int,
+    fillInIntent: android.content.Intent?,
+    flagsMask: Int,
+    flagsValues: Int,
     extraFlags: Int,
     options: Bundle?,
   ) {
     try {
-      super.startIntentSenderForResult(sender, code, data, mask, flags, extraFlags, options)
+      super.startIntentSenderForResult(
+        intent, requestCode, fillInIntent, flagsMask, flagsValues, extraFlags, options)
     } catch (error: android.content.ActivityNotFoundException) {
       throw android.content.IntentSender.SendIntentException(error)
     }

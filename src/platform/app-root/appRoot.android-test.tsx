@@ -1,6 +1,6 @@
 import '.';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TextInput, View } from 'react-native';
+import { FlatList, TextInput, View } from 'react-native';
 
 // Jest's preset of React Native replaces the text input, but this test is about what it sends to the native side.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
@@ -24,4 +24,9 @@ it('closes the keyboard of a field that disappears, but not that of another fiel
   expect(blur).not.toHaveBeenCalled();
   screen.rerender(fields());
   expect(blur).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the rows of lists attached', () => {
+  render(<FlatList testID="list" data={[]} renderItem={null} />);
+  expect(screen.getByTestId('list').props.removeClippedSubviews).toBe(false);
 });

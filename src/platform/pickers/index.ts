@@ -44,6 +44,10 @@ async function photoOf({ assets }: ImagePickerResult): Promise<PickedFile | null
   return { ...(await takeOver(photo.uri)), name, type: photo.mimeType ?? '' };
 }
 
+/** expo-image-picker 57 requests its permissions itself, even if they are granted. */
+const takePhoto = (quality = 1) =>
+  inTurn(() => launchCameraAsync({ mediaTypes: 'images', quality })).then(photoOf);
+
 async function askForCamera() {
   const answer = await askPermission('android.permission.CAMERA');
   if (answer !== 'granted') throw new CameraRefusedError('The camera was refused');
@@ -62,8 +66,7 @@ export const pickers: Pickers = {
   photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
   camera: async () => {
     await askForCamera();
-    // expo-image-picker 57 requests its permissions itself, even if they are granted.
-    return photoOf(await inTurn(() => launchCameraAsync({ mediaTypes: 'images' })));
+    return takePhoto();
   },
   scan: async () => {
     await askForCamera();
@@ -79,11 +82,18 @@ export const pickers: Pickers = {
       // react-native-document-scanner-plugin 2.0 applies the quality only to base64 results.
       responseType: library.ResponseType.Base64,
     });
-    const { scannedImages } = await scan.finally(stop);
+    const { scannedImages } = await scan.finally(stop).catch((error): Awaited<typeof scan> => {
+      if (hasOpened) throw error;
+      return {};
+    });
+    // Phones without Google's services have no scanner, which is reported as an error or as a scanner that was closed
+    // (`plugins/withOwnActivity.ts`). Their users could not verify themselves without the camera.
+    if (!hasOpened) {
+      const photo = await takePhoto(SCAN_QUALITY / 100);
+      return photo && { ...photo, ...SCANNED_PAGE };
+    }
     files.remove(cached(SCANNER_FOLDER).uri);
     const page = scannedImages?.at(-1);
-    // A scanner that is missing on the phone also counts as closed (`plugins/withOwnActivity.ts`).
-    if (!page && !hasOpened) throw new Error('The scanner did not open');
     if (!page) return null;
     const copy = newCopy();
     // react-native-document-scanner-plugin 2.0 puts line breaks into its base64.

@@ -1,15 +1,22 @@
 import { keepLocalCopy, pick } from '@react-native-documents/picker';
 import { Directory, File, Paths } from 'expo-file-system';
+import { launchCameraAsync } from 'expo-image-picker';
 import { AppState, PermissionsAndroid } from 'react-native';
 import { pickers } from '.';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'own-name' }));
 jest.mock('@react-native-documents/picker', () => ({ pick: jest.fn(), keepLocalCopy: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ launchCameraAsync: jest.fn() }));
 const mockScan = jest.fn();
 jest.mock('react-native-document-scanner-plugin', () => ({
   default: { scanDocument: mockScan },
   ResponseType: {},
 }));
+
+const afterOpening = (end: () => Promise<object>) => () => {
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
+  return end();
+};
 
 function cache(folder: string, name: string) {
   new Directory(Paths.cache, folder).create({ idempotent: true });
@@ -45,14 +52,21 @@ it('never names a copy as another app wants, and deletes the copies that the lib
   expect(everything()).toEqual(['kept']);
 });
 
-it('takes a scan without a page for a closed scanner only if the scanner has covered the app', async () => {
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
-  mockScan.mockResolvedValue({ status: 'cancel' });
-  await expect(pickers.scan()).rejects.toThrow('The scanner did not open');
+afterEach(pickers.discardAll);
 
-  mockScan.mockImplementation(async () => {
-    jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
-    return { status: 'cancel' };
-  });
-  expect(await pickers.scan()).toBeNull();
+it.each([
+  ['is missing', () => Promise.reject(new Error('No scanner')), 'camera'],
+  ['does not open', async () => ({ status: 'cancel' }), 'camera'],
+  ['is closed', afterOpening(async () => ({ status: 'cancel' })), null],
+  ['fails', afterOpening(() => Promise.reject(new Error('Broken'))), 'Broken'],
+])('takes a page with the camera only if there is no scanner: the scanner %s', async (_, scan, outcome) => {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  mockScan.mockImplementation(scan);
+  const uri = cache('ImagePicker', 'photo.jpeg');
+  jest
+    .mocked(launchCameraAsync)
+    .mockResolvedValue({ canceled: false, assets: [{ uri, width: 1, height: 1 }] });
+  const page = await pickers.scan().catch(({ message }) => message);
+  if (outcome === 'camera') expect(page).toMatchObject({ name: 'Doc.png', type: 'image/png', size: 8 });
+  else expect(page).toBe(outcome);
 });
