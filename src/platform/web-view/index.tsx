@@ -80,8 +80,8 @@ export const webView: WebView = {
       onLoadStart?.();
     }, [content]);
 
-    // For the session replay, the crash reporter draws the screen once more each second. That is slow for a web page,
-    // which would stutter, and the replay would only show a box.
+    // Banks' pages have their own keys for codes, and a session replay would show the touches. It would also slow down
+    // the page, because it draws the screen once more each second.
     useEffect(() => crashReporter.lookAway(), []);
 
     return (

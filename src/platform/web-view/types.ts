@@ -31,7 +31,7 @@ export interface WebViewProps {
   scriptInFrames?: string;
   /**
    * Decides whether the page may open a URL, whatever its scheme. No URL is passed to the system. Android does not
-   * call this for a posted form, and react-native-webview 13.16 opens the URL if the decision takes over 250 ms.
+   * call this for a posted form, and react-native-webview 13.16 opens a web address if the decision takes over 250 ms.
    * After a refusal the web view then goes back.
    */
   shouldLoad?: (url: string) => boolean;

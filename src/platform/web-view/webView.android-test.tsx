@@ -21,7 +21,7 @@ const STORE = 'https://store.example/app';
 it.each([
   ['in time', 'ipn://pay', ['asks', 'ends'], 0],
   ['in time during a redirect', STORE, ['asks', 'ends'], 0],
-  ['too late and fails to load', 'ipn://pay', ['asks', 'ends', 'fails', 'enters'], 1],
+  ['too late and fails to load', STORE, ['asks', 'ends', 'fails', 'enters'], 1],
   ['too late and loads', STORE, ['asks', 'enters', 'ends'], 1],
   ['after a form was posted to it', STORE, ['enters', 'ends'], 1],
 ] as const)('an address that is refused %s leaves the page unchanged', (_, url, events, stepsBack) => {

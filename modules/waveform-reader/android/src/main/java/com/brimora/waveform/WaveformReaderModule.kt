@@ -1,58 +1,56 @@
 package com.brimora.waveform
 
+import android.media.AudioFormat
 import android.media.MediaCodec
 import android.media.MediaExtractor
 import android.media.MediaFormat
-import expo.modules.kotlin.Promise
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.nio.ByteOrder
-import kotlin.concurrent.thread
-import kotlin.math.abs
+import kotlin.math.sqrt
+import kotlinx.coroutines.CoroutineScope
+import kotlinx.coroutines.Dispatchers
 
-/** How many values of the sound are summed up in one level: about a hundredth of a second of a voice message. */
+/** How many values of the sound share one entry: about a hundredth of a second of a voice message. */
 private const val BLOCK = 256
 private const val WAIT_MICROSECONDS = 10_000L
 private const val MOST_WAITS = 300
 
 /** Reads the waveform of a sound file. The reader of react-native-audio-waveform 2.1 can end the app. */
 class WaveformReaderModule : Module() {
+  /** Reads one file at a time, because a list of messages asks for many at once. */
+  private val queue = CoroutineScope(Dispatchers.IO.limitedParallelism(1))
+
   override fun definition() = ModuleDefinition {
     Name("WaveformReader")
 
-    AsyncFunction("read") { path: String, samples: Int, promise: Promise ->
-      thread {
-        try {
-          val levels = levelsOf(path)
-          promise.resolve(
-            List(samples) { at ->
-              val begin = at * levels.size / samples
-              levels.subList(begin, maxOf((at + 1) * levels.size / samples, begin + 1)).max()
-            }
-          )
-        } catch (failure: Exception) {
-          promise.reject("UNREADABLE", "The phone cannot decode the file", failure)
-        }
+    // Whatever is thrown here rejects the promise.
+    AsyncFunction("read") { path: String, samples: Int ->
+      val energies = energiesOf(path)
+      List(samples) { at ->
+        val begin = at * energies.size / samples
+        val end = maxOf((at + 1) * energies.size / samples, begin + 1)
+        sqrt(energies.subList(begin, end).average())
       }
-    }
+    }.runOnQueue(queue)
   }
 }
 
-/** Returns how loud the file is over time, from 0 to 1. */
-private fun levelsOf(path: String): List<Double> {
+/** Returns the energy of the sound over time, from 0 to 1. */
+private fun energiesOf(path: String): List<Double> {
   val file = MediaExtractor()
   var decoder: MediaCodec? = null
   try {
     file.setDataSource(path)
-    val formats = List(file.trackCount) { file.getTrackFormat(it) }
-    val track = formats.indexOfFirst { it.getString(MediaFormat.KEY_MIME).orEmpty().startsWith("audio/") }
+    val track = (0 until file.trackCount).first { file.getTrackFormat(it).mime.startsWith("audio/") }
+    val format = file.getTrackFormat(track)
     file.selectTrack(track)
-    val codec = MediaCodec.createDecoderByType(formats[track].getString(MediaFormat.KEY_MIME)!!)
+    val codec = MediaCodec.createDecoderByType(format.mime)
     decoder = codec
-    codec.configure(formats[track], null, null, 0)
+    codec.configure(format, null, null, 0)
     codec.start()
 
-    val levels = mutableListOf<Double>()
+    val energies = mutableListOf<Double>()
     val part = MediaCodec.BufferInfo()
     var isFed = false
     // A broken decoder may never report the end.
@@ -67,15 +65,21 @@ private fun levelsOf(path: String): List<Double> {
         file.advance()
       }
       val output = codec.dequeueOutputBuffer(part, WAIT_MICROSECONDS)
+      if (output == MediaCodec.INFO_OUTPUT_FORMAT_CHANGED) check(codec.outputFormat.hasShorts) { "Unknown encoding" }
       waits = if (output >= 0) 0 else waits + 1
       if (output < 0) continue
       val sound = codec.getOutputBuffer(output)!!.order(ByteOrder.nativeOrder()).asShortBuffer()
       while (sound.hasRemaining()) {
-        val block = List(minOf(BLOCK, sound.remaining())) { abs(sound.get().toInt()) }
-        levels.add(block.max() / 32_768.0)
+        val length = minOf(BLOCK, sound.remaining())
+        var sum = 0.0
+        repeat(length) {
+          val value = sound.get() / 32_768.0
+          sum += value * value
+        }
+        energies.add(sum / length)
       }
       codec.releaseOutputBuffer(output, false)
-      if (part.flags and MediaCodec.BUFFER_FLAG_END_OF_STREAM != 0) return levels
+      if (part.flags and MediaCodec.BUFFER_FLAG_END_OF_STREAM != 0) return energies.ifEmpty { error("No sound") }
     }
     error("The decoder does not answer")
   } finally {
@@ -83,3 +87,12 @@ private fun levelsOf(path: String): List<Double> {
     file.release()
   }
 }
+
+private val MediaFormat.mime
+  get() = getString(MediaFormat.KEY_MIME).orEmpty()
+
+/** Decoders return values of 16 bits, except for some uncompressed files. */
+private val MediaFormat.hasShorts
+  get() =
+    !containsKey(MediaFormat.KEY_PCM_ENCODING) ||
+      getInteger(MediaFormat.KEY_PCM_ENCODING) == AudioFormat.ENCODING_PCM_16BIT

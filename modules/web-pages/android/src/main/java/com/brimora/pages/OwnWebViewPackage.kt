@@ -1,11 +1,13 @@
 package com.brimora.pages
 
 import android.net.Uri
+import android.net.http.SslError
 import android.os.Message
 import android.view.View
 import android.webkit.ConsoleMessage
 import android.webkit.GeolocationPermissions
 import android.webkit.PermissionRequest
+import android.webkit.SslErrorHandler
 import android.webkit.ValueCallback
 import android.webkit.WebChromeClient
 import android.webkit.WebView
@@ -47,15 +49,23 @@ private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeCl
   override fun onHideCustomView() = theirs.onHideCustomView()
 }
 
-private val PAGE = Regex("(https?|about|blob|data):.*", RegexOption.IGNORE_CASE)
+/** The schemes of addresses that a web view can show. */
+private val SHOWN = setOf("http", "https", "about", "blob", "data")
 
-/**
- * react-native-webview 13.16 asks the script whether an address may load, and loads it if no answer comes within a quarter
- * of a second. The address of another app, such as a bank's, would then replace the page by an error.
- */
 private class OwnViewClient : RNCWebViewClient() {
+  /**
+   * react-native-webview 13.16 asks the script whether an address may load, and loads it if no answer comes within a
+   * quarter of a second. The address of another app, such as a bank's, would then replace the page by an error.
+   */
   override fun shouldOverrideUrlLoading(view: WebView, url: String) =
-    super.shouldOverrideUrlLoading(view, url) || !PAGE.matches(url)
+    super.shouldOverrideUrlLoading(view, url) || Uri.parse(url).scheme?.lowercase() !in SHOWN
+
+  /** react-native-webview 13.16 ends the app if the certificate is refused before the view has an address. */
+  override fun onReceivedSslError(view: WebView, handler: SslErrorHandler, error: SslError) {
+    if (view.url != null) return super.onReceivedSslError(view, handler, error)
+    handler.cancel()
+    onReceivedError(view, error.primaryError, "SSL error", error.url)
+  }
 }
 
 private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
