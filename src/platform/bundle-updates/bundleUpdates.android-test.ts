@@ -1,5 +1,4 @@
 import { File } from 'expo-file-system';
-import type { Restart } from '../restart/types';
 import type { BundleUpdates } from './types';
 
 const NEW = '01990000-0000-7000-8000-000000000002';
@@ -10,7 +9,6 @@ const mockLibrary = {
   getBundleId: () => 'running',
   checkForUpdate: jest.fn(),
   addListener: () => () => {},
-  reload: jest.fn(async () => {}),
 };
 jest.mock('@hot-updater/react-native', () => ({ HotUpdater: mockLibrary }));
 jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }));
@@ -31,19 +29,19 @@ beforeEach(() => {
 /** Starts the app in a new process. Each file of the update library has the given content. */
 function start(content: object) {
   File.prototype.textSync = () => JSON.stringify(content);
-  let started: { bundleUpdates: BundleUpdates; restart: Restart } | undefined;
+  let started: { bundleUpdates: BundleUpdates } | undefined;
   jest.isolateModules(() => {
-    started = { ...require('.'), ...require('../restart') };
+    started = require('.');
   });
   if (!started) throw new Error('The modules were not loaded');
   started.bundleUpdates.start('https://updates.example');
-  return started;
+  return started.bundleUpdates;
 }
 
 describe('a crash', () => {
   /** Returns what two renders are told. */
   const crash = (stagingBundleId: string | null, verificationPending: boolean) => {
-    const { bundleUpdates } = start({ stagingBundleId, verificationPending });
+    const bundleUpdates = start({ stagingBundleId, verificationPending });
     return [bundleUpdates.isTakenBackByCrash(), bundleUpdates.isTakenBackByCrash()];
   };
 
@@ -81,11 +79,11 @@ describe('an update server in wrong hands', () => {
     ['what an interrupted download has left', false, `${NEW}.tmp`],
   ])('can offer %s: %s', async (_, isOffered, id) => {
     offer(id);
-    expect((await start({}).bundleUpdates.find()) !== null).toBe(isOffered);
+    expect((await start({}).find()) !== null).toBe(isOffered);
   });
 
-  it('cannot replace a download by a second one, not even across a restart', async () => {
-    const { bundleUpdates, restart } = start({ bundleId: NEW });
+  it('cannot replace a download by a second one', async () => {
+    const bundleUpdates = start({ bundleId: NEW });
     const first = offer(NEW);
     const update = await bundleUpdates.find();
     const second = offer(NEWER);
@@ -98,10 +96,6 @@ describe('an update server in wrong hands', () => {
     offer(NEW).updateBundle.mockRejectedValue(new Error('Not newer'));
     const repeated = await bundleUpdates.find();
     await expect(repeated?.download(() => {})).rejects.toThrow('Not newer');
-
-    // This function ends the process, and with it the download.
-    await restart.now();
-    expect(mockLibrary.reload).toHaveBeenCalled();
     first.arrive();
     await download;
   });

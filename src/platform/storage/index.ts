@@ -10,20 +10,22 @@ const KEY_NAME = 'storage-key';
 const KEY_LENGTH = 32;
 const KEY_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
-/** On some phones the secure store fails or loses its contents. The app must start there too. */
+/** How often the secure store is tried. On some phones it fails now and then, and works right afterwards. */
+const ATTEMPTS = 5;
+
+/** On some phones the secure store always fails or loses its contents. The app must start there too. */
 function secureStore<Result>(use: () => Result): Result | undefined {
-  try {
-    return use();
-  } catch {
-    return undefined;
+  for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+    try {
+      return use();
+    } catch {}
   }
+  return undefined;
 }
 
 /** The key is created once on this phone, and stored only in its secure store. */
 function encryptionKey(): string {
-  const read = () => secureStore(() => SecureStore.getItem(KEY_NAME));
-  // On some phones, a read sometimes fails and succeeds right afterwards.
-  const stored = read() ?? read() ?? read();
+  const stored = secureStore(() => SecureStore.getItem(KEY_NAME));
   if (stored) return stored;
   // The old data cannot be decrypted without the lost key, so the user has to sign in again.
   deleteMMKV(ENCRYPTED);

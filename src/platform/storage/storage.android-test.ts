@@ -22,3 +22,25 @@ it.each([
   expect(createMMKV).toHaveBeenCalledWith(expect.objectContaining({ id: 'encrypted', encryptionKey }));
   expect(deleteMMKV).toHaveBeenCalledTimes(deletions);
 });
+
+it('keeps its contents when the key store fails now and then', () => {
+  let kept: string | null = null;
+  /** Every second call works. */
+  const shaky = <Args extends unknown[], Result>(use: (...args: Args) => Result) => {
+    let isFailing = false;
+    return (...args: Args) => {
+      isFailing = !isFailing;
+      return isFailing ? fails() : use(...args);
+    };
+  };
+  jest.mocked(SecureStore.getItem).mockImplementation(shaky(() => kept));
+  jest.mocked(SecureStore.setItem).mockImplementation(
+    shaky((_, key) => {
+      kept = key;
+    }),
+  );
+  jest.isolateModules(() => require('.'));
+  jest.mocked(deleteMMKV).mockClear();
+  jest.isolateModules(() => require('.'));
+  expect(deleteMMKV).not.toHaveBeenCalled();
+});
