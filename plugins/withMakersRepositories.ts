@@ -27,11 +27,11 @@ allprojects {
       }
     }
   }
-  // The identity or the liveness service may bring OkHttp 5, with which React Native 0.86 fails at its first request.
+  // React Native 0.86 fails at its first request with OkHttp 5, which react-native-onesignal 5.5 and others may bring.
   configurations.all {
     resolutionStrategy.eachDependency {
       if (it.requested.group == 'com.squareup.okhttp3') {
-        // Version 5 has these two packages in place of one.
+        // In version 5, the classes of this package are in two others.
         def name = it.requested.name.replaceAll('okhttp-(jvm|android)', 'okhttp')
         it.useTarget("com.squareup.okhttp3:$name:4.12.0")
       }

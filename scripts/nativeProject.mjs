@@ -85,6 +85,8 @@ const ALWAYS = [
   ],
   // Without this line, any app can make ours open any address.
   [MANIFEST, '"com.onesignal.NotificationOpenedActivityHMS" tools:node="remove"'],
+  // Without this value, the link of a push message is opened twice.
+  [MANIFEST, 'android:name="com.onesignal.suppressLaunchURLs" android:value="true"'],
   [GRADLE, 'A release is signed with a key of your own'],
   // Without this line, the selfie never starts.
   [GRADLE, "noCompress.addAll(['Regula/faceSdkResource.dat'])"],
@@ -157,8 +159,8 @@ function* faultsOfSending(packages) {
   if (!packages.includes(name)) yield `autolinking does not find ${name}`;
   if (!readFileSync(join(root, 'src/core/http/customInstance.ts'), 'utf8').includes(`'${header}'`))
     yield `requests to the backend no longer have the header ${header}`;
-  // React Native has only one custom client builder, and the last call sets it.
-  const call = 'NetworkingModule.setCustomClientBuilder';
+  // React Native has only one custom client builder and one client factory, and the last call sets it.
+  const call = 'NetworkingModule.setCustomClientBuilder\\|OkHttpClientProvider.setOkHttpClientFactory';
   const search = ['-rl', '--include=*.kt', '--include=*.java', '--exclude-dir=example', call, 'node_modules'];
   const { stdout } = spawnSync('grep', search, { cwd: root, encoding: 'utf8' });
   for (const file of stdout.split('\n').filter(Boolean)) yield `${file} replaces ${name}`;

@@ -4,6 +4,7 @@ import android.app.Application
 import android.content.Context
 import com.facebook.react.modules.network.CustomClientBuilder
 import com.facebook.react.modules.network.NetworkingModule
+import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.io.IOException
@@ -88,24 +89,26 @@ class SendOncePackage : Package {
   override fun createApplicationLifecycleListeners(context: Context) =
     listOf(
       object : ApplicationLifecycleListener {
-        // This runs before any script. React Native 0.86 has only one custom client builder, which it uses for every
-        // request.
-        override fun onCreate(application: Application) =
+        // This runs before any script.
+        override fun onCreate(application: Application) {
+          // All requests to a host share one HTTP/2 connection. If it dies without being closed, OkHttp would go on
+          // using it, and nothing would load until the app is ended. A shorter interval would cut off slow uploads, and
+          // payments whose answer comes after a tunnel. Pictures have a client of their own, which is built here too.
+          // The clients have no cache, because it would keep documents on the phone.
+          OkHttpClientProvider.setOkHttpClientFactory {
+            OkHttpClientProvider.createClientBuilder().pingInterval(60, TimeUnit.SECONDS).build()
+          }
+          // React Native 0.86 has only one custom client builder, which it uses for every request.
           NetworkingModule.setCustomClientBuilder(
             CustomClientBuilder {
               // By default, OkHttp sends only five requests to a host at a time, and five that get no response would
               // hold up a payment. React Native cancels requests through this dispatcher, so it is not replaced.
               val dispatcher = it.build().dispatcher
               dispatcher.maxRequestsPerHost = dispatcher.maxRequests
-              it
-                .addInterceptor(sendOnce)
-                .addNetworkInterceptor(watchSending)
-                // All requests to a host share one HTTP/2 connection. If it dies without being closed, OkHttp would go
-                // on using it, and nothing would load until the app is ended. A shorter interval would cut off slow
-                // uploads, and payments whose answer comes after a tunnel.
-                .pingInterval(60, TimeUnit.SECONDS)
+              it.addInterceptor(sendOnce).addNetworkInterceptor(watchSending)
             },
           )
+        }
       },
     )
 }
