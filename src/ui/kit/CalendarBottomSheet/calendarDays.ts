@@ -37,8 +37,8 @@ export function pickDay({ startDate, endDate }: DateRange, day: Date): DateRange
 
 /** Formats days and months in a language, with the same calendar and digits as the date fields. */
 export function dateTexts(language: string) {
-  // Android does not recognise "zh-tw" and would use the phone's own language.
-  const locale = language.toLowerCase() === 'zh-tw' ? 'zh-Hant' : language;
+  // Recent versions of Android do not recognise "zh-tw" and would use the phone's own language.
+  const locale = language === 'zh-tw' ? 'zh-Hant' : language;
   const by = (parts: Intl.DateTimeFormatOptions) => {
     const names = new Intl.DateTimeFormat(`${locale}-u-ca-gregory-nu-latn`, parts);
     return (date: Date) => names.format(date);

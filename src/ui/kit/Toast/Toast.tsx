@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { translate } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
 import { Text } from '@/platform/text';
@@ -29,27 +36,23 @@ export function Toast({ text1, text2, icon, hide, props, containerStyle }: Toast
           <Text style={styles.title}>{text1}</Text>
           {text2 ? <Text style={styles.subtitle}>{text2}</Text> : null}
           {props?.buttonText ? (
-            <Pressable
-              accessibilityRole="button"
-              cancelable={false}
-              style={styles.button}
-              onPress={props.onButtonPress}
-            >
+            <ToastButton style={styles.button} onPress={props.onButtonPress}>
               <Text style={styles.buttonText}>{props.buttonText}</Text>
-            </Pressable>
+            </ToastButton>
           ) : null}
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('tickets:close.close')}
-        // react-native-toast-message 2.5 takes a press for a swipe as soon as the finger moves by more than two points.
-        cancelable={false}
-        style={styles.close}
-        onPress={hide}
-      >
+      <ToastButton accessibilityLabel={translate('tickets:close.close')} style={styles.close} onPress={hide}>
         <Icon name="XMark" width={15} height={15} color={COLORS.greyPlaceholder} />
-      </Pressable>
+      </ToastButton>
     </View>
   );
 }
+
+/**
+ * Keeps its press until the finger leaves it. react-native-toast-message 2.5 would take the press for a swipe as soon as
+ * the finger moves by more than two points.
+ */
+const ToastButton = (props: PressableProps) => (
+  <Pressable accessibilityRole="button" cancelable={false} {...props} />
+);
