@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
 import { translate } from '@/i18n';
-import { measureOnScreen } from '@/platform/measure';
 import { COLORS, type ColorToken, RV } from '@/ui/theme';
 import { Box } from '../Box';
 import { ButtonIcon } from '../ButtonIcon';
@@ -40,7 +39,8 @@ export function Tooltip({
   const icon = useRef<View>(null);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
 
-  const open = () => icon.current && measureOnScreen(icon.current, setAnchor);
+  const open = () =>
+    icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
 
   return (
     <Box ref={icon} collapsable={false}>
