@@ -60,8 +60,9 @@ const STOP_SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 async function install() {
   if (installed()) return;
   console.log('Installing the packages …');
-  // The first three undo settings of the machine that would leave packages out.
-  const args = ['ci', '--include=dev', '--include=peer', '--no-legacy-peer-deps', '--no-audit', '--no-fund'];
+  // The machine's settings may leave packages out.
+  const everything = ['dev', 'optional', 'peer'].map((kind) => `--include=${kind}`);
+  const args = ['ci', ...everything, '--no-legacy-peer-deps', '--no-audit', '--no-fund'];
   const npm = spawn('npm', args, { cwd: root, stdio: 'inherit' });
   // Otherwise npm would go on for most of a minute to remove what it has installed, and disturb the next try.
   const stop = () => {
