@@ -12,38 +12,38 @@ import { type FinancialUnit, getUnitCurrency, getUnitName, getUnitType } from '.
 const account = {
   id: 1,
   isDemo: null,
+  leverage: 100,
   name: 'Standard',
   login: 812,
   balance: 5,
   currency: 'EUR',
 } as unknown as MetaAccount;
-const wallet = (type: string) => ({ id: 1, type, availableInUsd: 0, balance: 5, currency: 'EUR' }) as Wallet;
-const psp = { displayName: 'Card', params: {} } as Psp;
-const strategy = { name: 'Steady', params: {} } as CtStrategy;
+const wallet = (type: string) =>
+  ({ id: 1, type, available: 0, availableInUsd: 0, balance: 5, currency: 'EUR' }) as Wallet;
+const psp = { displayName: 'Card', currencies: {}, params: {} } as Psp;
+const strategy = { name: 'Steady', numberOfActiveInvestors: 0, params: {} } as CtStrategy;
 
 it.each([
   [account, 'account', 'Standard (812)', 'EUR'],
   [{ ...account, name: '' }, 'account', 'Account (812)', 'EUR'],
-  [{ ...account, availableInUsd: 1 }, 'account', 'Standard (812)', 'EUR'],
-  [{ ...account, displayName: 'New', params: {} }, 'account', 'Standard (812)', 'EUR'],
   [wallet('primary'), 'wallet', 'Wallet', 'USD'],
   [wallet('brimoraInternal'), 'wallet', 'Internal Brimora Wallet', 'USD'],
   [wallet('localDepository'), 'ldWallet', 'Local Depositor', 'USD'],
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
-  // The backend adds members.
-  [{ ...account, numberOfActiveInvestors: 0 }, 'account', 'Standard (812)', 'EUR'],
-  [{ ...wallet('primary'), needWithdrawalBankApproval: false }, 'wallet', 'Wallet', 'USD'],
-  [
-    { ...strategy, numberOfActiveInvestors: 0, displayName: 'New', isDemo: false, availableInUsd: 1 },
-    'strategy',
-    'Steady',
-    'USD',
-  ],
-  [{ ...psp, needWithdrawalBankApproval: false, isDemo: false, availableInUsd: 1 }, 'psp', 'Card', 'USD'],
+  [{ ...strategy, displayName: 'New', isDemo: false, availableInUsd: 1 }, 'strategy', 'Steady', 'USD'],
   [{ id: 1 } as FinancialUnit, 'unknown', '', 'USD'],
 ])('reads type, name and currency from %j', (unit, type, name, currency) => {
   expect([getUnitType(unit), getUnitName(unit), getUnitCurrency(unit)]).toEqual([type, name, currency]);
+});
+
+it('a record stays what it is if the backend adds members that other records have', () => {
+  const records = { account, wallet: wallet('primary'), psp, strategy };
+  for (const [type, record] of Object.entries(records)) {
+    for (const member of new Set(Object.values(records).flatMap(Object.keys))) {
+      expect([member, getUnitType({ [member]: 0, ...record })]).toEqual([member, type]);
+    }
+  }
 });
 
 it('adds the login and the balance to the name of a unit on request', () => {

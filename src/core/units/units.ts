@@ -14,19 +14,27 @@ export enum FinancialUnitTypes {
   unknown = 'unknown',
 }
 
+const KINDS = ['account', 'wallet', 'psp', 'strategy'] as const;
+
+/** The members by which a record is recognised. No other kind of record has both. */
+const OWN_MEMBERS = {
+  account: ['isDemo', 'leverage'],
+  wallet: ['available', 'availableInUsd'],
+  psp: ['displayName', 'currencies'],
+  strategy: ['params', 'numberOfActiveInvestors'],
+} as const;
+
 /**
  * The backend may add members to any record, such as a `displayName` to strategies. That must not turn the record into
- * another kind, because the money would go elsewhere. Strategies and payment methods are known by these two members, and
- * have no balance.
+ * another kind, because the money would go elsewhere. So one member alone counts only if no kind has both of its own.
  */
-const hasInvestors = (unit: FinancialUnit) => 'numberOfActiveInvestors' in unit;
-const isOffered = (unit: FinancialUnit) =>
-  (hasInvestors(unit) || 'needWithdrawalBankApproval' in unit) && !('balance' in unit);
+const kindOf = (unit: FinancialUnit) =>
+  KINDS.find((kind) => OWN_MEMBERS[kind].every((member) => member in unit)) ??
+  KINDS.find((kind) => OWN_MEMBERS[kind].some((member) => member in unit));
 
-export const isAccount = (unit: FinancialUnit): unit is MetaAccount => 'isDemo' in unit && !isOffered(unit);
+export const isAccount = (unit: FinancialUnit): unit is MetaAccount => kindOf(unit) === 'account';
 
-export const isWallet = (unit?: FinancialUnit | null): unit is Wallet =>
-  !!unit && 'availableInUsd' in unit && !isAccount(unit) && !isOffered(unit);
+export const isWallet = (unit?: FinancialUnit | null): unit is Wallet => !!unit && kindOf(unit) === 'wallet';
 
 export const isInternalWallet = (unit?: FinancialUnit | null): unit is Wallet =>
   isWallet(unit) && unit.type === DbWalletTypeEnumOptions.brimoraInternal;
@@ -34,20 +42,14 @@ export const isInternalWallet = (unit?: FinancialUnit | null): unit is Wallet =>
 export const isLocalDepositor = (unit?: FinancialUnit | null): unit is Wallet =>
   isWallet(unit) && unit.type === DbWalletTypeEnumOptions.localDepository;
 
-export const isPsp = (unit: FinancialUnit): unit is Psp =>
-  'displayName' in unit && !hasInvestors(unit) && !isAccount(unit) && !isWallet(unit);
+export const isPsp = (unit: FinancialUnit): unit is Psp => kindOf(unit) === 'psp';
 
-/** Payment methods have `params` too. */
-export const isStrategy = (unit: FinancialUnit): unit is CtStrategy =>
-  'params' in unit && !isPsp(unit) && !isAccount(unit) && !isWallet(unit);
+export const isStrategy = (unit: FinancialUnit): unit is CtStrategy => kindOf(unit) === 'strategy';
 
 export function getUnitType(unit: FinancialUnit): FinancialUnitTypes {
-  if (isAccount(unit)) return FinancialUnitTypes.account;
-  if (isLocalDepositor(unit)) return FinancialUnitTypes.ldWallet;
-  if (isWallet(unit)) return FinancialUnitTypes.wallet;
-  if (isPsp(unit)) return FinancialUnitTypes.psp;
-  if (isStrategy(unit)) return FinancialUnitTypes.strategy;
-  return FinancialUnitTypes.unknown;
+  const kind = kindOf(unit);
+  if (!kind) return FinancialUnitTypes.unknown;
+  return isLocalDepositor(unit) ? FinancialUnitTypes.ldWallet : FinancialUnitTypes[kind];
 }
 
 /** Identifies a unit. The id alone does not, because an account and a wallet can share one. */
