@@ -6,6 +6,7 @@ import { api, type ConfirmedProfile } from '@/api';
 import { firstAndLastName } from '@/core/forms/rules';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
+import { getSession, SessionEndedError } from '@/core/stores/auth';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { FormInput, InputLock } from '@/ui/kit';
@@ -35,34 +36,42 @@ export function EnterPersonalDetailsStep({
   onDone,
 }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
-  const { control, getFieldState, resetField, trigger } = form;
+  const { control, getFieldState, getValues, resetField, trigger } = form;
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
-  // The name that the user has saved here, if they left the wizard before its end. It stays in the cache, because a
-  // later read may fail.
+  // The name that the user has saved, here or a moment ago in the browser. It stays in the cache, because a later read
+  // may fail.
   const saved = profile.useGetSingleQuery({
-    query: { staleTime: 0, refetchOnWindowFocus: 'always', gcTime: Number.POSITIVE_INFINITY },
+    query: { staleTime: 0, refetchOnWindowFocus: true, gcTime: Number.POSITIVE_INFINITY },
   });
   const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
-  /** "Next" would replace the saved name, which has not arrived yet, by the name of the sign-up. */
-  const isPremature = fullName === knownName && saved.isFetching && !saved.isError;
   useEffect(() => {
-    // A name that the user has typed stays, also when they come back from a later step.
-    if (!knownName || getFieldState('fullName').isDirty) return;
+    // A name that the user has typed stays until it is saved.
+    const isTyped = getFieldState('fullName').isDirty && getValues('fullName') !== knownName;
+    if (!knownName || isTyped) return;
     resetField('fullName', { defaultValue: knownName });
     trigger('fullName');
-  }, [knownName, getFieldState, resetField, trigger]);
+  }, [knownName, getFieldState, getValues, resetField, trigger]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
-    perform: () => profile.update({ localName: fullName, geneder: 'none' }),
+    perform: async () => {
+      const session = getSession();
+      // A name that the user has not typed must not replace one that was corrected on the web. `refetch` never rejects:
+      // if the read fails, the name on the screen is sent, but not in the session of the next user.
+      const latest = getFieldState('fullName').isDirty ? undefined : await saved.refetch();
+      if (session !== getSession()) throw new SessionEndedError();
+      const localName = latest?.data?.localName || fullName;
+      await profile.update({ localName, geneder: 'none' });
+      return localName;
+    },
     invalidates: [profile.getSingleUrl],
-    onSuccess: () => {
+    onSuccess: (localName) => {
       // The next read may fail, and the step would then offer the old name again.
       queryClient.setQueryData<ConfirmedProfile>([profile.getSingleUrl], (before) => ({
         ...before,
-        localName: fullName,
+        localName,
       }));
       analyticsLogEvent('profile_verification', { action: 'submit_name' });
       onDone();
@@ -85,7 +94,7 @@ export function EnterPersonalDetailsStep({
       </InputLock>
       <MainButton
         disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
-        loading={save.isBusy || isPremature}
+        loading={save.isBusy}
         onPress={save.run}
       >
         {t('next')}

@@ -39,8 +39,12 @@ const goOn = async () => {
   fireEvent.click(next);
 };
 
-test('who goes back, or leaves and returns, finds the name and the number that they have entered', async () => {
+const RECORD = 'user.confirmation.profile.getSingle';
+
+/** Replaces the backend, which stores the name. Returns its answers and the names that were sent to it. */
+function prepare() {
   setUser(user);
+  const sent: string[] = [];
   const answers: Record<string, unknown> = {
     'def.user.user.getCurrentUserInfo': user,
     'guest.country.getSnapshot': {
@@ -51,11 +55,18 @@ test('who goes back, or leaves and returns, finds the name and the number that t
   };
   scriptBackend(({ path, body }) => {
     if (path.endsWith('profile.update')) {
-      answers['user.confirmation.profile.getSingle'] = { localName: (body as ProfileUpdate).localName };
+      const { localName } = body as ProfileUpdate;
+      sent.push(localName);
+      answers[RECORD] = { localName };
     }
-    return { body: answers[path.replace('/api.', '')] };
+    const answer = answers[path.replace('/api.', '')];
+    return answer === 'refused' ? { status: 400 } : { body: answer };
   });
+  return { answers, sent };
+}
 
+test('who goes back, or leaves and returns, finds the name and the number that they have entered', async () => {
+  prepare();
   const first = open();
   await shows('Full Name', 'Ann Lee');
   enter('Full Name', 'Anna Leigh');
@@ -72,4 +83,26 @@ test('who goes back, or leaves and returns, finds the name and the number that t
   await shows('Full Name', 'Anna Leigh');
   await goOn();
   await shows('Phone Number', '7400222222');
+});
+
+test('only a name that was typed here replaces one that was corrected on the web', async () => {
+  const { answers, sent } = prepare();
+  open();
+  await shows('Full Name', 'Ann Lee');
+  const goOnAndBack = async () => {
+    await goOn();
+    await screen.findByLabelText('Phone Number');
+    fireEvent.click(screen.getByLabelText('Back'));
+    await shows('Full Name', sent.at(-1) ?? '');
+  };
+
+  answers[RECORD] = { localName: 'Web One' };
+  await goOnAndBack();
+  enter('Full Name', 'Typed Here');
+  await goOnAndBack();
+  answers[RECORD] = { localName: 'Web Two' };
+  await goOnAndBack();
+  answers[RECORD] = 'refused';
+  await goOnAndBack();
+  expect(sent).toEqual(['Web One', 'Typed Here', 'Web Two', 'Web Two']);
 });
