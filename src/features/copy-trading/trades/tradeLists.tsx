@@ -1,4 +1,3 @@
-import { keepPreviousData } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { api, type CtDeal } from '@/api';
 import type { PagedResult } from '@/core/http/types';
@@ -10,7 +9,6 @@ import {
   type Paging,
   QueryView,
   type Read,
-  Spinner,
   Text,
   useExistingPage,
   usePaging,
@@ -19,6 +17,10 @@ import { NoData } from '../components/emptyStates';
 import { ListLoading, SectionHead } from '../components/lists';
 import { OpenTradesItem, TradeItem } from './tradeItems';
 
+/** The page before stays visible below `ListLoading`. An empty one would claim that there are no trades at all. */
+const keepPreviousRows = <Page extends PagedResult<unknown>>(page?: Page) =>
+  page?.items.length ? page : undefined;
+
 /**
  * The selected page of a trade list and the query options for it. `ownerId` is the id of a strategy or of a
  * connection.
@@ -26,7 +28,7 @@ import { OpenTradesItem, TradeItem } from './tradeItems';
 function useTradePaging(ownerId: number) {
   const paging = usePaging([5, 10, 15, 20]);
   const options = {
-    query: { queryKey: [ownerId, paging.page, paging.take], staleTime: 0, placeholderData: keepPreviousData },
+    query: { queryKey: [ownerId, paging.page, paging.take], staleTime: 0, placeholderData: keepPreviousRows },
   };
   return { ...paging, options };
 }
@@ -120,11 +122,7 @@ function TradePages<Trade>({
   return (
     <Box>
       <Box gap="s12">
-        <QueryView
-          query={query}
-          empty={query.isPlaceholderData ? <Spinner /> : <NoData />}
-          isEmpty={({ items }) => items.length === 0}
-        >
+        <QueryView query={query} empty={<NoData />} isEmpty={({ items }) => items.length === 0}>
           {({ items }) => children(items)}
         </QueryView>
         {query.isPlaceholderData ? <ListLoading /> : null}
