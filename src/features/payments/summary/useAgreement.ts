@@ -13,15 +13,16 @@ import { usePaymentTerms } from '../usePaymentTerms';
 const TEN_MINUTES = 600_000;
 
 /**
- * Rates move all the time, and with them some fees and the amount that each lot works off of a bonus. If every small
- * difference counted, such a payment could never be sent.
+ * Rates move all the time, and with them some fees and the amounts of some bonuses. If every small difference counted,
+ * such a payment could never be sent.
  */
 const isNoticeable = (latest: number, agreed: number) => Math.abs(latest / agreed - 1) > 0.005;
 
-/** Compares the terms of a bonus that the amount step shows besides the credit. */
-export const hasNewBonusTerms = (latest: BonusProgram, agreed: BonusProgram) =>
+/** Compares the terms of a bonus that the amount step shows for a deposit of this amount. */
+export const hasNewBonusTerms = (amount: number, latest: BonusProgram, agreed: BonusProgram) =>
   latest.durationDays !== agreed.durationDays ||
   latest.leverage !== agreed.leverage ||
+  isNoticeable(getBonusCredit(amount, latest), getBonusCredit(amount, agreed)) ||
   isNoticeable(latest.workOffAmountPerLot ?? 0, agreed.workOffAmountPerLot ?? 0);
 
 /** The terms of a strategy that only the sheet before the payment shows. */
@@ -59,9 +60,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     if (now.isRateKnown && isNoticeable(now.terms.rate, rate)) return true;
     if (!bonus || !bonuses.data) return false;
     const latestBonus = bonuses.data.find(({ id }) => id === bonus.id);
-    if (!latestBonus || hasNewBonusTerms(latestBonus, bonus)) return true;
-    const creditOf = (programme: typeof bonus) => getBonusCredit(paymentData.netAmount, programme);
-    return isNoticeable(creditOf(latestBonus), creditOf(bonus));
+    return !latestBonus || hasNewBonusTerms(paymentData.netAmount, latestBonus, bonus);
   }
 
   return {
