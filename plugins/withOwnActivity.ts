@@ -27,6 +27,11 @@ const changes = (name: string) => [
   // only after the start of the new one. The app would then follow no links and open neither camera nor gallery.
   override fun onDestroy() {
     super.onDestroy()
+    // The app is in the background by now. A call must not end as if the user had closed the app.
+    if (isChangingConfigurations) {
+      val state = com.facebook.react.bridge.Arguments.createMap().apply { putString("app_state", "inactive") }
+      reactHost?.currentReactContext?.emitDeviceEvent("appStateDidChange", state)
+    }
     reactDelegate?.onHostDestroy()
   }
 

@@ -101,6 +101,8 @@ const ALWAYS = [
   // Without this item, Vietnamese titles lose their last word.
   ['android/app/src/main/res/values/styles.xml', '<item name="android:useBoundsForWidth"'],
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'String = "BrimoraApp"'],
+  // Without this event, a call ends when Android replaces the activity.
+  ['android/app/src/main/java/com/brimora/app/MainActivity.kt', '"appStateDidChange"'],
   // Without this call, a link is lost if the system has ended the app.
   ['android/app/src/main/java/com/brimora/app/MainActivity.kt', 'setIntent(intent)'],
   // Without this package, every page in a web view gets the camera.

@@ -2,7 +2,7 @@ import { type AppStateStatus, AppState as System } from 'react-native';
 import type { AppState, AppStateName } from './types';
 
 const named = (state: AppStateStatus): AppStateName =>
-  state === 'active' || state === 'background' ? state : 'inactive';
+  state === 'background' || state === 'inactive' ? state : 'active';
 
 export const appState: AppState = {
   get current() {

@@ -1,3 +1,4 @@
+/** `inactive` while Android replaces the activity: the screens disappear and return. */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 export interface AppState {

@@ -6,6 +6,7 @@ import { appState } from '@/platform/app-state';
 import { type Call, type CallClient, callService } from '@/platform/calls';
 import { isUnderWay } from '@/platform/calls/oneAtATime';
 import { dismissCallNotifications } from '../service/callEvents';
+import { setPendingCall } from '../service/pendingCall';
 import { CallContent } from './CallContent';
 import { CallManagerSync, CallTimesSync, reportEnd } from './callSync';
 import { Layer } from './Layer';
@@ -19,8 +20,20 @@ const finished = new WeakSet<Call>();
 /** After this time, a call ends whose screen has disappeared and not returned. */
 const SCREEN_RETURNS_MS = 15_000;
 
-/** How often a call has appeared on the screen. */
-let appearances = 0;
+/** The latest screen of each call. */
+const screens = new WeakMap<Call, object>();
+
+/** Calls `settle` when a screen that has disappeared should have returned, or the user leaves the app. */
+function afterReturnTime(settle: () => void): void {
+  const act = () => {
+    clearTimeout(timer);
+    stopListening();
+    settle();
+  };
+  const timer = setTimeout(act, SCREEN_RETURNS_MS);
+  // Timers stand still in the background, and the microphone would stay on.
+  const stopListening = appState.listen((state) => state === 'background' && act());
+}
 
 /** Shows one call at a time. If another call rings in the meantime, it is shown afterwards. */
 export function RingingCallHandler({ client }: { client: CallClient }) {
@@ -64,21 +77,24 @@ function CurrentCall({ client, call, onOver }: CurrentCallProps) {
   );
 
   useEffect(() => {
-    const appearance = ++appearances;
+    const screen = {};
+    screens.set(call, screen);
     const stopListening = client.on('call.missed', ({ callId }) => {
       const { phase } = call.state.getState();
       if (callId === call.id && (phase === 'ringing' || phase === 'left')) finish();
     });
     return () => {
       stopListening();
+      if (finished.has(call)) return;
       // The call must also end for the other party. An incoming call that still rings is only left, because the user can
       // answer it on another phone.
       const end = () => finish(isUnderWay(call.state.getState()) ? 'endForAll' : undefined);
       // Android can replace the activity with all its screens, for example after a change of the font size, and the new
-      // ones show the call again. When the user closes the app, it is in the background, where timers stand still.
-      const mayReturn = appState.current === 'active' && session === getSession();
-      if (mayReturn) setTimeout(() => appearance === appearances && end(), SCREEN_RETURNS_MS);
-      else end();
+      // ones show the call again. When the user closes the app, it is in the background.
+      if (appState.current === 'background' || session !== getSession()) return end();
+      // The splash screen does not keep a user waiting who has a call.
+      setPendingCall();
+      afterReturnTime(() => screens.get(call) === screen && end());
     };
   }, [session, client, call, finish]);
 
