@@ -41,7 +41,9 @@ it('a record stays what it is if the backend adds members that other records hav
   const records = { account, wallet: wallet('primary'), psp, strategy };
   for (const [type, record] of Object.entries(records)) {
     for (const member of new Set(Object.values(records).flatMap(Object.keys))) {
-      expect([member, getUnitType({ [member]: 0, ...record })]).toEqual([member, type]);
+      // By `isDemo` the backend itself tells accounts from wallets.
+      const expected = type === 'wallet' && member === 'isDemo' ? 'account' : type;
+      expect([member, getUnitType({ [member]: 0, ...record })]).toEqual([member, expected]);
     }
   }
 });

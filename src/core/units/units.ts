@@ -18,7 +18,7 @@ const KINDS = ['account', 'wallet', 'psp', 'strategy'] as const;
 
 /** The members by which a record is recognised. No other kind of record has both. */
 const OWN_MEMBERS = {
-  account: ['isDemo', 'leverage'],
+  account: ['isDemo', 'balance'],
   wallet: ['available', 'availableInUsd'],
   psp: ['displayName', 'currencies'],
   strategy: ['params', 'numberOfActiveInvestors'],

@@ -36,7 +36,7 @@ export function EnterPersonalDetailsStep({
   onDone,
 }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
-  const { control, getFieldState, getValues, resetField, trigger } = form;
+  const { control, getFieldState, resetField, trigger } = form;
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
@@ -48,11 +48,10 @@ export function EnterPersonalDetailsStep({
   const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
   useEffect(() => {
     // A name that the user has typed stays until it is saved.
-    const isTyped = getFieldState('fullName').isDirty && getValues('fullName') !== knownName;
-    if (!knownName || isTyped) return;
+    if (!knownName || getFieldState('fullName').isDirty) return;
     resetField('fullName', { defaultValue: knownName });
     trigger('fullName');
-  }, [knownName, getFieldState, getValues, resetField, trigger]);
+  }, [knownName, getFieldState, resetField, trigger]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
@@ -68,6 +67,7 @@ export function EnterPersonalDetailsStep({
     },
     invalidates: [profile.getSingleUrl],
     onSuccess: (localName) => {
+      resetField('fullName', { defaultValue: localName });
       // The next read may fail, and the step would then offer the old name again.
       queryClient.setQueryData<ConfirmedProfile>([profile.getSingleUrl], (before) => ({
         ...before,

@@ -57,7 +57,7 @@ function prepare() {
     if (path.endsWith('profile.update')) {
       const { localName } = body as ProfileUpdate;
       sent.push(localName);
-      answers[RECORD] = { localName };
+      answers[RECORD] = { localName: localName.trim() };
     }
     const answer = answers[path.replace('/api.', '')];
     return answer === 'refused' ? { status: 400 } : { body: answer };
@@ -93,16 +93,17 @@ test('only a name that was typed here replaces one that was corrected on the web
     await goOn();
     await screen.findByLabelText('Phone Number');
     fireEvent.click(screen.getByLabelText('Back'));
-    await shows('Full Name', sent.at(-1) ?? '');
+    await shows('Full Name', sent.at(-1)?.trim() ?? '');
   };
 
   answers[RECORD] = { localName: 'Web One' };
   await goOnAndBack();
-  enter('Full Name', 'Typed Here');
+  // Keyboards add a space after a suggested word.
+  enter('Full Name', 'Typed Here ');
   await goOnAndBack();
   answers[RECORD] = { localName: 'Web Two' };
   await goOnAndBack();
   answers[RECORD] = 'refused';
   await goOnAndBack();
-  expect(sent).toEqual(['Web One', 'Typed Here', 'Web Two', 'Web Two']);
+  expect(sent).toEqual(['Web One', 'Typed Here ', 'Web Two', 'Web Two']);
 });
