@@ -12,5 +12,5 @@ export async function setLanguage(code: string): Promise<void> {
   const isRTL = code === 'ar';
   direction.set(isRTL);
   GlobalStorageInstance.set('isRTL', String(isRTL));
-  setTimeout(restartApp, RESTART_DELAY);
+  restartApp(RESTART_DELAY);
 }

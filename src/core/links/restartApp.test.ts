@@ -1,4 +1,4 @@
-import { setInitialUrl } from '@/core/stores/deeplinks';
+import { clearCurrentDeeplinkUrl, setInitialUrl } from '@/core/stores/deeplinks';
 import { restart } from '@/platform/restart';
 import { restartApp, takeKeptLink } from './restartApp';
 
@@ -7,6 +7,8 @@ it('restarts the app only in the foreground, and keeps a link that arrives until
   globalThis.device.background();
   const restarted = restartApp();
   setInitialUrl('brimora://promotions');
+  // The home screen follows the link immediately, but the restart closes the screen that it opens.
+  clearCurrentDeeplinkUrl();
   await new Promise((resolve) => setTimeout(resolve));
   expect(now).not.toHaveBeenCalled();
   globalThis.device.foreground();

@@ -2,7 +2,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
-import { getWaitingLink } from '@/core/stores/deeplinks';
+import { getWaitingLink, useDeeplinksInfo } from '@/core/stores/deeplinks';
 import { foreground } from '@/platform/foreground';
 import { restart } from '@/platform/restart';
 
@@ -18,12 +18,15 @@ function recoveryOnScreen(): string | null {
 }
 
 /**
- * Restarts the app as soon as it is in the foreground, because Android 10 and newer ignore a restart in the background.
- * A link that no screen has followed yet is kept for the next start.
+ * Restarts the app after `delayMs`, as soon as it is in the foreground, because Android 10 and newer ignore a restart in
+ * the background. A link is kept for the next start if no screen has followed it yet, or if it arrives until then.
  */
-export async function restartApp() {
+export async function restartApp(delayMs = 0) {
+  const { initialUrl: earlier } = useDeeplinksInfo.getState();
+  if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
   await foreground();
-  const link = getWaitingLink() ?? recoveryOnScreen();
+  const { initialUrl: latest } = useDeeplinksInfo.getState();
+  const link = (latest === earlier ? getWaitingLink() : latest) ?? recoveryOnScreen();
   if (link) GlobalStorageInstance.set(KEPT_LINK, link);
   await restart.now();
 }
