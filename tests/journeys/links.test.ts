@@ -106,6 +106,17 @@ journey(
   },
 );
 
+journey('a push message opens its web page even if nobody is signed in', {}, async ({ page, device }) => {
+  await page.getByText('Login', { exact: true }).waitFor();
+  await device((phone) => phone.push.click({ url: 'https://outside.example/news' }));
+  await eventually(() => device((phone) => phone.opened)).toEqual(['https://outside.example/news']);
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page);
+  await choosePin(page);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  expect(await device((phone) => phone.opened)).toEqual(['https://outside.example/news']);
+});
+
 journey('another app can make this one open only web addresses', {}, async ({ page, device }) => {
   await signIn(page);
   for (const url of ['content://other.app/update.apk', 'https://outside.example/news']) {

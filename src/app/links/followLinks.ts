@@ -3,6 +3,7 @@ import { contestApi } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
+import { isWebAddress, openOutside } from '@/core/links/openOutside';
 import { takeKeptLink } from '@/core/links/restartApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { forgetLink, getDeeplinkStatus, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
@@ -59,6 +60,11 @@ export function useFollowLinks(): void {
 const FORGET_AFTER_MS = 2000;
 
 function replay(url: string) {
+  if (isWebAddress(url)) {
+    forgetLink(url);
+    openOutside(url);
+    return;
+  }
   followLink(url);
   // The timeout is not cancelled on unmount: if the link were still pending after the next sign-in, it would end that
   // session.
@@ -66,8 +72,8 @@ function replay(url: string) {
 }
 
 /**
- * Follows the pending link of a signed-out user. A recovery link is cleared afterwards, and every other link waits
- * for the home screen.
+ * Follows the pending link of a signed-out user. A recovery link is cleared afterwards, a web page of a push message
+ * opens in the browser, and every other link waits for the home screen.
  */
 export function useReplayLink(): void {
   useEffect(() => {
