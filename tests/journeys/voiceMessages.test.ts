@@ -178,9 +178,11 @@ journey(
     await page.waitForTimeout(1000);
     deletion.deliver();
     await gone(shown(page, 'Mail 20.'));
+    await eventually(async () => {
+      const loaded = await subjects();
+      return mails.slice(0, loaded.length).filter(({ subject }, at) => subject !== loaded[at]);
+    }).toEqual([]);
     await answered();
-    const loaded = await subjects();
-    expect(loaded).toEqual(mails.slice(0, loaded.length).map(({ subject }) => subject));
 
     const nextPage = await delay(/mail\.getRange.*take=10$/);
     await scrollToEnd();
