@@ -38,7 +38,7 @@ export interface Movement extends Partial<Omit<FundsTransaction, 'id' | 'from' |
 }
 
 const isAccount = (party: Party): party is MetaAccount => 'login' in party;
-const isWallet = (party: Party): party is Wallet => 'available' in party;
+const isWallet = (party: Party): party is Required<Wallet> => 'available' in party;
 
 /** Returns the largest amount that the party can pay. */
 export function availableOn(party: Party): number {

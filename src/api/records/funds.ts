@@ -17,7 +17,7 @@ export interface Wallet {
   balanceInUsd: number;
   currency: string;
   /** The amount that can leave the wallet. */
-  available: number;
+  available?: number;
   availableInUsd: number;
 }
 

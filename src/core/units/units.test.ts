@@ -29,6 +29,7 @@ it.each([
   [wallet('primary'), 'wallet', 'Wallet', 'USD'],
   [wallet('brimoraInternal'), 'wallet', 'Internal Brimora Wallet', 'USD'],
   [wallet('localDepository'), 'ldWallet', 'Local Depositor', 'USD'],
+  [{ id: 1, type: 'primary', availableInUsd: 0, balance: 5 } as Wallet, 'wallet', 'Wallet', 'USD'],
   [psp, 'psp', 'Card', 'USD'],
   [strategy, 'strategy', 'Steady', 'USD'],
   [{ ...strategy, displayName: 'New', isDemo: false, availableInUsd: 1 }, 'strategy', 'Steady', 'USD'],

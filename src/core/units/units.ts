@@ -16,21 +16,21 @@ export enum FinancialUnitTypes {
 
 const KINDS = ['account', 'wallet', 'psp', 'strategy'] as const;
 
-/** The members by which a record is recognised. No other kind of record has both. */
+/** The members by which a record is recognised. No other kind of record has both, and the first one is never missing. */
 const OWN_MEMBERS = {
   account: ['isDemo', 'balance'],
-  wallet: ['available', 'availableInUsd'],
+  wallet: ['availableInUsd', 'available'],
   psp: ['displayName', 'currencies'],
   strategy: ['params', 'numberOfActiveInvestors'],
 } as const;
 
 /**
  * The backend may add members to any record, such as a `displayName` to strategies. That must not turn the record into
- * another kind, because the money would go elsewhere. So one member alone counts only if no kind has both of its own.
+ * another kind, because the money would go elsewhere. So the first member alone counts only if no kind has both.
  */
 const kindOf = (unit: FinancialUnit) =>
   KINDS.find((kind) => OWN_MEMBERS[kind].every((member) => member in unit)) ??
-  KINDS.find((kind) => OWN_MEMBERS[kind].some((member) => member in unit));
+  KINDS.find((kind) => OWN_MEMBERS[kind][0] in unit);
 
 export const isAccount = (unit: FinancialUnit): unit is MetaAccount => kindOf(unit) === 'account';
 

@@ -15,10 +15,10 @@ export type OwnUnit = MetaAccount | Wallet;
 export const isOwnUnit = (unit?: FinancialUnit): unit is OwnUnit =>
   !!unit && (isAccount(unit) || isWallet(unit));
 
-/** Returns the amount in the unit's own currency. */
+/** Returns the amount in the unit's own currency. For wallets, that is the US dollar, and `available` can be missing. */
 export function getAvailableForWithdrawal(unit: FinancialUnit): number {
   if (isAccount(unit)) return unit.availableForWithdrawal;
-  return isWallet(unit) ? unit.available : 0;
+  return isWallet(unit) ? (unit.available ?? unit.availableInUsd) : 0;
 }
 
 export const isServerDown = (unit?: FinancialUnit) =>
