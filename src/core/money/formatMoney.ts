@@ -8,6 +8,15 @@ const COINS = ['BTC', 'XBT', 'ETH', 'LTC', 'BCH', 'BNB', 'SOL', 'XMR'];
 
 export const decimalsOf = (currency = '') => (COINS.includes(currency) ? 8 : 2);
 
+/**
+ * Rounds a minimum up to the cent. `formatMoney` cuts the decimals, and the text would name an amount that is refused.
+ * An unknown minimum stays unknown.
+ */
+export const leastAccepted = (minimum: number, currency?: string) =>
+  Number.isFinite(minimum)
+    ? new Decimal(minimum).toDecimalPlaces(decimalsOf(currency), Decimal.ROUND_CEIL).toNumber()
+    : minimum;
+
 interface MoneyFormat {
   currency?: string;
   currencyFormat?: 'sign' | 'code';

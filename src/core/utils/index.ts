@@ -41,7 +41,13 @@ export {
   calculateStrategyTotalFees,
   convertAmount,
 } from '@/core/money/fees';
-export { formatMoney, formatUsd, formatWithCode, getCurrencySign } from '@/core/money/formatMoney';
+export {
+  formatMoney,
+  formatUsd,
+  formatWithCode,
+  getCurrencySign,
+  leastAccepted,
+} from '@/core/money/formatMoney';
 export { copyText } from '@/core/notices/copyText';
 export { processError, reportFailure } from '@/core/notices/processError';
 export { showToastMessage, type ToastType } from '@/core/notices/showToastMessage';

@@ -1,5 +1,6 @@
-import type { CtStrategy, MetaAccount, PspCommission, PspCurrency } from '@/api';
+import type { CtStrategy, MetaAccount, PspCommission, PspCurrency, Wallet } from '@/api';
 import { depositFigures, depositRefusal, withdrawalFigures, withdrawalRefusal } from './amounts';
+import { getAvailableForWithdrawal } from './units';
 import { findRate, overlayRates } from './useConversionRate';
 
 function thb(fee: Partial<PspCommission> = {}, limits = { minimum: 0, maximum: 0 }): PspCurrency {
@@ -84,6 +85,9 @@ test.each([
   [10, {}, undefined],
   [9.99, {}, 'less than the required limit (10.00 THB)'],
   [4, {}, 'less than the required limit (0.01 USD)'],
+  // The named minimum must itself be accepted.
+  [10, { currency: thb({}, { minimum: 10.004, maximum: 0 }) }, 'less than the required limit (10.01 THB)'],
+  [10, { currency: thb(), rate: 1, unit: account('USD', 10.004) }, 'must be greater than 10.01 USD'],
   [100, { rate: 0 }, 'less than the required limit (0.01 USD)'],
   [203.98, { unit: account('USD', 100) }, 'must be greater than 100.00 USD'],
   [204, { unit: account('USD', 100) }, undefined],
@@ -112,6 +116,10 @@ test.each([
   expect(withdrawalRefusal(amount, { unit: account(), currency: limited, rate: 2, available })).toEqual(
     refusal && expect.stringContaining(refusal),
   );
+});
+
+test('a wallet can lack its available amount, but not the one in US dollars', () => {
+  expect(getAvailableForWithdrawal({ type: 'primary', availableInUsd: 5 } as Wallet)).toBe(5);
 });
 
 const matrix = { rates: { THB: { USD: 0.03 } } };

@@ -15,6 +15,7 @@ import {
   isAccount,
   isStrategy,
   isWallet,
+  leastAccepted,
 } from '@/core/utils';
 import { translate } from '@/i18n';
 import { getDefaultPspCurrency } from '@/ui/constants';
@@ -99,7 +100,7 @@ const tooMuch = (limit: number, currency: string) =>
 
 const tooLittle = (limit: number, currency: string) =>
   translate('payments:field_errors.amount_less_than_required_limit', {
-    limit: formatWithCode(limit, currency),
+    limit: formatWithCode(leastAccepted(limit, currency), currency),
   });
 
 /**
@@ -120,7 +121,7 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   if (amount < minimum) return tooLittle(minimum, currency.pspCurrency);
   if (isAccount(unit) && net < unit.minDeposit) {
     return translate('payments:field_errors.first_deposit_must_be_greater', {
-      amount: formatWithCode(unit.minDeposit, unitCurrency),
+      amount: formatWithCode(leastAccepted(unit.minDeposit, unitCurrency), unitCurrency),
     });
   }
   if (!isStrategy(unit)) return undefined;
@@ -128,7 +129,7 @@ export function depositRefusal(amount: number | null, terms: Terms & { isFromWal
   const { minInvestment, subscriptionFee } = unit.params;
   if (net < minInvestment) {
     return translate('payments:field_errors.minimal_investment', {
-      amount: formatWithCode(minInvestment, 'USD'),
+      amount: formatWithCode(leastAccepted(minInvestment), 'USD'),
     });
   }
   const withEntryFee = new Decimal(minInvestment).plus(calculateStrategyEntryFee(net, unit));

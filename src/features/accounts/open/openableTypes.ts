@@ -1,6 +1,6 @@
 import { DbQFormStatusEnumOptions, type MetaAccountType } from '@/api';
 import type { RegulationState } from '@/core/hooks';
-import { formatMoney } from '@/core/utils';
+import { formatMoney, leastAccepted } from '@/core/utils';
 import type { PlatformTab } from '@/ui/kit';
 import type { AccountKind } from '../list/accountKind';
 
@@ -39,4 +39,6 @@ interface AccountCurrency {
 
 /** Returns the formatted minimum first deposit, or "-" if the currency has no minimum. */
 export const minimumDepositOf = ({ currency, minFirstDeposit }: AccountCurrency) =>
-  typeof minFirstDeposit === 'number' ? formatMoney(minFirstDeposit, { currency }) : '-';
+  typeof minFirstDeposit === 'number'
+    ? formatMoney(leastAccepted(minFirstDeposit, currency), { currency })
+    : '-';

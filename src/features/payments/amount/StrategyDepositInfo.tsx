@@ -1,5 +1,5 @@
 import type { CtStrategy } from '@/api';
-import { formatWithCode } from '@/core/utils';
+import { formatWithCode, leastAccepted } from '@/core/utils';
 import { GrowthChip, StrategyImage } from '@/features/copy-trading';
 import { Trans, useTranslation } from '@/i18n';
 import { Box, Card, Text } from '@/ui/kit';
@@ -22,7 +22,7 @@ export function StrategyDepositInfo({ strategy }: { strategy: CtStrategy }) {
       <Text variant="secondary14-400">
         <Trans
           i18nKey="copyTrading:min_investment"
-          values={{ amount: formatWithCode(minInvestment, 'USD') }}
+          values={{ amount: formatWithCode(leastAccepted(minInvestment), 'USD') }}
           components={{ green: <Green /> }}
         />
       </Text>

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { api, type Psp, type PspMaintenance } from '@/api';
 import { commissionOf } from '@/core/money/fees';
 import { decimalsOf } from '@/core/money/formatMoney';
-import { formatDateUtc, formatMoney, formatWithCode, isSameUnit } from '@/core/utils';
+import { formatDateUtc, formatMoney, formatWithCode, isSameUnit, leastAccepted } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, ChevronDownButton, CollapsibleContent, Icon, Pill, Pressable, Text, Tooltip } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
@@ -52,11 +52,10 @@ function PspCard({ psp, type, unitCurrency, selected, onSelect }: Choosing & { p
   const maintenance = psp.maintenanceInfo?.[`${type}s`];
   const currency = currencyOf(psp);
   const { minimum, maximum } = currency[`${type}Limits`] ?? {};
-  const money = (limit?: number) =>
-    formatMoney(limit ?? 0, { maxFractionDigits: decimalsOf(currency.pspCurrency) });
-  const limits = maximum
-    ? `${money(minimum)}-${money(maximum)}`
-    : `${t('internalTransfer:from')} ${money(minimum)}`;
+  const money = (limit: number) =>
+    formatMoney(limit, { maxFractionDigits: decimalsOf(currency.pspCurrency) });
+  const least = money(leastAccepted(minimum ?? 0, currency.pspCurrency));
+  const limits = maximum ? `${least}-${money(maximum)}` : `${t('internalTransfer:from')} ${least}`;
 
   return (
     <MethodCard

@@ -46,6 +46,7 @@ test.each([
   [main, account, 10.123, 'Amount should be rounded to hundredths'],
   [main, account, 100.01, 'Amount should not exceed balance ($ 100.00)'],
   [main, account, 9.99, 'The first deposit must be greater than USC 1,000.00'],
+  [main, { ...account, minDeposit: 1000.004 }, 10, 'The first deposit must be greater than USC 1,000.01'],
   [main, account, 10, undefined],
   [account, main, 500.01, 'Amount exceeds withdrawal limit (USC 500.00)'],
 ])('checks the amount (%#)', (from, to, amount, message) => {

@@ -7,6 +7,7 @@ import {
   isAccount,
   isInternalWallet,
   isSameUnit,
+  leastAccepted,
 } from '@/core/utils';
 import { translate } from '@/i18n';
 import { isServerDown, type OwnUnit } from '../units';
@@ -50,7 +51,7 @@ function amountRefusal({ from, to }: Sides, amount: number, rate?: number) {
   }
   if (from && to && isAccount(to) && rate !== undefined && convertAmount(amount, rate) < to.minDeposit) {
     return translate('payments:field_errors.first_deposit_must_be_greater', {
-      amount: money(to.minDeposit, to),
+      amount: money(leastAccepted(to.minDeposit, to.currency), to),
     });
   }
   return undefined;
