@@ -75,7 +75,7 @@ afterEach(async () => {
 });
 
 it('loads the SDK only for the push of a call, which rings and can be declined from its notification', async () => {
-  jest.spyOn(notifee, 'getNotificationSettings').mockResolvedValue({ authorizationStatus: 1 } as never);
+  NativeModules.NotifeeApiModule.getNotificationSettings = async () => ({ authorizationStatus: 1 });
   const onEvent = jest.spyOn(notifee, 'onBackgroundEvent');
   const heard: string[] = [];
   callPushes.configure({
@@ -417,4 +417,72 @@ it('requests permissions one after another, whichever library needs them', async
     navigator.mediaDevices.getUserMedia({ audio: true, video: true }),
   ];
   expect(await Promise.all(answers)).toMatchObject(['granted', undefined, undefined, { id: 'stream' }]);
+});
+
+it('removes the notifications of calls and leaves those of the push service', async () => {
+  // The push service gives its notifications numbers.
+  let shade = [RING.call_cid, '1987'];
+  const clear = async () => {
+    // What notifee 9.1 does without ids: `NotificationManager.cancelAll()`.
+    shade = [];
+  };
+  Object.assign(NativeModules.NotifeeApiModule, {
+    stopForegroundService: async () => {},
+    getDisplayedNotifications: async () => shade.map((id) => ({ id })),
+    cancelDisplayedNotifications: clear,
+    cancelAllNotifications: clear,
+    cancelAllNotificationsWithIds: async (ids: string[]) => {
+      shade = shade.filter((id) => !ids.includes(id));
+    },
+  });
+  await callPushes.cancelAllNotifications();
+  expect(shade).toEqual(['1987']);
+});
+
+it.each<[string, number, (call: Call) => unknown, object[]]>([
+  [
+    'keeps a call alive in the background although the user has refused notifications',
+    0,
+    () => {},
+    [[{ android: { asForegroundService: true } }]],
+  ],
+  ['keeps no service for a call that ends before the service starts', 1, (call) => call.leave(), []],
+])('%s', async (_, authorizationStatus, act, notifications) => {
+  NativeModules.StreamVideoReactNative.isCallAliveConfigured = async () => true;
+  NativeModules.NotifeeApiModule.getNotificationSettings = async () => ({ authorizationStatus });
+  const call = (await connect()).newCall('brimora-10');
+  await call.ring(['71', '72']);
+  const { unmount } = render(<callService.CallScope call={call}>{null}</callService.CallScope>);
+  returnToForeground();
+  await act(call);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(shown.mock.calls).toMatchObject(notifications);
+  unmount();
+});
+
+it('keeps a second call alive too, although it rang in the background', async () => {
+  const tasks = jest.spyOn(notifee, 'registerForegroundService');
+  const stop = jest.spyOn(notifee, 'stopForegroundService');
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+  NativeModules.StreamVideoReactNative.isCallAliveConfigured = async () => true;
+  NativeModules.NotifeeApiModule.getNotificationSettings = async () => ({ authorizationStatus: 1 });
+  await connect();
+  for (const call_cid of [RING.call_cid, 'default:brimora-9']) {
+    await push({ ...RING, call_cid });
+    const call = callAt(0);
+    become(call, 'joined');
+    const { unmount } = render(<callService.CallScope call={call}>{null}</callService.CallScope>);
+    shown.mockClear();
+    returnToForeground();
+    await waitFor(() => expect(shown).toHaveBeenCalled());
+    // The service runs the task that was registered last.
+    tasks.mock.lastCall?.[0]({});
+    await settle();
+    stop.mockClear();
+    callWire.tell('call.updated', call.id);
+    await settle();
+    expect(stop).not.toHaveBeenCalled();
+    unmount();
+    await call.leave();
+  }
 });

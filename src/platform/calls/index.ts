@@ -95,8 +95,9 @@ export const callPushes: CallPushes = {
   cancelAllNotifications: async () => {
     // `stopForegroundService` rejects when no service is running.
     await notifee.stopForegroundService().catch(() => {});
-    await notifee.cancelDisplayedNotifications();
-    await notifee.cancelAllNotifications();
+    // Without ids, notifee 9.1 would also remove the messages of the push service.
+    const ids = (await notifee.getDisplayedNotifications()).map(({ id = '' }) => id);
+    await notifee.cancelDisplayedNotifications(ids.filter((id) => id.startsWith(fullIdOf(''))));
   },
 };
 

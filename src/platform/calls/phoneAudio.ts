@@ -37,6 +37,8 @@ if (globalThis.streamRNVideoSDK)
   globalThis.streamRNVideoSDK.callManager = { setup: () => {}, start: () => {}, stop: () => {} };
 
 export const phoneAudio = {
+  isInUse: () => Boolean(holder),
+
   isFreeFor: (call: object) => !holder || holder === call,
 
   /**

@@ -1,5 +1,5 @@
 // Everything that uses the call service's library, @stream-io/video-react-native-sdk. Android only.
-import notifee, { AndroidImportance, AndroidVisibility } from '@notifee/react-native';
+import notifee, { AndroidImportance, AndroidVisibility, AuthorizationStatus } from '@notifee/react-native';
 import {
   CallingState,
   firebaseDataHandler,
@@ -35,15 +35,30 @@ PermissionsAndroid.request = askPermission;
 
 // video-react-native-sdk 1.31 rings through a foreground service. Android forbids it if the battery use of the app is
 // restricted, or if the push came with a lowered priority, and notifee 9.1 then shows nothing.
-const { displayNotification } = notifee;
-notifee.displayNotification = (notification) =>
-  displayNotification(notification).catch((error) => {
-    if (!notification.android?.asForegroundService) throw error;
-    return displayNotification({
-      ...notification,
-      android: { ...notification.android, asForegroundService: false },
-    });
+const { displayNotification, getNotificationSettings } = notifee;
+notifee.displayNotification = async (notification) => {
+  const { android, data } = notification;
+  // Only the notification of the service that keeps a call alive has no data.
+  if (android?.asForegroundService && !data) {
+    // The service starts a little later than the call, and nothing would stop it if the call has ended by then.
+    if (!phoneAudio.isInUse()) return '';
+    // Otherwise the service would run the task of the last call that rang in the background, which stops it.
+    notifee.registerForegroundService(() => new Promise(() => {}));
+  }
+  return displayNotification(notification).catch((error) => {
+    if (!android?.asForegroundService) throw error;
+    return displayNotification({ ...notification, android: { ...android, asForegroundService: false } });
   });
+};
+
+// If the user has refused notifications, video-react-native-sdk 1.31 starts no foreground service for a call, and
+// Android cuts off its microphone as soon as another app is open. Android itself only hides the service's notification.
+notifee.getNotificationSettings = async () => {
+  const settings = await getNotificationSettings();
+  return phoneAudio.isInUse()
+    ? { ...settings, authorizationStatus: AuthorizationStatus.AUTHORIZED }
+    : settings;
+};
 
 const PHASES: Partial<Record<CallingState, CallPhase>> = {
   [CallingState.UNKNOWN]: 'idle',

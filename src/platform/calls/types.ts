@@ -116,7 +116,7 @@ export interface CallPushes {
   token(): Promise<string | undefined>;
   onTokenChange(listener: (token: string) => void): () => void;
   cancelNotification(callId: string): Promise<void>;
-  /** Also stops the foreground service that keeps a call alive. */
+  /** Removes the notifications of all calls, and stops the foreground service that keeps a call alive. */
   cancelAllNotifications(): Promise<void>;
 }
 
