@@ -106,16 +106,34 @@ journey(
   },
 );
 
-journey('a push message opens its web page even if nobody is signed in', {}, async ({ page, device }) => {
-  await page.getByText('Login', { exact: true }).waitFor();
-  await device((phone) => phone.push.click({ url: 'https://outside.example/news' }));
-  await eventually(() => device((phone) => phone.opened)).toEqual(['https://outside.example/news']);
-  await page.getByText('Login', { exact: true }).click();
-  await fillSignIn(page);
-  await choosePin(page);
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(await device((phone) => phone.opened)).toEqual(['https://outside.example/news']);
-});
+journey(
+  'each push message opens its page once, whether or not anybody is signed in',
+  {},
+  async ({ page, device, open }) => {
+    const news = 'https://outside.example/news';
+    const press = (link: string) => device((phone, url) => phone.push.click({ url }), link);
+    const opened = () => device((phone) => phone.opened);
+    await page.getByText('Login', { exact: true }).waitFor();
+    await press(news);
+    await eventually(opened).toEqual([news]);
+    await page.getByText('Login', { exact: true }).click();
+    await fillSignIn(page);
+    await choosePin(page);
+    for (const link of ['brimora://promotions', 'brimora://promotions']) {
+      await page.getByRole('tab', { name: 'Home' }).click();
+      await press(link);
+      await page.getByRole('tab', { name: 'Promotions', selected: true }).waitFor();
+    }
+    expect(await opened()).toEqual([news]);
+
+    await open(MainStackScreens.Settings);
+    await press(news);
+    await eventually(opened).toEqual([news, news]);
+    await button(page, 'Log Out').click();
+    await page.getByText('Login', { exact: true }).click();
+    expect(await opened()).toEqual([news, news]);
+  },
+);
 
 journey('another app can make this one open only web addresses', {}, async ({ page, device }) => {
   await signIn(page);

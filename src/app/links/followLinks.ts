@@ -6,7 +6,14 @@ import { isAuthPath } from '@/core/links/isAuthPath';
 import { isWebAddress, openOutside } from '@/core/links/openOutside';
 import { takeKeptLink } from '@/core/links/restartApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { forgetLink, getDeeplinkStatus, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
+import {
+  clearCurrentDeeplinkUrl,
+  forgetLink,
+  getDeeplinkStatus,
+  getWaitingLink,
+  setInitialUrl,
+  useDeeplinksInfo,
+} from '@/core/stores/deeplinks';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
@@ -27,15 +34,21 @@ function setInitialDeeplinkUrl(url: string): void {
   invalidateQueriesForDeeplink(useDeeplinksInfo.getState().initialUrl ?? url);
 }
 
+/** For a link that the user has certainly pressed, even if a screen has just followed the same one. */
+function takePressedLink(url: string): void {
+  setInitialUrl(null);
+  setInitialDeeplinkUrl(url);
+}
+
 /** Receives the link that started the app, links that arrive later and links of pressed push messages. */
 export function useLinkIntake(): void {
   useEffect(() => {
     const kept = takeKeptLink();
     links.initial().then((url) => {
       const link = url ?? kept;
-      if (link) setInitialDeeplinkUrl(link);
+      if (link) takePressedLink(link);
     });
-    const ends = [links.listen(setInitialDeeplinkUrl), push.onClick(setInitialDeeplinkUrl)];
+    const ends = [links.listen(setInitialDeeplinkUrl), push.onClick(takePressedLink)];
     return () => {
       for (const end of ends) end();
     };
@@ -61,7 +74,7 @@ const FORGET_AFTER_MS = 2000;
 
 function replay(url: string) {
   if (isWebAddress(url)) {
-    forgetLink(url);
+    clearCurrentDeeplinkUrl();
     openOutside(url);
     return;
   }
@@ -79,10 +92,10 @@ export function useReplayLink(): void {
   useEffect(() => {
     let replayed: string | null = null;
     const look = () => {
-      const { initialUrl, deepLinkingStatus } = useDeeplinksInfo.getState();
-      if (deepLinkingStatus !== 'auth' || initialUrl === replayed) return;
-      replayed = initialUrl;
-      if (initialUrl) replay(initialUrl);
+      const waiting = getWaitingLink();
+      if (getDeeplinkStatus() !== 'auth' || waiting === replayed) return;
+      replayed = waiting;
+      if (waiting) replay(waiting);
     };
     look();
     // Subscribes to the store without a hook, so that its changes do not re-render the screens.

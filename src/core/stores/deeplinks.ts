@@ -11,6 +11,8 @@ export type DeepLinkingStatus = 'none' | 'main' | 'auth';
 interface DeeplinksInfo {
   /** The pending link, which waits until a screen can follow it. */
   initialUrl: string | null;
+  /** When a screen has followed the pending link, which is cleared only later. `0` if none has. */
+  followedAt: number;
   deepLinkingStatus: DeepLinkingStatus;
   setInitialUrl(url: string | null): void;
   setDeeplinkingStatusFromRoute(routeName: string): void;
@@ -31,8 +33,15 @@ function toAppScheme(url: string) {
 export const useDeeplinksInfo = createSelectors(
   create<DeeplinksInfo>()((set) => ({
     initialUrl: null,
+    followedAt: 0,
     deepLinkingStatus: 'none',
-    setInitialUrl: (url) => set({ initialUrl: url && toAppScheme(url) }),
+    setInitialUrl: (url) =>
+      set((before) => {
+        const initialUrl = url && toAppScheme(url);
+        // The timer that clears the link stands still while the app is in the background.
+        const isBack = initialUrl === before.initialUrl && Date.now() - before.followedAt < FORGET_AFTER_MS;
+        return { initialUrl, followedAt: isBack ? before.followedAt : 0 };
+      }),
     setDeeplinkingStatusFromRoute: (routeName) => {
       const signedIn = getFxToken() ? 'main' : 'auth';
       set({ deepLinkingStatus: LINKS_WAIT_ON.includes(routeName) ? 'none' : signedIn });
@@ -51,7 +60,6 @@ export function forgetLink(url: string | null) {
 }
 
 let forgetting: ReturnType<typeof setTimeout> | undefined;
-let followedUrl: string | null = null;
 
 /**
  * Called by a screen that follows the pending link. The link is cleared only after a delay: opening it delivers the
@@ -60,24 +68,26 @@ let followedUrl: string | null = null;
 export function clearCurrentDeeplinkUrl() {
   const { initialUrl } = useDeeplinksInfo.getState();
   clearTimeout(forgetting);
-  followedUrl = initialUrl;
+  useDeeplinksInfo.setState({ followedAt: Date.now() });
   forgetting = setTimeout(() => {
-    followedUrl = null;
-    forgetLink(initialUrl);
+    // The user may have pressed the same link again since then.
+    if (!getWaitingLink()) forgetLink(initialUrl);
   }, FORGET_AFTER_MS);
 }
 
-/** Called when the session ends. A link that was just being followed must still be pending after the next sign-in. */
+/**
+ * Called when the session ends. A link that was just being followed must still be pending after the next sign-in,
+ * unless it was a web page, which stays open in the browser.
+ */
 export function preventDeeplinkNullOnTokenExpire() {
   clearTimeout(forgetting);
-  followedUrl = null;
+  const { initialUrl, followedAt } = useDeeplinksInfo.getState();
+  if (followedAt && !initialUrl?.startsWith('brimora:')) setInitialUrl(null);
+  else useDeeplinksInfo.setState({ followedAt: 0 });
 }
 
-/**
- * Returns the pending link. A link that a screen has already followed does not count, although it is cleared only
- * later.
- */
-export function getWaitingLink(): string | null {
-  const { initialUrl } = useDeeplinksInfo.getState();
-  return initialUrl === followedUrl ? null : initialUrl;
-}
+const waitingLink = ({ initialUrl, followedAt }: DeeplinksInfo) => (followedAt ? null : initialUrl);
+
+/** Returns the pending link, unless a screen has already followed it. */
+export const getWaitingLink = () => waitingLink(useDeeplinksInfo.getState());
+export const useWaitingLink = () => useDeeplinksInfo(waitingLink);

@@ -16,6 +16,8 @@ function clicked(url: string) {
 
 export const push: Push = {
   start: (appId) => {
+    // The app calls this again when Android has replaced the activity. A second listener would repeat each click.
+    if (started) return;
     OneSignal.initialize(appId);
     started = true;
     OneSignal.Notifications.addEventListener('click', ({ result }: NotificationClickEvent) => {
@@ -31,10 +33,17 @@ export const push: Push = {
   subscriptionId: async () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null),
   userId: async () => (started ? OneSignal.User.getOnesignalId() : null),
   login: (externalId) => {
-    if (started) OneSignal.login(externalId);
+    if (!started) return;
+    // A session that expires does not log out its user here, so the messages may still be those of somebody else.
+    OneSignal.User.getExternalId()
+      .then((previous) => previous && previous !== externalId && OneSignal.Notifications.clearAll())
+      .catch(() => {});
+    OneSignal.login(externalId);
   },
   logout: () => {
-    if (started) OneSignal.logout();
+    if (!started) return;
+    OneSignal.logout();
+    OneSignal.Notifications.clearAll();
   },
   addTag: (name, value) => {
     if (started) OneSignal.User.addTag(name, value);

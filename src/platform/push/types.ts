@@ -9,8 +9,9 @@ export interface Push {
   subscriptionId(): Promise<string | null>;
   /** The service's id for the user of this installation. */
   userId(): Promise<string | null>;
-  /** From now on, messages for our user with this id reach this phone. */
+  /** From now on, messages for our user with this id reach this phone. Removes the messages of another user. */
   login(externalId: string): void;
+  /** Also removes the messages that are still shown, so that the next user cannot read them. */
   logout(): void;
   addTag(name: string, value: string): void;
   /** Sets the language of the messages, by its code. */

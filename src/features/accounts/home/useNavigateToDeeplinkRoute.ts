@@ -1,37 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { warn } from '@/core/errors/logError';
 import { useLogout } from '@/core/hooks';
 import { DeeplinkPaths, isDeeplinkPath } from '@/core/links/deeplinkPaths';
 import { isAuthPath } from '@/core/links/isAuthPath';
 import { isWebAddress } from '@/core/links/openOutside';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { clearCurrentDeeplinkUrl, setInitialUrl, useDeeplinksInfo } from '@/core/stores/deeplinks';
+import { clearCurrentDeeplinkUrl, setInitialUrl, useWaitingLink } from '@/core/stores/deeplinks';
 import { useCopyTradingVisibilityState } from '@/features/copy-trading';
 import { links } from '@/platform/links';
 import { closeSheets, useIsQuestionOpen } from '@/ui/kit';
 
-/**
- * Opens the link that was pending until the user signed in or answered a question. The link stays in the store for a
- * while, and `links.open` delivers it to the app again, so `followed` prevents a second navigation.
- */
+/** Opens the link that was pending until the user signed in or answered a question. */
 export function useNavigateToDeeplinkRoute(): void {
-  const url = useDeeplinksInfo.use.initialUrl();
+  const url = useWaitingLink();
   const { isResolved, isVisible } = useCopyTradingVisibilityState();
   const [logout] = useLogout();
   const { navigate } = useNavigation();
   const isQuestionOpen = useIsQuestionOpen();
-  const followed = useRef<string>(null);
 
   useEffect(() => {
-    if (!url) {
-      followed.current = null;
-      return;
-    }
-    if (isQuestionOpen) return;
+    if (!url || isQuestionOpen) return;
     const needsCopyTrading = isDeeplinkPath(url, DeeplinkPaths.copytrading);
-    if ((needsCopyTrading && !isResolved) || url === followed.current) return;
-    followed.current = url;
+    if (needsCopyTrading && !isResolved) return;
 
     if (isAuthPath(url)) {
       // The screen for a new password exists only for signed-out users. The link stays pending and is opened there.
