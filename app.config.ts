@@ -106,6 +106,7 @@ const config: ExpoConfig = {
     ['./plugins/withOwnActivity', NAME],
     './plugins/withOwnPressesOnly',
     './plugins/withOwnWebView',
+    './plugins/withOwnWorkThreads',
     './plugins/withUncutTexts',
     ['./plugins/withUncompressedFiles', ['Regula/faceSdkResource.dat']],
     'expo-localization',

@@ -85,6 +85,8 @@ const ALWAYS = [
   ],
   // Without this line, any app can make ours open any address.
   [MANIFEST, '"com.onesignal.NotificationOpenedActivityHMS" tools:node="remove"'],
+  // Without this line, androidx.work is started twice, and the app ends.
+  [MANIFEST, '"androidx.work.WorkManagerInitializer" tools:node="remove"'],
   // Without this value, the link of a push message is opened twice.
   [MANIFEST, 'android:name="com.onesignal.suppressLaunchURLs" android:value="true"'],
   [GRADLE, 'A release is signed with a key of your own'],
@@ -197,6 +199,7 @@ function* faultsOfModules(env) {
   );
   // macOS adds `.DS_Store`.
   for (const name of readdirSync(join(root, 'modules')).filter((name) => !name.startsWith('.'))) {
+    if (!modules.some(({ packageName }) => packageName === name)) yield `autolinking does not find ${name}`;
     const { android } = JSON.parse(read(`modules/${name}/expo-module.config.json`));
     for (const wanted of android?.modules ?? []) {
       const sources = linked.find(([classifier]) => classifier === wanted)?.[1];

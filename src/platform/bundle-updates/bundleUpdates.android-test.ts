@@ -13,10 +13,11 @@ const mockLibrary = {
 jest.mock('@hot-updater/react-native', () => ({ HotUpdater: mockLibrary }));
 jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }));
 const mockStored = new Map<string, string>();
+let mockIsFull = false;
 jest.mock('../storage', () => ({
   plainStorage: {
     get: (key: string) => mockStored.get(key),
-    set: (key: string, value: string) => mockStored.set(key, value),
+    set: (key: string, value: string) => !mockIsFull && Boolean(mockStored.set(key, value)),
     remove: (key: string) => mockStored.delete(key),
   },
 }));
@@ -24,6 +25,7 @@ jest.mock('../storage', () => ({
 beforeEach(() => {
   jest.clearAllMocks();
   mockStored.clear();
+  mockIsFull = false;
 });
 
 /** Starts the app in a new process. Each file of the update library has the given content. */
@@ -56,6 +58,11 @@ describe('a crash', () => {
 
   it('happens only once with the same bundle, even if the library keeps it', () => {
     expect(crash('running', true)).toEqual([true, true]);
+    expect(crash('running', true)).toEqual([false, false]);
+  });
+
+  it('does not happen on a full phone, which could not remember it', () => {
+    mockIsFull = true;
     expect(crash('running', true)).toEqual([false, false]);
   });
 });

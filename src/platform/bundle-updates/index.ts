@@ -26,8 +26,7 @@ function isOnTrial(): boolean {
     if (!verificationPending || stagingBundleId !== bundle) return false;
     // If the library does not take the bundle back after one crash, a second one would not help either.
     if (plainStorage.get(CRASHED) === bundle) return false;
-    plainStorage.set(CRASHED, bundle);
-    return true;
+    return plainStorage.set(CRASHED, bundle);
   } catch {
     // Without a downloaded bundle, there is no record.
     return false;

@@ -36,18 +36,60 @@ function encryptionKey(): string {
   return key;
 }
 
-const over = (mmkv: MMKV): KeyValueStore => ({
-  get: (key) => mmkv.getString(key),
-  set: (key, value) => mmkv.set(key, value),
-  remove: (key) => {
-    mmkv.remove(key);
-  },
-  clear: () => mmkv.clearAll(),
-  listen: (onChange) => {
-    const listener = mmkv.addOnValueChangedListener(onChange);
-    return () => listener.remove();
-  },
-});
+const over = (mmkv: MMKV): KeyValueStore => {
+  /** Values that do not fit on a full phone. They last until the app ends. */
+  const unsaved = new Map<string, string>();
+
+  const save = (key: string, value: string) => {
+    try {
+      mmkv.set(key, value);
+      return unsaved.delete(key);
+    } catch {
+      return false;
+    }
+  };
+
+  const set = (key: string, value: string) => {
+    unsaved.set(key, value);
+    if (save(key, value)) return true;
+    erase(key);
+    mmkv.trim();
+    return save(key, value);
+  };
+
+  /**
+   * react-native-mmkv 4.3 also keeps all former values in its file, and cannot enlarge the file on a full phone. Even a
+   * removal takes some room there. Without it, an old value, such as a session token, would return at the next start.
+   */
+  const erase = (key: string) => {
+    const isErased = () => mmkv.remove(key) || !mmkv.contains(key);
+    if (isErased()) return;
+    mmkv.trim();
+    if (isErased()) return;
+    // `trim` leaves former values in a file that has the smallest size.
+    const others = mmkv.getAllKeys().filter((other) => other !== key);
+    const values = others.map((other) => [other, mmkv.getString(other) ?? ''] as const);
+    mmkv.clearAll();
+    for (const [other, value] of values) set(other, value);
+  };
+
+  return {
+    get: (key) => unsaved.get(key) ?? mmkv.getString(key),
+    set,
+    remove: (key) => {
+      unsaved.delete(key);
+      erase(key);
+    },
+    clear: () => {
+      unsaved.clear();
+      mmkv.clearAll();
+    },
+    listen: (onChange) => {
+      const listener = mmkv.addOnValueChangedListener(onChange);
+      return () => listener.remove();
+    },
+  };
+};
 
 export const plainStorage: KeyValueStore = over(createMMKV({ id: 'plain' }));
 

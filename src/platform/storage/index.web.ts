@@ -28,6 +28,7 @@ const over = (storage: Storage, prefix: string): KeyValueStore => {
     set: (key, value) => {
       storage.setItem(prefix + key, value);
       changed(key);
+      return true;
     },
     remove,
     clear: () => keys().forEach(remove),
