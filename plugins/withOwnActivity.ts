@@ -12,7 +12,8 @@ const changes = (name: string) => [
     // With the listener of expo-splash-screen 57, Android 12 and 13 keep the splash screen for good, or end the app, if the
     // user leaves while the app starts.
     if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()
-    super.onCreate(null)`,
+    super.onCreate(null)
+    helpPasswordManagers()`,
   ] as const,
   [
     'class MainActivity : ReactActivity() {',
@@ -33,6 +34,39 @@ const changes = (name: string) => [
       reactHost?.currentReactContext?.emitDeviceEvent("appStateDidChange", state)
     }
     reactDelegate?.onHostDestroy()
+  }
+
+  // react-native-screens 4.30 lays a screen out before it attaches it, and Android ignores fields that were not laid
+  // out while they were attached. No password manager and no code from a message would reach them.
+  private fun helpPasswordManagers() {
+    if (Build.VERSION.SDK_INT < 26) return
+    window.decorView.viewTreeObserver.addOnGlobalFocusChangeListener { _, field ->
+      if (field !is android.widget.EditText) return@addOnGlobalFocusChangeListener
+      field.removeOnAttachStateChangeListener(sentPassword)
+      field.addOnAttachStateChangeListener(sentPassword)
+      // By then, the screen has all its fields and has moved into sight.
+      field.postDelayed({ layOutAgain(field.rootView) }, 500)
+    }
+  }
+
+  // The same position again only tells Android that the view is there. A field that got the focus out of sight needs it
+  // too.
+  private fun layOutAgain(view: android.view.View) {
+    if (!view.isLaidOut || view.isFocused) view.layout(view.left, view.top, view.right, view.bottom)
+    if (view is android.view.ViewGroup) for (index in 0 until view.childCount) layOutAgain(view.getChildAt(index))
+  }
+
+  // Android offers to save a password when its field disappears, but ignores locked fields. A field that disappears
+  // while it is locked has just been sent. Other fields do not count, because this call also ends the filling in of a
+  // code on the next screen.
+  private val sentPassword = object : android.view.View.OnAttachStateChangeListener {
+    override fun onViewAttachedToWindow(field: android.view.View) = Unit
+    override fun onViewDetachedFromWindow(field: android.view.View) {
+      val isPassword = field.autofillHints?.any { it == "password" || it == "newPassword" } == true
+      if (isPassword && !field.isEnabled) {
+        getSystemService(android.view.autofill.AutofillManager::class.java)?.commit()
+      }
+    }
   }
 
   // React Native 0.86 can end the app when one of two fingers leaves a page that scrolls.
