@@ -87,15 +87,18 @@ journey('a user registered by others must complete the registration first', {}, 
   await page.getByText('Enter your pin').waitFor();
   await enterPin(page);
 
+  await page.getByRole('checkbox').click();
+  const missing = page.getByText('Country field is required');
+  await missing.waitFor();
   await page.getByRole('button', { name: 'Country' }).click();
   await page.getByText('Brazil', { exact: true }).click();
+  await missing.waitFor({ state: 'detached' });
   await page.getByLabel('Set a password').fill('Paulas123');
   await page.getByLabel('Repeat password').fill('Paulas1234');
   const mismatch = page.getByText('Repeat password and Set a password should match');
   await mismatch.waitFor();
   await page.getByLabel('Set a password').fill('Paulas1234');
   await mismatch.waitFor({ state: 'detached' });
-  await page.getByRole('checkbox').click();
 
   // The registration itself succeeds. Requests that fail after it must not hold the user up.
   await page.route(/user\.rights\.get/, (route) => route.abort());

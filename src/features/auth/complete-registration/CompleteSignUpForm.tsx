@@ -49,7 +49,7 @@ export function CompleteSignUpForm() {
   const { t } = useTranslation('signUp');
   const [logout] = useLogout();
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
-  const { control, handleSubmit, recheck } = useValidatedForm(completeSignUpFormResolver);
+  const { control, handleSubmit, recheck, trigger } = useValidatedForm(completeSignUpFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
   const completion = useAction({
@@ -101,13 +101,20 @@ export function CompleteSignUpForm() {
           label={t('repeatPasswordInput.label')}
           placeholder={t('repeatPasswordInput.placeholder')}
           isSecret
-          autoCorrect={false}
+          autoComplete="new-password"
         />
         <Controller
           control={control}
           name="acceptTermsConditions"
           render={({ field }) => (
-            <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={field.onChange} />
+            <TermsCondtionsCheckbox
+              countryId={countryId}
+              onTermsConditonsPress={(accepted) => {
+                field.onChange(accepted);
+                // The terms come last. A missing country shows no error until its field is validated.
+                trigger('countryId');
+              }}
+            />
           )}
         />
         <SubmitButton control={control} onPress={handleSubmit(completion.run)}>

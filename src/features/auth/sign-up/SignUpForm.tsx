@@ -9,6 +9,7 @@ import {
   Box,
   Checkbox,
   CountriesPickerBottomSheet,
+  ErrorText,
   FormInput,
   FormNewPassword,
   InputLock,
@@ -58,11 +59,21 @@ export function SignUpForm() {
   return (
     <InputLock when={registration.isBusy}>
       <Box gap="s20" marginTop="s30" flexGrow={1}>
-        <CountriesPickerBottomSheet
-          label={t('countryInput.label')}
-          placeholder={t('countryInput.placeholder')}
-          selectedCountryId={homeCountryId}
-          onCountrySelect={chooseCountry}
+        <Controller
+          control={control}
+          name="countryId"
+          render={({ fieldState }) => (
+            <Box gap="s4">
+              <CountriesPickerBottomSheet
+                label={t('countryInput.label')}
+                placeholder={t('countryInput.placeholder')}
+                hint={fieldState.error?.message}
+                selectedCountryId={homeCountryId}
+                onCountrySelect={chooseCountry}
+              />
+              <ErrorText message={fieldState.error?.message} />
+            </Box>
+          )}
         />
         <Box gap="s4">
           <FormInput
@@ -119,7 +130,14 @@ export function SignUpForm() {
           refreshCount={captchaRefreshCount}
           onReloadCaptcha={() => resetField('captcha')}
         />
-        <TermsCondtionsCheckbox countryId={countryId} onTermsConditonsPress={setTermsAccepted} />
+        <TermsCondtionsCheckbox
+          countryId={countryId}
+          onTermsConditonsPress={(accepted) => {
+            setTermsAccepted(accepted);
+            // The terms come last. A missing country shows no error until its field is validated.
+            trigger('countryId');
+          }}
+        />
         <Controller
           control={control}
           name="hubSpotMarketingConsent"
