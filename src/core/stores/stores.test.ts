@@ -58,6 +58,18 @@ it.each([
   expect(after.useUserInfo.getState().newPhone).toBeUndefined();
 });
 
+it('keep a saved name after a restart, until another user signs in', () => {
+  const before = start();
+  before.setUser({ id: 7 } as SignInResult);
+  before.setSavedName({ name: 'Anna Leigh' });
+
+  const after = start();
+  after.setUser({ id: 7, phone: '+447400333333' } as SignInResult);
+  expect(after.useUserInfo.getState().savedName?.name).toBe('Anna Leigh');
+  after.setUser({ id: 8 } as SignInResult);
+  expect(after.useUserInfo.getState().savedName).toBeUndefined();
+});
+
 it('forget dismissed notices that the backend no longer lists', () => {
   const stores = start();
   stores.setClosedNotifications([1, 2, 3]);
@@ -95,6 +107,22 @@ it.each([
   if (token) stores.setFxToken(token);
   stores.setDeeplinkingStatusFromRoute(route);
   expect(stores.getDeeplinkStatus()).toBe(status);
+});
+
+it.each([
+  ['belongs to the link that a screen has just followed', 1000, null],
+  ['counts as a new link the next day', 86_400_000, 'brimora://promotions'],
+])('a deep link that arrives again %s', (_, afterMs, waiting) => {
+  jest.useFakeTimers();
+  const { clearCurrentDeeplinkUrl, getWaitingLink, setInitialUrl } = start();
+  setInitialUrl('brimora://promotions');
+  clearCurrentDeeplinkUrl();
+  // In the background, timers stand still.
+  jest.setSystemTime(Date.now() + afterMs);
+  setInitialUrl('brimora://promotions');
+  jest.runAllTimers();
+  expect(getWaitingLink()).toBe(waiting);
+  jest.useRealTimers();
 });
 
 it('clear a deep link 15 seconds after the last screen has followed it', () => {

@@ -9,6 +9,12 @@ interface NewPhone {
   countryId: number;
 }
 
+interface SavedName {
+  name: string;
+  /** The name that the backend returned before. */
+  replaced?: string;
+}
+
 interface UserInfoState {
   user: UserInfo | null;
   /**
@@ -16,6 +22,11 @@ interface UserInfoState {
    * while the user reads the text message with the code. It is forgotten when the record changes.
    */
   newPhone?: NewPhone;
+  /**
+   * The name that the user has saved. The backend may return the replaced name or none until it has confirmed the new one,
+   * also after a restart of the app.
+   */
+  savedName?: SavedName;
   /** Accepts the response of a sign-in. Its token is left out here, because it belongs in the auth store. */
   setUser(user: UserInfo & { token?: string }): void;
   clearUser(): void;
@@ -31,8 +42,9 @@ export const useUserInfo = createSelectors(
             user,
             newPhone:
               before.user?.id === user.id && before.user?.phone === user.phone ? before.newPhone : undefined,
+            savedName: before.user?.id === user.id ? before.savedName : undefined,
           })),
-        clearUser: () => set({ user: null, newPhone: undefined }),
+        clearUser: () => set({ user: null, newPhone: undefined, savedName: undefined }),
       }),
       { name: USER_INFO, storage: createJSONStorage(() => persistStorage) },
     ),
@@ -42,4 +54,5 @@ export const useUserInfo = createSelectors(
 export const getUser = () => useUserInfo.getState().user;
 export const setUser: UserInfoState['setUser'] = (user) => useUserInfo.getState().setUser(user);
 export const setNewPhone = (newPhone?: NewPhone) => useUserInfo.setState({ newPhone });
+export const setSavedName = (savedName?: SavedName) => useUserInfo.setState({ savedName });
 export const clearUserInfo = () => useUserInfo.getState().clearUser();

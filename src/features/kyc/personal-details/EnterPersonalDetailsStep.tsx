@@ -2,11 +2,11 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
-import { api, type ConfirmedProfile } from '@/api';
+import { api } from '@/api';
 import { firstAndLastName } from '@/core/forms/rules';
 import { useAction } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
 import { getSession, SessionEndedError } from '@/core/stores/auth';
+import { setSavedName, useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { FormInput, InputLock } from '@/ui/kit';
@@ -40,12 +40,20 @@ export function EnterPersonalDetailsStep({
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
-  // The name that the user has saved, here or a moment ago in the browser. It stays in the cache, because a later read
+  // The name that the user has saved, perhaps a moment ago in the browser. It stays in the cache, because a later read
   // may fail.
-  const saved = profile.useGetSingleQuery({
+  const record = profile.useGetSingleQuery({
     query: { staleTime: 0, refetchOnWindowFocus: true, gcTime: Number.POSITIVE_INFINITY },
   });
-  const knownName = saved.data?.localName || [user?.firstName, user?.lastName].join(' ').trim();
+  const recordedName = record.data?.localName;
+  const saved = useUserInfo(({ savedName }) => savedName);
+  const latestOf = (recorded?: string) => (recorded && recorded !== saved?.replaced ? recorded : saved?.name);
+  useEffect(() => {
+    // The record now has the saved name, or one from the web. If it returns to the old name, that is a correction too.
+    if (saved && recordedName && recordedName !== saved.replaced) setSavedName(undefined);
+  }, [recordedName, saved]);
+
+  const knownName = latestOf(recordedName) || [user?.firstName, user?.lastName].join(' ').trim();
   useEffect(() => {
     // A name that the user has typed stays until it is saved.
     if (!knownName || getFieldState('fullName').isDirty) return;
@@ -57,22 +65,20 @@ export function EnterPersonalDetailsStep({
     name: 'EnterPersonalDetailsStep',
     perform: async () => {
       const session = getSession();
-      // A name that the user has not typed must not replace one that was corrected on the web. `refetch` never rejects:
-      // if the read fails, the name on the screen is sent, but not in the session of the next user.
-      const latest = getFieldState('fullName').isDirty ? undefined : await saved.refetch();
+      const isTyped = getFieldState('fullName').isDirty;
+      // `refetch` never rejects: if the read fails, the name on the screen is sent, but not in the session of the next
+      // user.
+      const replaced = (await record.refetch()).data?.localName;
       if (session !== getSession()) throw new SessionEndedError();
-      const localName = latest?.data?.localName || fullName;
-      await profile.update({ localName, geneder: 'none' });
-      return localName;
+      // A name that the user has not typed must not replace one that was corrected on the web.
+      const name = (!isTyped && latestOf(replaced)) || fullName;
+      await profile.update({ localName: name, geneder: 'none' });
+      return { name, replaced };
     },
     invalidates: [profile.getSingleUrl],
-    onSuccess: (localName) => {
-      resetField('fullName', { defaultValue: localName });
-      // The next read may fail, and the step would then offer the old name again.
-      queryClient.setQueryData<ConfirmedProfile>([profile.getSingleUrl], (before) => ({
-        ...before,
-        localName,
-      }));
+    onSuccess: (savedName) => {
+      resetField('fullName', { defaultValue: savedName.name });
+      setSavedName(savedName);
       analyticsLogEvent('profile_verification', { action: 'submit_name' });
       onDone();
     },

@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ProfileUpdate, UserInfo } from '@/api';
+import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
-import { setUser } from '@/core/stores/userInfo';
+import { clearUserInfo, setUser } from '@/core/stores/userInfo';
 import { inApp } from '@/ui/inApp';
 import { PersonalDetailsScreen } from './PersonalDetailsScreen';
 
@@ -41,8 +42,16 @@ const goOn = async () => {
 
 const RECORD = 'user.confirmation.profile.getSingle';
 
-/** Replaces the backend, which stores the name. Returns its answers and the names that were sent to it. */
-function prepare() {
+afterEach(() => {
+  clearUserInfo();
+  queryClient.clear();
+});
+
+/**
+ * Stores the user and replaces the backend, which stores the name. Returns its answers and the names that were sent to it.
+ * With `confirmsLater`, it does not return the stored name.
+ */
+function prepare({ confirmsLater = false } = {}) {
   setUser(user);
   const sent: string[] = [];
   const answers: Record<string, unknown> = {
@@ -57,7 +66,7 @@ function prepare() {
     if (path.endsWith('profile.update')) {
       const { localName } = body as ProfileUpdate;
       sent.push(localName);
-      answers[RECORD] = { localName: localName.trim() };
+      if (!confirmsLater) answers[RECORD] = { localName: localName.trim() };
     }
     const answer = answers[path.replace('/api.', '')];
     return answer === 'refused' ? { status: 400 } : { body: answer };
@@ -94,6 +103,7 @@ test('only a name that was typed here replaces one that was corrected on the web
     await screen.findByLabelText('Phone Number');
     fireEvent.click(screen.getByLabelText('Back'));
     await shows('Full Name', sent.at(-1)?.trim() ?? '');
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   };
 
   answers[RECORD] = { localName: 'Web One' };
@@ -101,9 +111,38 @@ test('only a name that was typed here replaces one that was corrected on the web
   // Keyboards add a space after a suggested word.
   enter('Full Name', 'Typed Here ');
   await goOnAndBack();
-  answers[RECORD] = { localName: 'Web Two' };
+  answers[RECORD] = { localName: 'Web One' };
   await goOnAndBack();
   answers[RECORD] = 'refused';
   await goOnAndBack();
-  expect(sent).toEqual(['Web One', 'Typed Here ', 'Web Two', 'Web Two']);
+  expect(sent).toEqual(['Web One', 'Typed Here ', 'Web One', 'Web One']);
 });
+
+test.each([undefined, 'Old Name'])(
+  'a saved name stays while the backend still returns %s, but not for the next user',
+  async (localName) => {
+    const { answers, sent } = prepare({ confirmsLater: true });
+    const first = open();
+    await shows('Full Name', 'Ann Lee');
+    answers[RECORD] = { localName };
+    enter('Full Name', 'Anna Leigh');
+    await goOn();
+    await screen.findByLabelText('Phone Number');
+    fireEvent.click(screen.getByLabelText('Back'));
+    await shows('Full Name', 'Anna Leigh');
+    await goOn();
+    await screen.findByLabelText('Phone Number');
+    first.unmount();
+    const second = open();
+    await shows('Full Name', 'Anna Leigh');
+    await goOn();
+    await screen.findByLabelText('Phone Number');
+    expect(sent).toEqual(['Anna Leigh', 'Anna Leigh', 'Anna Leigh']);
+
+    second.unmount();
+    clearUserInfo();
+    queryClient.clear();
+    open();
+    await shows('Full Name', localName ?? 'Ann Lee');
+  },
+);
