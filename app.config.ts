@@ -127,7 +127,7 @@ const config: ExpoConfig = {
     'expo-image-picker',
     './plugins/withCameraOnOldPhones',
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: DARK }],
-    ['./plugins/withKnownApps', ['whatsapp']],
+    ['./plugins/withKnownApps', ['whatsapp', 'tel', 'mailto']],
     ['./plugins/withNotificationIcon', './src/assets/notification-icon.xml'],
     ...given(settings.CALL_SERVICE_KEY, './plugins/withCalls'),
     ...given(settings.ONESIGNAL_ID, ['onesignal-expo-plugin', { mode: 'production', disableLocation: true }]),

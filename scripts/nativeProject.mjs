@@ -78,6 +78,9 @@ const ALWAYS = [
   [MANIFEST, 'android:supportsRtl="true"'],
   [MANIFEST, 'android:scheme="brimora"'],
   [MANIFEST, 'android:scheme="whatsapp"'],
+  // Otherwise phone and mail links in the support chat do nothing.
+  [MANIFEST, 'android:scheme="tel"'],
+  [MANIFEST, 'android:scheme="mailto"'],
   // Without this attribute, any app can accept a call for the user.
   [
     MANIFEST,

@@ -38,8 +38,8 @@ export interface WebViewProps {
   /** The page has reached a URL, or has finished loading it. */
   onAddress?: (url: string, isLoading: boolean) => void;
   /**
-   * The page offers a file. Never called on Android: react-native-webview 13.16 passes http downloads to the system's
-   * download manager and drops all others.
+   * The page offers a file. On Android this is called only for files that exist only in the page, because
+   * react-native-webview 13.16 passes http downloads to the system's download manager.
    */
   onDownload?: (url: string) => void;
   /** Defaults to `true` for a URL and to `false` for HTML of our own. */

@@ -69,3 +69,61 @@ it.each([
     expect(mockRunInFrames.mock.calls).toEqual([[7, 'work()']]);
   },
 );
+
+describe('a page whose process Android ends', () => {
+  const CHECKOUT = 'https://psp.example/order/7';
+  let time = 0;
+  beforeEach(() => jest.spyOn(Date, 'now').mockImplementation(() => time));
+  afterEach(() => jest.restoreAllMocks());
+
+  const library = () => screen.UNSAFE_getByType(WebView).props;
+  const follow = (url: string) => library().onShouldStartLoadWithRequest({ url });
+  const enter = (url: string) => library().onLoadStart({ nativeEvent: { url } });
+  const lose = (afterMs: number) => {
+    time += afterMs;
+    act(() => library().onRenderProcessGone({ nativeEvent: { didCrash: false } }));
+  };
+
+  it('loads again from its last link, and from its start if there was none', () => {
+    const page = { html: '<form method="post">', baseUrl: 'https://backend.example' };
+    const view = <webView.View page={page} shouldLoad={() => true} />;
+    render(view);
+    enter('https://psp.example/start');
+    lose(0);
+    expect(library().source).toEqual(page);
+
+    follow(CHECKOUT);
+    enter(CHECKOUT);
+    enter('https://psp.example/order/7/pay');
+    const first = screen.UNSAFE_getByType(WebView);
+    lose(60_000);
+    expect(library().source).toEqual({ uri: CHECKOUT });
+    expect(screen.UNSAFE_getByType(WebView)).not.toBe(first);
+
+    // A later link must not make the new view load anything again.
+    follow('https://psp.example/help');
+    enter('https://psp.example/help');
+    screen.rerender(view);
+    expect(library().source).toEqual({ uri: CHECKOUT });
+  });
+
+  it('is given up only if it is lost again and again', () => {
+    const onError = jest.fn();
+    render(<webView.View page={{ uri: CHECKOUT }} onError={onError} />);
+    for (const wait of [0, 20_000, 20_000, 20_000, 1000]) lose(wait);
+    expect(onError).not.toHaveBeenCalled();
+    lose(1000);
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('passes on files that exist only in the page, apart from its messages', () => {
+  const heard = { onDownload: jest.fn(), onMessage: jest.fn() };
+  render(<webView.View page={{ uri: 'https://psp.example' }} {...heard} />);
+  for (const data of ['blob:https://psp.example/1', 'paid'])
+    screen.UNSAFE_getByType(WebView).props.onMessage({ nativeEvent: { data } });
+  expect([heard.onDownload.mock.calls, heard.onMessage.mock.calls]).toEqual([
+    [['blob:https://psp.example/1']],
+    [['paid']],
+  ]);
+});

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
+import Toast from 'react-native-toast-message';
 import { env } from '@/core/env';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
@@ -93,5 +94,31 @@ describe('a window over the checkout', () => {
     openWindow('https://bank.example');
     act(() => void device.page?.goTo('https://help.broker.example'));
     expect(navigation.getCurrentRoute()?.name).toBe(MainStackScreens.PaymentHistory);
+  });
+
+  test.each([
+    ['momo://pay', ['https://psp.example'], ['The link could not be opened']],
+    [
+      'intent://pay#Intent;scheme=momo;S.browser_fallback_url=https%3A%2F%2Fmomo.example%2F?a=1&b=2;end',
+      ['https://psp.example', 'https://momo.example/?a=1&b=2'],
+      [],
+    ],
+    [
+      'intent://momo.example/pay#Intent;scheme=https;package=com.momo;end',
+      ['https://psp.example', 'https://momo.example/pay'],
+      [],
+    ],
+  ])('shows the web page of a missing app, or tells the user: %s', async (address, pages, told) => {
+    device.missingApps = ['momo:'];
+    const show = jest.spyOn(Toast, 'show').mockImplementation();
+    await act(async () => void device.page?.goTo(address));
+    expect(shown()).toEqual(pages);
+    expect(show.mock.calls.map(([toast]) => toast.text1)).toEqual(told);
+  });
+
+  test('that only leads to the web page of an app makes way for it', () => {
+    openWindow('https://momo.example/open');
+    act(() => void device.page?.goTo('intent://momo.example/pay#Intent;scheme=https;package=com.momo;end'));
+    expect(shown()).toEqual(['https://psp.example', 'https://momo.example/pay']);
   });
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { moneyHasMoved, useParams } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { Box, Screen } from '@/ui/kit';
-import { canBeOpened, handOver, isForAnotherApp } from './addresses';
+import { canBeOpened, isForAnotherApp, openApp } from './addresses';
 import { ProviderPage } from './ProviderPage';
 import { usePageWindows } from './usePageWindows';
 
@@ -18,7 +18,7 @@ export function PaymentProcessingScreen() {
 
   useEffect(() => {
     if (isPage) return;
-    if (isForAnotherApp(url)) handOver(url);
+    if (isForAnotherApp(url)) openApp(url);
     goBack();
   }, [isPage, url, goBack]);
 

@@ -4,11 +4,18 @@ import { useAppStateChange } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { isWebAddress } from '@/core/utils';
+import { links } from '@/platform/links';
 import { type WebViewHandle, webView } from '@/platform/web-view';
 import { Box, LoadingOverlay } from '@/ui/kit';
-import { handOver, isForAnotherApp, isOn, isReturn, staysInPage } from './addresses';
+import { isForAnotherApp, isOn, isReturn, openApp, readLink, staysInPage } from './addresses';
 import { pageOf } from './pageContent';
-import { FILE_INTERCEPTION_SCRIPT, FRAME_FORMS_SCRIPT, SAME_WINDOW_FORMS_SCRIPT } from './pageScripts';
+import {
+  COPY_SCRIPT,
+  FILE_INTERCEPTION_SCRIPT,
+  FRAME_FORMS_SCRIPT,
+  KEPT_FILES_SCRIPT,
+  SAME_WINDOW_FORMS_SCRIPT,
+} from './pageScripts';
 import { usePageFiles } from './usePageFiles';
 
 /** Some banks' pages never report that they have finished loading. */
@@ -59,10 +66,16 @@ export function ProviderPage({
   function shouldLoad(address: string) {
     lastRequested.current = address;
     if (staysInPage(address)) return options.onShouldStartLoadWithRequest?.({ url: address }) ?? true;
-    if (isForAnotherApp(address)) handOver(address);
+    const { link } = readLink(address);
+    if (isForAnotherApp(address)) openApp(address, openWindow);
+    else if (link !== address) openWindow(link);
     else files.take(address);
     hideLoader();
     return false;
+  }
+
+  function openWindow(address: string) {
+    if (shouldLoad(address) && isWebAddress(address)) onOpenWindow(address);
   }
 
   function onAddress(address: string, isStillLoading: boolean) {
@@ -83,7 +96,7 @@ export function ProviderPage({
   }
 
   function onDownload(address: string) {
-    if (!files.take(address) && /^https:\/\//i.test(address)) handOver(address);
+    if (!files.take(address) && /^https:\/\//i.test(address)) links.open(address).catch(() => {});
     hideLoader();
     if (!address.startsWith('data:')) options.onFileDownload?.({ downloadUrl: address });
   }
@@ -94,7 +107,9 @@ export function ProviderPage({
 
   const interception = redirect.allowFileDownloadInterception ? FILE_INTERCEPTION_SCRIPT : '';
   const afterOurs = (script?: string) =>
-    [SAME_WINDOW_FORMS_SCRIPT, interception, script].filter(Boolean).join('\n');
+    [SAME_WINDOW_FORMS_SCRIPT, COPY_SCRIPT, KEPT_FILES_SCRIPT, interception, script]
+      .filter(Boolean)
+      .join('\n');
 
   return (
     <Box flex={1}>
@@ -105,11 +120,12 @@ export function ProviderPage({
         script={afterOurs(options.injectedJavaScript)}
         cacheEnabled={options.cacheEnabled ?? true}
         sharedCookiesEnabled={options.sharedCookiesEnabled}
-        scriptInFrames={FRAME_FORMS_SCRIPT}
+        scriptInFrames={`${FRAME_FORMS_SCRIPT}\n${COPY_SCRIPT}`}
         scriptsOpenWindows={options.javaScriptCanOpenWindowsAutomatically ?? true}
         shouldLoad={shouldLoad}
-        onOpenWindow={(next) => shouldLoad(next) && isWebAddress(next) && onOpenWindow(next)}
+        onOpenWindow={openWindow}
         onBlank={onBlank}
+        onLoadStart={() => setIsLoading(true)}
         onAddress={onAddress}
         onMessage={onMessage}
         onDownload={onDownload}

@@ -1,6 +1,6 @@
 import { env } from '@/core/env';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import { API_URL, isWebAddress } from '@/core/utils';
+import { API_URL, isWebAddress, showToastMessage, translate } from '@/core/utils';
 import { links } from '@/platform/links';
 
 /** Also accepts a bare host, because the settings and the user record contain such hosts. */
@@ -22,12 +22,41 @@ export function isOn(address: string, ...sites: (string | null | undefined)[]): 
   return !!host && hosts.some((site) => site && (host === site || host.endsWith(`.${site}`)));
 }
 
-/** The only addresses that a page may open in another app. */
-export const isForAnotherApp = (address: string) =>
-  /^ipn:\/\//i.test(address) || isOn(address, ...env.APP_STORE_HOSTS);
+/**
+ * Reads Chrome's form of a link to an app, `intent:…#Intent;scheme=…;end`. It can also name a web page for phones
+ * without the app. A component or an action that it names is ignored, because it could be one that no page may start.
+ */
+export function readLink(address: string): { link: string; fallback?: string | null } {
+  const [, rest, options] = /^intent:(.*)#Intent;(.*)$/is.exec(address) ?? [];
+  if (rest === undefined || options === undefined) return { link: address };
+  const named = new URLSearchParams(options.replace(/[&+]/g, encodeURIComponent).replaceAll(';', '&'));
+  const scheme = named.get('scheme');
+  return { link: scheme ? `${scheme}:${rest}` : rest, fallback: named.get('S.browser_fallback_url') };
+}
 
-/** Does nothing if no app can open the address. */
-export const handOver = (address: string) => links.open(address).catch(() => {});
+/** Any scheme of another app, but none of this app, of the page's own content or of the phone's files. */
+const APP_LINK =
+  /^(?!(?:https?|about|blob|data|javascript|file|content|intent|android-app|brimora|com\.brimora\.app):)[a-z][a-z\d+.-]*:/i;
+
+/** The only addresses that a page may open in another app: those of banks, wallets, the dialler and app stores. */
+export function isForAnotherApp(address: string): boolean {
+  const { link } = readLink(address);
+  return APP_LINK.test(link) || isOn(link, ...env.APP_STORE_HOSTS);
+}
+
+/**
+ * Opens the app for this address. If no app can open it, `openPage` gets the web page that the address names for that
+ * case, and without one the user is told.
+ */
+export async function openApp(address: string, openPage?: (page: string) => void): Promise<void> {
+  const { link, fallback } = readLink(address);
+  try {
+    await links.open(link);
+  } catch {
+    if (openPage && isWebAddress(fallback)) openPage(fallback);
+    else showToastMessage({ type: 'error', title: translate('common:commonToastsErrors.linkNotOpened') });
+  }
+}
 
 export const staysInPage = (address: string) =>
   !isForAnotherApp(address) && (address.startsWith('about:') || isWebAddress(address));

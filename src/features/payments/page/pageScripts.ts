@@ -85,6 +85,42 @@ export const SAME_WINDOW_FORMS_SCRIPT = keepForms('_self');
  */
 export const FRAME_FORMS_SCRIPT = keepForms('_top');
 
+/**
+ * Many versions of Android's web view refuse `navigator.clipboard.writeText`. After a press on "Copy", the clipboard
+ * would keep an older text, such as another address. The older way to copy works in all of them, but only during a
+ * press, so it comes first.
+ */
+export const COPY_SCRIPT = `(function () {
+  var clipboard = navigator.clipboard;
+  if (!clipboard || window.copiesAlways) return;
+  window.copiesAlways = true;
+  var write = clipboard.writeText;
+  clipboard.writeText = function (text) {
+    function give(event) {
+      event.clipboardData.setData('text/plain', text);
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    }
+    window.addEventListener('copy', give, true);
+    var isCopied = document.execCommand('copy');
+    window.removeEventListener('copy', give, true);
+    return isCopied ? Promise.resolve() : write.call(clipboard, text);
+  };
+})(); true;`;
+
+/**
+ * Many pages delete a file as soon as they have offered it, before the app has read it. This script gives the app a
+ * minute.
+ */
+export const KEPT_FILES_SCRIPT = `(function () {
+  if (window.keepsFiles) return;
+  window.keepsFiles = true;
+  var revoke = URL.revokeObjectURL;
+  URL.revokeObjectURL = function (url) {
+    setTimeout(function () { revoke.call(URL, url); }, 60000);
+  };
+})(); true;`;
+
 /** A blob can only be read inside the page that created it. */
 export const buildBlobDownloadScript = (url: string) => `(function (url) {
   fetch(url).then(function (response) { return response.blob(); }).then(function (blob) {

@@ -12,8 +12,8 @@ export function usePageWindows() {
   const isFocused = useIsFocused();
   const closedAt = useRef(0);
 
-  /** Also closes all windows above this level. */
-  const close = (level: number) => setWindows((all) => all.slice(0, level - 1));
+  /** A window above this one moves down and loads again. It may be all that this one was opened for. */
+  const close = (level: number) => setWindows((all) => all.filter((_, index) => index !== level - 1));
 
   /** Returns whether the press was for a window. The second press of a double tap must not close the checkout too. */
   function back() {

@@ -1,15 +1,19 @@
 package com.brimora.pages
 
+import android.Manifest
+import android.content.pm.PackageManager
 import android.net.Uri
 import android.net.http.SslError
 import android.os.Message
 import android.view.View
 import android.webkit.ConsoleMessage
+import android.webkit.DownloadListener
 import android.webkit.GeolocationPermissions
 import android.webkit.PermissionRequest
 import android.webkit.SslErrorHandler
 import android.webkit.ValueCallback
 import android.webkit.WebChromeClient
+import android.webkit.WebResourceRequest
 import android.webkit.WebView
 import com.facebook.react.ReactPackage
 import com.facebook.react.ViewManagerOnDemandReactPackage
@@ -21,6 +25,21 @@ import com.reactnativecommunity.webview.RNCWebViewClient
 import com.reactnativecommunity.webview.RNCWebViewManager
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl
 import com.reactnativecommunity.webview.RNCWebViewWrapper
+
+/** The request of a file field that wants a new photo or video, but also takes an existing file. */
+private class AnyFile(private val theirs: WebChromeClient.FileChooserParams) : WebChromeClient.FileChooserParams() {
+  override fun isCaptureEnabled() = false
+
+  override fun getMode() = theirs.mode
+
+  override fun getAcceptTypes(): Array<String> = theirs.acceptTypes
+
+  override fun getTitle() = theirs.title
+
+  override fun getFilenameHint() = theirs.filenameHint
+
+  override fun createIntent() = theirs.createIntent()
+}
 
 /**
  * Denies pages the camera, the microphone and the location. The client of react-native-webview 13.16, which gets all
@@ -39,8 +58,15 @@ private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeCl
 
   override fun onProgressChanged(view: WebView, progress: Int) = theirs.onProgressChanged(view, progress)
 
-  override fun onShowFileChooser(view: WebView, done: ValueCallback<Array<Uri>>, chooser: FileChooserParams) =
-    theirs.onShowFileChooser(view, done, chooser)
+  /**
+   * For a file field that wants a new photo, react-native-webview 13.16 opens nothing while the app may not use the
+   * camera, and never anything for one that wants a new file of another kind. The field would then stay dead.
+   */
+  override fun onShowFileChooser(view: WebView, done: ValueCallback<Array<Uri>>, chooser: FileChooserParams): Boolean {
+    val hasCamera = view.context.checkSelfPermission(Manifest.permission.CAMERA) == PackageManager.PERMISSION_GRANTED
+    val opensCamera = hasCamera && chooser.acceptTypes.all { it.startsWith("image") }
+    return theirs.onShowFileChooser(view, done, if (opensCamera) chooser else AnyFile(chooser))
+  }
 
   override fun getDefaultVideoPoster() = theirs.defaultVideoPoster
 
@@ -53,6 +79,15 @@ private class OwnChromeClient(private val theirs: WebChromeClient) : WebChromeCl
 private val SHOWN = setOf("http", "https", "about", "blob", "data")
 
 private class OwnViewClient : RNCWebViewClient() {
+  /**
+   * Android also asks about the frames within a page, unless their address is a web address. They may show what the page
+   * itself has made, such as a receipt.
+   */
+  override fun shouldOverrideUrlLoading(view: WebView, request: WebResourceRequest): Boolean {
+    val isOwnFrame = !request.isForMainFrame && request.url.scheme?.lowercase() in SHOWN
+    return !isOwnFrame && super.shouldOverrideUrlLoading(view, request)
+  }
+
   /**
    * react-native-webview 13.16 asks the script whether an address may load, and loads it if no answer comes within a
    * quarter of a second. The address of another app, such as a bank's, would then replace the page by an error.
@@ -79,6 +114,16 @@ private class OwnWebView(context: ThemedReactContext) : RNCWebView(context) {
   }
 
   override fun getWebChromeClient() = theirs
+
+  /**
+   * react-native-webview 13.16 drops files that exist only in the page, such as a QR code. The app gets their address as
+   * a message.
+   */
+  override fun setDownloadListener(listener: DownloadListener?) =
+    super.setDownloadListener { address, agent, disposition, type, length ->
+      if (address.startsWith("http")) listener?.onDownloadStart(address, agent, disposition, type, length)
+      else onMessage(address, url.orEmpty())
+    }
 }
 
 private class OwnWebViewManager : RNCWebViewManager() {
