@@ -2,6 +2,7 @@ import '@/i18n/runtime';
 import { env } from '@/core/env';
 import { startCrashReporter, warn } from '@/core/errors/logError';
 import { startSweepingPickedFiles } from '@/core/files/pickedFiles';
+import { forgetCodes } from '@/core/hooks/useSentCode';
 import { onSessionEnd } from '@/core/stores/auth';
 import { setupCalls } from '@/features/calls';
 import { refreshTextsAhead } from '@/i18n';
@@ -18,6 +19,7 @@ startCrashReporter();
 if (env.UPDATE_CHECK_URL) bundleUpdates.start(env.UPDATE_CHECK_URL);
 startSweepingPickedFiles();
 onSessionEnd(() => {
+  forgetCodes();
   // Otherwise the next user would find the previous user's chat.
   const forget = () => webView.forget().catch((error) => warn('The web pages were not forgotten:', error));
   forget();

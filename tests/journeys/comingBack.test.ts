@@ -1,7 +1,8 @@
 import { MainStackScreens } from '@/core/navigation/routes';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, enterAmount, field, main, sees } from '../paymentSteps';
+import { begin, button, enterAmount, field, main, sees, wallet } from '../paymentSteps';
+import { enterPin, signIn } from '../signIn';
 import { eventually, mailedCode } from '../steps';
 
 const [NEW, OLD] = ['Fresh(2)Start', 'Trader123!'];
@@ -101,5 +102,39 @@ journey(
       if (!('staysOpen' in one)) await button(page, 'Back').click();
     }
     expect(world.mails).toHaveLength(1);
+  },
+);
+
+journey(
+  "a withdrawal's code stays valid if the phone ends the app meanwhile, but not if the session ends",
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    const withdraw = async () => {
+      await begin(page, 'withdrawal', wallet(world), 'Skrill', '100');
+      await button(page, 'Summary').click();
+      await button(page, 'Complete').click();
+    };
+    const requestCode = async () => {
+      await button(page, 'Request code').click();
+      await field(page, 'Enter Code, 1/6').waitFor();
+    };
+    await withdraw();
+    await requestCode();
+    await page.reload();
+    await enterPin(page);
+    await withdraw();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+    await button(page, 'Verify').click();
+    await button(page, 'Return to withdrawal methods').click();
+    expect(backend.requests('user.funds.generateOtp')).toHaveLength(1);
+
+    await withdraw();
+    await requestCode();
+    await page.reload();
+    await button(page, 'Forgot pin?').click();
+    await button(page, 'OK').click();
+    await signIn(page);
+    await withdraw();
+    await requestCode();
   },
 );

@@ -26,7 +26,7 @@ export {
 } from './usePollingWhenFocused';
 export { usePullToRefresh } from './usePullToRefresh';
 export { type RegulationState, useRegulation } from './useRegulation';
-export { CODE_WAIT_SECONDS, forgetCode, type SentCode, useSentCode, waitAfter } from './useSentCode';
+export { CODE_WAIT_SECONDS, type SentCode, useSentCode, waitAfter } from './useSentCode';
 export { getContrastingBarStyle, useStatusBar } from './useStatusBar';
 export { useSteps } from './useSteps';
 export { areAwaited, type TermsQuery, useTerms, useTermsFirst } from './useTerms';

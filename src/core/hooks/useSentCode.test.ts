@@ -54,3 +54,27 @@ it.each([
   expect(code && waitAfter(code)).toBe(CODE_WAIT_SECONDS);
   jest.useRealTimers();
 });
+
+it.each([
+  ['continues with a stored code', true, 1],
+  ['forgets any other code', false, undefined],
+])('%s after a restart of the app', async (_, isStored, id) => {
+  const options = (id: number) => ({
+    name: 'test',
+    key: 'restart',
+    isStored,
+    send: async () => ({ id, secret: 's' }),
+  });
+  const before = renderHook(() => useSentCode(options(1)));
+  await act(async () => void (await before.result.current.run()));
+
+  await jest.isolateModulesAsync(async () => {
+    const { act, renderHook } =
+      require('@testing-library/react/pure') as typeof import('@testing-library/react');
+    const restarted = require('./useSentCode') as typeof import('./useSentCode');
+    const { result } = renderHook(() => restarted.useSentCode(options(2)));
+    expect(result.current.code?.id).toBe(id);
+    await act(async () => void (await result.current.run()));
+    expect(result.current.code?.id).toBe(2);
+  });
+});

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
 import type { OneTimeCode } from '@/api';
-import { onSessionEnd } from '@/core/stores/auth';
+import { encryptedPersistStorage, SENT_CODES } from '@/core/storage/persistStorage';
 import { useAction } from './useAction';
 
 export const CODE_WAIT_SECONDS = 60;
@@ -12,14 +13,23 @@ export interface SentCode<To = unknown> extends OneTimeCode {
   /** Counts the requests. Their times do not show the order, because the phone's clock can be set back. */
   order: number;
   sentAt: number;
+  isStored: boolean;
 }
 
-let requests = 0;
+type SentCodes = Record<string, SentCode | undefined>;
 
-const useSentCodes = create<Record<string, SentCode | undefined>>(() => ({}));
-onSessionEnd(() => useSentCodes.setState({}, true));
+const useSentCodes = create<SentCodes>()(
+  persist((): SentCodes => ({}), {
+    name: SENT_CODES,
+    storage: createJSONStorage(() => encryptedPersistStorage),
+    partialize: (codes) => Object.fromEntries(Object.entries(codes).filter(([, code]) => code?.isStored)),
+  }),
+);
 
-export const forgetCode = (key: string) => useSentCodes.setState({ [key]: undefined });
+/** Continues from the stored codes, because a new code must count as newer than those. */
+let requests = Math.max(0, ...Object.values(useSentCodes.getState()).map((code) => code?.order ?? 0));
+
+export const forgetCodes = () => useSentCodes.setState({}, true);
 
 /** Returns the seconds until the user can request another code. */
 export const waitAfter = ({ sentAt }: SentCode) =>
@@ -34,6 +44,8 @@ interface CodeRequest<To> {
   onSent?: () => void;
   /** How old a code may be when the user reopens the screen and continues with it. Default: the waiting time. */
   keptMs?: number;
+  /** Stores the code encrypted, because Android may end the app while the user reads the mail with the code. */
+  isStored?: boolean;
 }
 
 /**
@@ -41,7 +53,14 @@ interface CodeRequest<To> {
  * screen during the waiting time therefore continues with the code that was already requested, and with the rest of
  * the waiting time.
  */
-export function useSentCode<To = void>({ name, key, send, onSent, keptMs = WAIT_MS }: CodeRequest<To>) {
+export function useSentCode<To = void>({
+  name,
+  key,
+  send,
+  onSent,
+  keptMs = WAIT_MS,
+  isStored = false,
+}: CodeRequest<To>) {
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
   const [outdated] = useState(() => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last);
@@ -60,7 +79,7 @@ export function useSentCode<To = void>({ name, key, send, onSent, keptMs = WAIT_
       const known = useSentCodes.getState()[key];
       // This response arrived so late that another code has been requested since.
       if (known && known.order > code.order) return;
-      keep({ ...code, to, sentAt: Date.now() });
+      keep({ ...code, to, sentAt: Date.now(), isStored });
       onSent?.();
     },
   });

@@ -7,6 +7,7 @@ export const USER_INFO = 'USER_INFO';
 export const ACCOUNTS = 'ACCOUNTS';
 export const SETTINGS = 'SETTINGS';
 export const CALLS_AUTHENTICATION = 'CALLS_AUTHENTICATION';
+export const SENT_CODES = 'SENT_CODES';
 
 /** Synchronous on purpose, so that a store holds its saved state before the first render. */
 const adapter = (store: KeyValueStore): StateStorage => ({
@@ -17,5 +18,5 @@ const adapter = (store: KeyValueStore): StateStorage => ({
 
 export const persistStorage = adapter(plainStorage);
 
-/** For stores that contain a token. */
+/** For stores that contain a token or the secret of a code. */
 export const encryptedPersistStorage = adapter(encryptedStorage);

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { api } from '@/api';
-import { areAwaited, forgetCode, type SentCode, type TermsQuery, useSentCode, waitAfter } from '@/core/hooks';
+import { areAwaited, type SentCode, type TermsQuery, useSentCode, waitAfter } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { showToastMessage } from '@/core/utils';
@@ -24,15 +24,11 @@ const CODE = /^\d{6}$/;
 
 const ONE_HOUR = 3_600_000;
 
-const KEY = 'withdrawal';
-/** Called when the user begins another payment, because a code counts only for the withdrawal that requested it. */
-export const forgetWithdrawalCode = () => forgetCode(KEY);
-
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
 /**
  * Requests a code by mail and sends the withdrawal with it. The code stays usable after a wrong entry, and after the
- * user has closed the sheet or gone back to the amount.
+ * user has closed the sheet or begun again with the same method, as after Android has ended the app.
  */
 export function WithdrawalOTPBottomSheet({
   ref,
@@ -53,20 +49,23 @@ export function WithdrawalOTPBottomSheet({
    */
   const [attempt, setAttempt] = useState(0);
 
-  const request = useSentCode({
+  const request = useSentCode<number>({
     name: 'WithdrawalOTPBottomSheet',
-    key: KEY,
+    key: 'withdrawal',
     // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
     keptMs: ONE_HOUR,
+    isStored: true,
     send: () => {
       setCode('');
       setIsRefused(false);
       return api.user.funds.generateOtp();
     },
   });
-  const ticket = request.isBusy ? undefined : request.code;
+  const { id: methodId } = summary.paymentMethod;
+  const ticket = !request.isBusy && request.code?.to === methodId ? request.code : undefined;
+  const requestCode = () => request.run(methodId);
 
-  const verify = (ticket: SentCode<void>) =>
+  const verify = (ticket: SentCode<number>) =>
     summary.send({
       perform: async () => {
         let isUsedUp = true;
@@ -126,7 +125,7 @@ export function WithdrawalOTPBottomSheet({
                 setIsRefused(false);
               }}
             />
-            <ResendLine wait={waitAfter(ticket)} disabled={summary.loading} onResend={request.run} />
+            <ResendLine wait={waitAfter(ticket)} disabled={summary.loading} onResend={requestCode} />
             <FailedTerms termsQueries={termsQueries} />
             <Button
               variant="primary"
@@ -141,7 +140,7 @@ export function WithdrawalOTPBottomSheet({
         ) : (
           <>
             <SheetText>{t('withdrawal_otp.code_will_be_sent', { email })}</SheetText>
-            <Button variant="primary" size="lg" loading={request.isBusy} onPress={request.run}>
+            <Button variant="primary" size="lg" loading={request.isBusy} onPress={requestCode}>
               {t('withdrawal_otp.request_code')}
             </Button>
           </>

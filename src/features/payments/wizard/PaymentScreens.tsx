@@ -16,7 +16,6 @@ import type { Payment, PaymentResponseData, PaymentType } from '../providers/ste
 import type { PaymentMethod } from '../requests';
 import { PaymentSummaryScreen } from '../summary/PaymentSummaryScreen';
 import { findLeftPayment } from '../summary/useMoneyRequest';
-import { forgetWithdrawalCode } from '../summary/WithdrawalOTPBottomSheet';
 import { useFreshUnit } from '../units';
 import { CompleteScreen } from './CompleteScreen';
 
@@ -66,7 +65,6 @@ export function PaymentScreens(props: PaymentScreensProps) {
         paymentMethod={paymentMethod}
         onSelectPaymentMethod={setChosen}
         onNext={() => {
-          forgetWithdrawalCode();
           setEntries({ ...NO_ENTRIES, ...(bonusId && { bonusChoice: { bonusId, orFirst: true } }) });
           onStep('amount');
         }}
