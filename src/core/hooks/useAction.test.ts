@@ -215,7 +215,7 @@ it('shows an error when the response is empty but `onSuccess` needs one', async 
 it.each([
   [400, 'change', /^Not today$/],
   [503, 'change', /^Not today\n.*payment history/],
-  [504, 'change', /^Not today\n.*payment history/],
+  [524, 'change', /^Not today\n.*payment history/],
   [503, 'read before the change', /^Not today$/],
 ])(
   'shows the message of a response with status %d to a %s, with advice where to look if the outcome is unknown',

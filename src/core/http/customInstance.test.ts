@@ -32,6 +32,8 @@ it.each([
   [{ status: 201, body: 'made', token: 'second' }, { rejects: 'made' }, 'first'],
   [{ status: 204, body: '' }, { rejects: '' }, 'first'],
   [{ status: 502, body: '<html>' }, { rejects: '502 Bad Gateway' }, 'first'],
+  [{ status: 413, body: '<html>' }, { rejects: { data: { message: 'FILE_TOO_LARGE' } } }, 'first'],
+  [{ status: 413, body: { type: 'Own' } }, { rejects: { type: 'Own' } }, 'first'],
 ])(
   'resolves only a response with status 200, and stores only its token: %j',
   async (answer, outcome, token) => {
@@ -45,17 +47,20 @@ it.each([
   },
 );
 
-it('ends the session on a 401, but keeps the deep link that was being followed', async () => {
+it.each([
+  ['keeps the deep link that was being followed', 'brimora://promotions', 'brimora://promotions'],
+  ['forgets a web page that is already open in the browser', 'https://outside.example/news', null],
+])('ends the session on a 401, and %s', async (_, link, kept) => {
   jest.useFakeTimers();
   queryClient.setQueryData(['/api.y'], 'cached');
-  setInitialUrl('brimora://promotions');
+  setInitialUrl(link);
   clearCurrentDeeplinkUrl();
   scriptBackend(() => ({ status: 401, body: { type: 'Unauthorized' } }));
   await expect(postApi('/api.x')).rejects.toEqual({ type: 'Unauthorized' });
   jest.runAllTimers();
   jest.useRealTimers();
   expect([getFxToken(), getUser(), queryClient.getQueryData(['/api.y'])]).toEqual([null, null, undefined]);
-  expect(useDeeplinksInfo.getState().initialUrl).toBe('brimora://promotions');
+  expect(useDeeplinksInfo.getState().initialUrl).toBe(kept);
 });
 
 it.each([

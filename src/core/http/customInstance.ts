@@ -5,7 +5,7 @@ import { clearToken, getFxToken, getSession, SessionEndedError, setFxToken } fro
 import { preventDeeplinkNullOnTokenExpire } from '@/core/stores/deeplinks';
 import { clearUserInfo } from '@/core/stores/userInfo';
 import { API_URL, FX_TOKEN, isBackendAddress } from './apiUrl';
-import { rememberStatus } from './failures';
+import { isOfGateway, rememberStatus } from './failures';
 import { connectionFailed, connectionWorks, queryClient } from './queryClient';
 import type { RequestConfig, RequestOptions } from './types';
 
@@ -72,8 +72,10 @@ export async function customInstance<ResponseData>(
   if (status === 401 && isSameSession && getFxToken()) endSession();
   const record = [request.url, status, describeResponse(data)].filter(Boolean).join(' ');
   logError({ namespace: API_NAMESPACE, errorObject: new Error(record) });
-  if (status >= 502 && status <= 504) connectionFailed();
+  if (isOfGateway(status)) connectionFailed();
   if (status === 502) throw '502 Bad Gateway';
+  // A gateway refuses large files before they reach the backend, which would answer like this.
+  if (status === 413 && !describeResponse(data)) throw { data: { message: 'FILE_TOO_LARGE' } };
   rememberStatus(data, status);
   throw data;
 }

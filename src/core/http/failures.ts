@@ -9,15 +9,18 @@ const statuses = new WeakMap<object, number>();
 export const rememberStatus = (body: unknown, status: number) => {
   if (body instanceof Object) statuses.set(body, status);
 };
-const hasStatus = (failure: unknown, ...expected: number[]) =>
-  failure instanceof Object && expected.includes(statuses.get(failure) ?? 0);
+const statusOf = (failure: unknown) => (failure instanceof Object && statuses.get(failure)) || 0;
+
+/** From 502 on, a gateway has responded in place of the backend. A CDN has statuses of its own, such as 524. */
+export const isOfGateway = (status: number) => status >= 502;
 
 /**
  * Whether the backend itself has not responded. It may have carried out the request. The response of a gateway does not
  * tell, and neither does an empty one.
  */
 export const hasNoResponse = (failure: unknown) =>
-  isConnectionFailure(failure) || !failure || typeof failure === 'string' || hasStatus(failure, 503, 504);
+  isConnectionFailure(failure) || !failure || typeof failure === 'string' || isOfGateway(statusOf(failure));
 
 /** Whether a read may succeed later, because the backend has not responded, is overloaded or has failed itself. */
-export const isTemporary = (failure: unknown) => hasNoResponse(failure) || hasStatus(failure, 429, 500);
+export const isTemporary = (failure: unknown) =>
+  hasNoResponse(failure) || [429, 500].includes(statusOf(failure));

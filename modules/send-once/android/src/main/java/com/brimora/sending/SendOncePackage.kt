@@ -80,8 +80,9 @@ private val watchSending = Interceptor { chain ->
   // Nothing can be sent on a closed socket, so OkHttp takes another connection.
   if (body.maySendAgain) connection?.socket()?.close()
   val response = chain.proceed(request)
-  // These redirects require the body to be sent again.
-  body.maySendAgain = response.code == 307 || response.code == 308
+  // These redirects require the body to be sent again. With 421, a server refuses a request that came over a connection
+  // to another of its hosts, and OkHttp then opens a new one.
+  body.maySendAgain = response.code in listOf(307, 308, 421)
   response
 }
 
