@@ -44,9 +44,12 @@ journey(
     await button(page, 'Claim Coins').click();
     await gone(button(page, 'Claim Coins'));
     book(world.person(VERA), { type: 'received', amount: 5 });
+    // The phone's clock is slow.
+    await page.clock.setSystemTime(Date.now() - 3_600_000);
     await tab(page, 'Coins History');
     await card(page, 'operation', 'First deposit').waitFor();
     await coins(page, '655');
+    await page.clock.setSystemTime(Date.now());
 
     // While a service loads, the data of the previous one must not enable "Buy".
     await tab(page, 'Brimora Store');

@@ -64,11 +64,17 @@ it('makes the button wait until the terms have been read anew, on opening, on th
   await pass();
   expect(shown).toEqual([4, false]);
 
+  // The phone's clock is set back.
+  fee = 5;
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await pass(61_000);
+  expect(shown).toEqual([5, false]);
+
   // Without a connection nobody knows whether they still hold. A refusal is told by the request behind the button.
   status = 502;
   await pass(200_000);
-  expect(shown).toEqual([4, true]);
+  expect(shown).toEqual([5, true]);
   status = 400;
   await pass(200_000);
-  expect(shown).toEqual([4, false]);
+  expect(shown).toEqual([5, false]);
 });

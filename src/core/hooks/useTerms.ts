@@ -40,7 +40,8 @@ export function useTerms() {
   return {
     ...(!isFocused && { enabled: false }),
     staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
-      state.dataUpdatedAt < openedAt ? 0 : LONGEST_USE,
+      // `openedAt` is in the future if the phone's clock has been set back since.
+      state.dataUpdatedAt < openedAt && openedAt <= Date.now() ? 0 : LONGEST_USE,
     refetchInterval: ONE_MINUTE,
     refetchOnWindowFocus: true,
   };

@@ -224,7 +224,7 @@ it.each([
   await waitFor(() => expect(screen.result.current.data).toBe('new'));
 });
 
-it('refetches data after a long stay in the background, but not after a short one', async () => {
+it('refetches data after a long stay in the background or once the clock was set back, but not after a short stay', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 200, body: {} }));
   renderHook(() => [useQueryApi('/api.x'), useQueryApi('/api.refused')], { wrapper });
@@ -237,7 +237,10 @@ it('refetches data after a long stay in the background, but not after a short on
     });
   await comeBackAfter(300_000);
   expect(requests).toHaveLength(2);
-  await comeBackAfter(400_000);
-  jest.useRealTimers();
+  await comeBackAfter(700_000);
   expect(requests).toHaveLength(4);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await comeBackAfter(0);
+  jest.useRealTimers();
+  expect(requests.slice(4).map(({ path }) => path)).toEqual(['/api.x']);
 });

@@ -5,6 +5,7 @@ import { isConnectionFailure, isTemporary } from './failures';
 
 focusManager.setEventListener((setFocused) =>
   appState.listen((state) => {
+    if (state === 'active') invalidateFuture();
     setFocused(state === 'active');
     if (state === 'active') retryFailedQueries();
   }),
@@ -54,6 +55,13 @@ export function invalidateMatching(filters: QueryFilters = {}) {
   }
   return queryClient.invalidateQueries(filters, { cancelRefetch: false });
 }
+
+/**
+ * If the phone's clock has been set back, the cached responses are from the future. React Query would not refetch them
+ * until the clock has caught up.
+ */
+const invalidateFuture = () =>
+  invalidateMatching({ predicate: ({ state }) => state.dataUpdatedAt > Date.now() });
 
 /** Marks the responses of these operations as outdated. */
 export const invalidate = (...paths: string[]) =>

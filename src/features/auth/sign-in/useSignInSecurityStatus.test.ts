@@ -13,6 +13,11 @@ const FREE = { captchaRequired: false, blocked: false };
 const CAPTCHA = { captchaRequired: true, blocked: false };
 const BLOCKED = { captchaRequired: true, blocked: true };
 
+/** In short steps, because nothing is rendered within an `act`. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+
 afterEach(() => jest.useRealTimers());
 
 it('ignores a response if the address has changed or a newer request was sent', async () => {
@@ -75,9 +80,41 @@ it('stops waiting when the backend does not respond', async () => {
   expect(result.current.isResolvingSecurityStatus).toBe(false);
 });
 
-it('checks again when a block ends, then every five seconds until the address changes', async () => {
+it.each([
+  ['slow', 3_600_000, 11],
+  ['fast', -3_600_000, 122],
+])(
+  'notices the end of a block of ten minutes, without many requests, if the clock is %s by an hour',
+  async (_, error, count) => {
+    jest.useFakeTimers();
+    const end = Date.now() + 600_000;
+    // A backend may compute the time from the rest of the block, and then it differs slightly in each response.
+    const blockedUntil = () => new Date(end + error + requests.length).toISOString();
+    const requests = scriptBackend(() => ({
+      body: Date.now() < end ? { ...BLOCKED, blockedUntil: blockedUntil() } : FREE,
+    }));
+    const { result } = open('ann@x.test');
+    await act(() => result.current.resolveSecurityStatus('ann@x.test'));
+    await pass(605);
+    expect(result.current.isCurrentEmailBlocked).toBe(false);
+    expect(requests).toHaveLength(count);
+  },
+);
+
+it('checks at the end that the latest response names', async () => {
   jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const ends = ['2026-03-01T12:20:00Z', '2026-03-01T12:00:10Z'];
+  const requests = scriptBackend(() => ({ body: { ...BLOCKED, blockedUntil: ends.shift() } }));
+  const { result } = open('ann@x.test');
+  for (let turn = 0; turn < 2; turn++) {
+    await act(() => result.current.resolveSecurityStatus('ann@x.test'));
+  }
+  await pass(10);
+  expect(requests).toHaveLength(3);
+});
+
+it('checks again each minute and when a block ends, then every five seconds until the address changes', async () => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00Z') });
   const requests = scriptBackend(() => ({ body: { ...BLOCKED, blockedUntil: '2026-03-01T12:01:30' } }));
   const { result, rerender } = open('ann@x.test');
   await act(() => result.current.resolveSecurityStatus('ann@x.test'));
@@ -86,12 +123,12 @@ it('checks again when a block ends, then every five seconds until the address ch
   await pass(31);
   expect(result.current.blockedMessage).toMatch(/in 1 minute \(/);
   await pass(58);
-  expect(requests).toHaveLength(1);
-  await pass(1);
   expect(requests).toHaveLength(2);
+  await pass(1);
+  expect(requests).toHaveLength(3);
   await pass(10);
-  expect(requests).toHaveLength(4);
+  expect(requests).toHaveLength(5);
   rerender({ email: 'ben@x.test' });
   await pass(60);
-  expect(requests).toHaveLength(4);
+  expect(requests).toHaveLength(5);
 });

@@ -16,8 +16,6 @@ const ASK_AGAIN_AFTER_MS = 5000;
 /** The user cannot sign in while this request is pending, and a dead connection may never report an error. */
 const GIVE_UP_AFTER_MS = 15_000;
 const MINUTE_MS = 60_000;
-/** A timer with a longer delay fires immediately. */
-const LONGEST_WAIT_MS = 2 ** 31 - 1;
 
 const wantsCaptcha = (status?: SignInSecurityStatus) => Boolean(status?.captchaRequired && !status.blocked);
 
@@ -69,27 +67,33 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
 
   const isCurrentEmailStatusFresh = email !== '' && securityStatus?.email === email;
   const isCurrentEmailBlocked = isCurrentEmailStatusFresh && securityStatus.blocked;
-  const blockedUntil = isCurrentEmailBlocked ? securityStatus.blockedUntil : undefined;
+  const block = isCurrentEmailBlocked ? securityStatus : undefined;
+  const blockedUntil = block?.blockedUntil;
 
   const recheck = useEffectEvent(() => resolveSecurityStatus(email));
+  const shortestWait = useRef(0);
+  // Runs again after each response, because the response may name another end.
   useEffect(() => {
-    if (!blockedUntil) return;
+    if (!block?.blockedUntil) {
+      shortestWait.current = 0;
+      return;
+    }
     let isCurrent = true;
-    let timer: ReturnType<typeof setTimeout>;
-    const checkAfter = (wait: number) => {
-      timer = setTimeout(async () => {
-        const status = await recheck().catch((error) => {
-          logError({ namespace: 'SignInForm.autoResolveSecurityStatus', errorObject: error });
-        });
-        if (isCurrent && status?.blocked !== false) checkAfter(ASK_AGAIN_AFTER_MS);
-      }, wait);
+    const check = async () => {
+      shortestWait.current = ASK_AGAIN_AFTER_MS;
+      await recheck().catch((error) => {
+        logError({ namespace: 'SignInForm.autoResolveSecurityStatus', errorObject: error });
+      });
+      if (isCurrent) timer = setTimeout(check, ASK_AGAIN_AFTER_MS);
     };
-    checkAfter(Math.min(Math.max(0, dateKit(blockedUntil).diff()), LONGEST_WAIT_MS));
+    // On a phone whose clock is slow, the block would last longer. So the backend is asked at least once a minute.
+    const untilEnd = Math.min(dateKit(block.blockedUntil).diff() || 0, MINUTE_MS);
+    let timer = setTimeout(check, Math.max(shortestWait.current, untilEnd));
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [blockedUntil]);
+  }, [block]);
 
   useAppStateChange({
     onAppBecomeActive: () => {

@@ -19,17 +19,12 @@ import {
 } from '@/ui/kit';
 import type { ColorToken } from '@/ui/theme';
 
-/** `to` is a getter, so that each request ends at the current time and includes the latest operations. */
-const UNTIL_NOW: Period = {
-  from: '1970-01-01T00:00:00.000Z',
-  get to() {
-    return new Date().toISOString();
-  },
-};
+/** Not until the present moment: on a phone whose clock is slow, the latest operations would be missing. */
+const ALWAYS: Period = { from: '1970-01-01T00:00:00.000Z', to: '2100-01-01T00:00:00.000Z' };
 
 export function CoinsHistory({ header, onScroll }: ScrollingPage) {
   const { t } = useTranslation('loyaltyProgram');
-  const query = api.user.lp.operation.useGetRangeInfiniteQuery(UNTIL_NOW, {
+  const query = api.user.lp.operation.useGetRangeInfiniteQuery(ALWAYS, {
     query: { queryKey: [], staleTime: 0 },
   });
   // Refetches the balance together with the history, so that both show the same state.
