@@ -19,7 +19,7 @@ journey(
     const RATING = 'user.ct.rating.getRange';
     const asked = async (ordinal: number) => {
       const { params, body } = await backend.received(RATING, ordinal);
-      return [params.skip, body.orderBy, body.direction, body.conditions.name].join(' ').trim();
+      return [params.skip, body.orderBy, body.direction, body.conditions.name].filter(Boolean).join(' ');
     };
     await enter();
     await sees('Steady Harbour');
@@ -38,7 +38,7 @@ journey(
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 60_000);
     const release = backend.hold(RATING, { once: true });
-    await field('Search').pressSequentially('gold');
+    await field('Search').pressSequentially('gold ');
     expect(await asked(5)).toBe('0 cache.rating asc g');
     const newer = page.waitForResponse(/rating\.getRange/);
     await page.clock.resume();
@@ -202,7 +202,7 @@ journey(
       await sees(equity());
     };
     await enter('Investment results');
-    await field('Search').fill('CARRY');
+    await field('Search').fill('TRADE ');
     await sees(equity());
     await gone(button(/Steady Harbour.*risk/));
     await refresh(1);

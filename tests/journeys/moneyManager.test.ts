@@ -246,7 +246,7 @@ journey(
     const row = page.getByRole('row', { name: 'jonas.weber' });
     const login = await row.getByText(/^\d{7}$/).innerText();
     await row.getByText('01.03.2025').waitFor();
-    await field('Search by account number').fill(`0${login}`);
+    await field('Search by account number').fill(`٠${login} `);
     await shown('li.na@mail.example').waitFor({ state: 'detached' });
     await press(`Disconnect Investor ${login}`);
     await press('Disconnect');

@@ -12,7 +12,7 @@ const missing = (label: TextKey) => () => isRequired(label);
 export const requiredText = (label: TextKey) =>
   z.string({ error: missing(label) }).min(1, { error: missing(label) });
 
-/** Completes an amount while it is typed: a leading point or comma becomes "0.". */
+/** Completes a typed amount: a leading point or comma becomes "0.". */
 export const withLeadingZero = (typed: string) => typed.replace(/(?<!\d)[.,](?=\d|$)/, '0.');
 
 export const requiredNumber = (label: TextKey) => z.number({ error: missing(label) });

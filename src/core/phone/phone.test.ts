@@ -49,6 +49,8 @@ it.each([
     '2025550123',
     { isValid: true, phoneCode: '1', phoneNumber: '2025550123', e164PhoneNumber: '+12025550123' },
   ],
+  ['62', '\u202A00 62 812-345-678\u202C', { phoneNumber: '812345678', e164PhoneNumber: '+62812345678' }],
+  ['39', '0039 06 6981 2345', { phoneNumber: '0669812345', e164PhoneNumber: '+390669812345' }],
   ['380', undefined, refused('REQUIRED')],
   ['380', ' ', refused('REQUIRED')],
   ['380', '50123', refused('INVALID')],

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { asSeen } from '@/core/forms/typedText';
 import { translate } from '@/i18n/translate';
 
 /**
@@ -71,7 +72,10 @@ export function validatePhoneNumber(phoneCode?: string, nationalNumber = ''): Ph
   if (!nationalNumber.trim()) return refuse('REQUIRED');
 
   const phone = callingCode
-    ? phoneKit().parsePhoneNumberFromString(nationalNumber, { defaultCallingCode: callingCode })
+    ? // With a calling code but no country, libphonenumber-js 1.13 would take the "00" for a part of the number.
+      phoneKit().parsePhoneNumberFromString(asSeen(nationalNumber).replace(/^00/, '+'), {
+        defaultCallingCode: callingCode,
+      })
     : undefined;
   // A pasted international number can belong to another country than the calling code beside the field.
   if (!phone?.isValid() || phone.countryCallingCode !== callingCode) return refuse('INVALID');

@@ -47,6 +47,7 @@ export function ChangePasswordForm({ accountPlatform, onPasswordChange }: Change
       <FormNewPassword
         control={control}
         name="password"
+        autoComplete="off"
         label={t('newPasswordInput.label')}
         placeholder={t('newPasswordInput.placeholder')}
         returnKeyType="done"
@@ -57,7 +58,6 @@ export function ChangePasswordForm({ accountPlatform, onPasswordChange }: Change
         control={control}
         name="repeatPassword"
         isSecret
-        autoCorrect={false}
         label={t('repeatPasswordInput.label')}
         placeholder={t('repeatPasswordInput.placeholder')}
       />

@@ -90,6 +90,7 @@ export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) 
         <FormNewPassword
           control={control}
           name="traderPassword"
+          autoComplete="off"
           label={t('addAccountForm.traderPasswordInput.title')}
           placeholder={t('addAccountForm.traderPasswordInput.placeholder')}
           tipText={t('traderPasswordTip')}
@@ -99,6 +100,7 @@ export function AddAccountForm({ accountType, isAwaited }: AddAccountFormProps) 
         <FormNewPassword
           control={control}
           name="investorPassword"
+          autoComplete="off"
           label={t('addAccountForm.investorPasswordInput.title')}
           placeholder={t('addAccountForm.investorPasswordInput.placeholder')}
           tipText={t('investorPasswordTip')}

@@ -121,7 +121,6 @@ export function SignInForm() {
             placeholder={t('passwordInput.placeholder')}
             isSecret
             invalid={false}
-            autoCorrect={false}
             autoComplete="current-password"
           />
           {security.shouldShowCaptcha ? (

@@ -55,6 +55,7 @@ export function PasswordProtectedInputs({ form }: InForm) {
         optional
         control={form.control}
         name="password.password"
+        autoComplete="off"
         label={t(`${texts}.password`)}
         placeholder={t(`${texts}.password`)}
       />

@@ -19,7 +19,8 @@ export function InvestmentResults({ onFindStrategy }: { onFindStrategy: () => vo
 
   const shown = (query.data ?? []).filter(
     ({ manager, detachedAt }) =>
-      Boolean(detachedAt) === (period === 'past') && manager.toLowerCase().includes(search.toLowerCase()),
+      Boolean(detachedAt) === (period === 'past') &&
+      manager.toLowerCase().includes(search.trim().toLowerCase()),
   );
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { api, type CtManagerInvestor, type CtManagerInvestorFilter, type CtManagerStrategy } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import { useAction } from '@/core/hooks';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -37,7 +38,7 @@ export function InvestorsTab({ strategy }: { strategy: CtManagerStrategy }) {
 
   const search = (text: string) => {
     if (text === '') setFilter(everybody);
-    else if (/^\d{1,15}$/.test(text.trim())) setFilter({ ...filter, login: Number(text) });
+    else if (/^\d{1,15}$/.test(asSeen(text))) setFilter({ ...filter, login: Number(asSeen(text)) });
   };
 
   return (

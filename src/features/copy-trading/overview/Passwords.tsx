@@ -119,7 +119,6 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
             <Input
               asBottomSheet
               isSecret
-              autoCorrect={false}
               label={t('strategyDetails.connectToStrategySheet.password')}
               value={password}
               onChangeText={setPassword}

@@ -26,8 +26,9 @@ function useRating() {
   const [take, setTake] = useState<number>(PAGE_SIZES[0]);
   const sendSoon = useDebounce(setSent, FILTER_DELAY);
 
-  const query = api.user.ct.rating.useGetRangeQuery(page * take, take, sent, {
-    query: { queryKey: [page, take, sent], staleTime: 0, placeholderData: keepPreviousData },
+  const request = { ...sent, conditions: { name: sent.conditions.name.trim() } };
+  const query = api.user.ct.rating.useGetRangeQuery(page * take, take, request, {
+    query: { queryKey: [page, take, request], staleTime: 0, placeholderData: keepPreviousData },
   });
   useExistingPage({ page, take, setPage }, query);
   const turnTo = (page: number, withFilter = filter) => {

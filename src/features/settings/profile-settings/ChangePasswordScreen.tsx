@@ -63,7 +63,6 @@ function ChangePasswordForm() {
           label={t('changePassword.currentPasswordInput.label')}
           placeholder={t('changePassword.currentPasswordInput.placeholder')}
           isSecret
-          autoCorrect={false}
           autoComplete="current-password"
         />
         <FormNewPassword
@@ -81,7 +80,6 @@ function ChangePasswordForm() {
           label={t(CONFIRM_LABEL)}
           placeholder={t('changePassword.confirmNewPasswordInput.placeholder')}
           isSecret
-          autoCorrect={false}
           autoComplete="new-password"
         />
       </Box>

@@ -31,7 +31,7 @@ export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
 function DebouncedSearchInput({ filter, onChange }: TicketFiltersProps) {
   const { t } = useTranslation('common');
   const [text, setText] = useState(filter.search);
-  const settled = useDebounceValue(text, SEARCH_DELAY_MS);
+  const settled = useDebounceValue(text, SEARCH_DELAY_MS).trim();
   const report = useEffectEvent((search: string) => {
     if (search !== filter.search) onChange({ search });
   });

@@ -21,7 +21,7 @@ const timeOf = ({ sentAt }: VoiceInboxItem) => sentAt;
 export function VoiceMessagesList() {
   const { t } = useTranslation('voiceMessages');
   const [typed, setTyped] = useState('');
-  const search = useDebounceValue(typed, TYPING_MS);
+  const search = useDebounceValue(typed, TYPING_MS).trim();
   const [period, setPeriod] = useState<PeriodName>('all_period');
   const { from, to } = usePeriodDates(period);
   const query = api.user.voice.inbox.useGetRangeInfiniteQuery(

@@ -31,7 +31,7 @@ export function CountriesSheet({ ref, withPhoneCodes = false, onPick }: Countrie
 
   // Not `toLocaleLowerCase`: Android searches 800 locales for each call, and the registration would stand still.
   const found = useMemo(() => {
-    const sought = search.toLowerCase();
+    const sought = search.trim().toLowerCase();
     return countries?.filter(({ name }) => name.toLowerCase().includes(sought)) ?? [];
   }, [countries, search]);
 

@@ -5,7 +5,10 @@ import { FormInput, type FormInputProps } from './FormInput';
 type FormNewPasswordProps<Values extends FieldValues, Submitted> = FormInputProps<Values, Submitted> &
   Omit<PasswordPointsProps, 'fieldState' | 'password' | 'children'>;
 
-/** A field for a new password, with the list of rules that the password must meet. */
+/**
+ * A field for a new password, with the list of rules that the password must meet. A password manager saves it as the one
+ * for the sign-in, so passwords of trading accounts and strategies need `autoComplete="off"`.
+ */
 export function FormNewPassword<Values extends FieldValues, Submitted>({
   showPasswordComplexity,
   enableSpecialCharacterRule,
@@ -25,7 +28,7 @@ export function FormNewPassword<Values extends FieldValues, Submitted>({
       compareField={compareField}
       optional={optional}
     >
-      <FormInput isSecret autoCorrect={false} autoComplete="new-password" {...input} />
+      <FormInput isSecret autoComplete="new-password" {...input} />
     </PasswordPoints>
   );
 }

@@ -38,6 +38,22 @@ test.each([
   expect(field.type).toBe(type);
 });
 
+test.each<[string, InputProps, typed: string, reported: string]>([
+  ['an email address has no blanks', { inputMode: 'email' }, '\u200Eann @x.\u00ADtest ', 'ann@x.test'],
+  ['a number has plain digits', { keyboardType: 'number-pad' }, '\u0661\u06F2\u0E53', '123'],
+  ['a name stays as it is', {}, 'Ann \u0661 ', 'Ann \u0661 '],
+  ['a password stays as it is', { isSecret: true }, ' \u0661 a', ' \u0661 a'],
+])('%s', (_, props, typed, reported) => {
+  const onChangeText = jest.fn();
+  fireEvent.change(draw({ ...props, onChangeText }), { target: { value: typed } });
+  expect(onChangeText).toHaveBeenCalledWith(reported);
+});
+
+test('neither the keyboard nor a password manager learns a secret', () => {
+  const field = draw({ isSecret: true });
+  expect(['autocomplete', 'autocorrect'].map((name) => field.getAttribute(name))).toEqual(['off', 'off']);
+});
+
 test('announces an error, and describes the field with it', () => {
   draw({ errorText: { message: 'Too short' } });
   screen.getByRole('textbox', { name: 'Name', description: 'Too short' });

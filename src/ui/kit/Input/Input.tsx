@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { asSeen, withPlainDigits } from '@/core/forms/typedText';
 import { useTranslation } from '@/i18n';
 import { LeftToRight } from '@/platform/left-to-right';
 import { SheetTextInput } from '@/platform/sheet-text-input';
@@ -76,6 +77,7 @@ export function Input({
   value,
   editable = true,
   style,
+  onChangeText,
   onFocus,
   onBlur,
   containerProps,
@@ -124,6 +126,9 @@ export function Input({
             accessibilityHint={message ? String(message) : undefined}
             aria-describedby={message ? messageId : undefined}
             aria-invalid={inError}
+            // Otherwise a password manager could save any secret in place of the password for the sign-in, and the
+            // keyboard would learn a secret that is visible.
+            {...(isSecret && { autoComplete: 'off', autoCorrect: false })}
             {...field}
             {...(onFieldPress && UNTOUCHABLE)}
             autoCapitalize={field.autoCapitalize ?? 'none'}
@@ -143,6 +148,7 @@ export function Input({
             secureTextEntry={secretHidden}
             value={value && !editable ? orderMark(value) + value : value}
             editable={editable && !isInputLocked}
+            onChangeText={onChangeText && ((text) => onChangeText(corrected(text, field)))}
             onFocus={(event) => {
               setFocused(true);
               onFocus?.(event);
@@ -202,6 +208,15 @@ export function Input({
       ) : null}
     </Box>
   );
+}
+
+/**
+ * Corrects what keyboards do to email addresses and numbers: many add a blank after a suggested address, and some type
+ * the digits of another script.
+ */
+function corrected(text: string, { inputMode, keyboardType = 'default' }: TextInputProps) {
+  if (inputMode === 'email') return asSeen(text).replace(/\s/g, '');
+  return /numeric|decimal|tel|pad/.test(inputMode ?? keyboardType) ? withPlainDigits(text) : text;
 }
 
 /** For the text field below a button. It is visible, but it cannot get the focus and screen readers skip it. */

@@ -87,7 +87,7 @@ test('reports the selected country when the list or the selection changes, but n
   rerender(picker(1));
   expect(said.mock.calls).toEqual([['Indonesia']]);
 
-  fireEvent.change(await screen.findByPlaceholderText('Search country'), { target: { value: 'KRA' } });
+  fireEvent.change(await screen.findByPlaceholderText('Search country'), { target: { value: 'KRA ' } });
   fireEvent.click(await code('Ukraine'));
   expect(said.mock.calls.slice(1)).toEqual([['Ukraine'], ['pressed', 'Ukraine']]);
 });

@@ -79,7 +79,7 @@ test.each<[string, Partial<SelectProps<Bank>>, string[], unknown[][], string]>([
 
 test('a search filters the visible options, but not what “Select All” selects', async () => {
   await open({ isMulti: true, searchable: true, showSelectAll: true });
-  fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'AB' } });
+  fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'AB ' } });
   const shown = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
   expect(shown.filter((name) => BANKS.some((bank) => bank.name === name))).toEqual(['Cable']);
   press('Select All');

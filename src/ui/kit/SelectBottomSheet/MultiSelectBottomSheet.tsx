@@ -83,7 +83,7 @@ export function MultiSelectBottomSheet<Option>(props: MultiSelectProps<Option>) 
       </SelectRow>
     ) : null;
 
-  const sought = search.toLowerCase();
+  const sought = search.trim().toLowerCase();
   const shown = sought
     ? data.filter((option) => getLabel(option, getOptionLabel).toLowerCase().includes(sought))
     : data;
