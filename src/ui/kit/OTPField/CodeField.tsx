@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  Keyboard,
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
@@ -66,6 +67,11 @@ export function CodeField({
   const [focused, setFocused] = useState<number>();
   const inputs = useRef<(TextInput | null)[]>([]);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /**
+   * Further digits can arrive in the cell `from` before the focus has left it. The whole text of that cell is then
+   * applied again to the `cells` as they were before the first digit.
+   */
+  const moving = useRef<{ from: number; cells: string[] }>(undefined);
 
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
@@ -76,9 +82,9 @@ export function CodeField({
   useEffect(() => () => clearTimeout(leaving.current), []);
 
   const focus = (index: number) => inputs.current[index]?.focus();
-  const blur = (index: number) => inputs.current[index]?.blur();
 
   const empty = (index: number) => {
+    moving.current = undefined;
     const left = cells.map((cell, at) => (at === index ? EMPTY : cell));
     setCells(left);
     if (index > 0) focus(index - 1);
@@ -86,10 +92,13 @@ export function CodeField({
   };
 
   const type = (index: number, text: string, caret?: number) => {
-    const typed = typeIntoCell(cells, index, text, caret);
+    const before = moving.current?.from === index ? moving.current.cells : cells;
+    const typed = typeIntoCell(before, index, text, caret);
+    const isMoving = typed.next > index && typed.next < length;
+    moving.current = isMoving ? { from: index, cells: before } : undefined;
     if (value === undefined) setCells(typed.cells);
     if (typed.next < length) focus(typed.next);
-    else if (blurOnLastCell || typed.isWholeCode) blur(index);
+    else if (blurOnLastCell || typed.isWholeCode) Keyboard.dismiss();
     onChange?.(typed.cells.join(''), statusOf(typed.cells));
   };
 
@@ -130,12 +139,13 @@ export function CodeField({
               focus(index - 1);
             } else if (key === 'Enter' && moveForwardOnEnter) {
               if (index < length - 1) focus(index + 1);
-              else if (blurOnLastCell) blur(index);
+              else if (blurOnLastCell) Keyboard.dismiss();
             }
           }}
           onSubmitEditing={() => focus(index + 1)}
           onFocus={() => {
             clearTimeout(leaving.current);
+            moving.current = undefined;
             setFocused(index);
             onFocus?.();
           }}

@@ -57,6 +57,7 @@ test.each<
     ['123456', 'completed'],
     0,
   ],
+  ['digits of other scripts are accepted', {}, 1, '\u0661\u06F2\u0E53', ['123__', 'incomplete'], 4],
   ['a letter changes nothing', { defaultValue: '1' }, 2, 'x', ['1____', 'incomplete'], 2],
   ['a deleted digit leaves a gap', { defaultValue: '12345' }, 2, '', ['1_345', 'incomplete'], 1],
 ])('%s', (_, props, cell, text, said, focus, caret = text.length) => {
@@ -65,6 +66,16 @@ test.each<
   write(cell, text, caret);
   expect(onChange.mock.calls).toEqual([said]);
   expect(focused()).toBe(focus);
+});
+
+test('digits that are typed before the focus has moved on go into the next cells', () => {
+  const onChange = jest.fn();
+  render(<OTPField defaultValue="35" onChange={onChange} />);
+  // On Android, the focus moves only some time after `focus` has been called.
+  const focus = jest.spyOn(HTMLElement.prototype, 'focus').mockImplementation();
+  for (const text of ['37', '375', '3751', '375']) write(1, text);
+  focus.mockRestore();
+  expect(onChange.mock.calls.map(([code]) => code)).toEqual(['75___', '75___', '751__', '75___']);
 });
 
 test('backspace in an empty cell moves to the previous cell and deletes nothing', () => {

@@ -1,3 +1,5 @@
+import { withPlainDigits } from '@/core/forms/typedText';
+
 export const EMPTY = '_';
 
 export type CodeStatus = 'completed' | 'incomplete';
@@ -22,7 +24,7 @@ interface Typed {
  * characters.
  */
 export function typeIntoCell(cells: string[], index: number, text: string, caret = text.length): Typed {
-  let digits = text.replace(/\D/g, '');
+  let digits = withPlainDigits(text).replace(/\D/g, '');
   const current = cells[index] ?? EMPTY;
   const isFirst = digits.startsWith(current);
   const isLast = digits.endsWith(current);
