@@ -1,4 +1,5 @@
-// Finds touch areas that overlap. The preview cannot show this, because react-native-web 0.21 ignores `hitSlop`.
+// Finds touch areas that overlap, and presses that only close the keyboard. The preview cannot show either, because
+// react-native-web 0.21 ignores `hitSlop` and has no on-screen keyboard.
 import type { ReactTestInstance } from 'react-test-renderer';
 import { type Box, layOut, treeOf, wordsOf } from './layout';
 
@@ -17,6 +18,8 @@ interface Touchable {
   area: Edges;
 }
 
+const nameOf = (view: ReactTestInstance): string => view.props.accessibilityLabel || wordsOf(view);
+
 function touchablesIn(
   box: Box,
   frames: ReturnType<typeof layOut>,
@@ -27,7 +30,7 @@ function touchablesIn(
   const { view, style, children } = box;
   const { x = 0, y = 0, width = 0, height = 0 } = frames.get(box) ?? {};
   const [startX, startY] = [left + x, top + y];
-  const { onClick, hitSlop, accessibilityLabel } = view.props;
+  const { onClick, hitSlop } = view.props;
   const reach =
     typeof hitSlop === 'number' ? { left: hitSlop, top: hitSlop, right: hitSlop, bottom: hitSlop } : hitSlop;
   const area = {
@@ -37,7 +40,7 @@ function touchablesIn(
     bottom: startY + height + (reach?.bottom ?? 0),
   };
   const isSmall = Math.min(width, height) < FINGER;
-  const own = { name: accessibilityLabel || wordsOf(view), layer, isSmall, reach, area };
+  const own = { name: nameOf(view), layer, isSmall, reach, area };
   const isLayer = style.position === 'absolute' || /Modal|Screen|ScrollView/.test(String(view.type));
   return [
     ...(onClick && width && height ? [own] : []),
@@ -45,14 +48,32 @@ function touchablesIn(
   ];
 }
 
+const isCover = ({ view, style }: Box) =>
+  style.position === 'absolute' || /Modal|Screen/.test(String(view.type));
+const allIn = (box: Box, isPart = (_: Box) => true): Box[] =>
+  box.children.flatMap((child) => (isPart(child) ? [child, ...allIn(child, isPart)] : []));
+
+/** While the keyboard is open, a scroll view takes the first press for itself unless it is told otherwise. */
+function lostPresses(tree: Box): string[] {
+  return [tree, ...allIn(tree).filter(isCover)].flatMap((cover) => {
+    const parts = allIn(cover, (box) => !isCover(box));
+    if (!parts.some(({ view }) => String(view.type) === 'TextInput' && view.props.editable !== false))
+      return [];
+    return parts
+      .filter(({ view }) => String(view.type) === 'RCTScrollView' && !view.props.keyboardShouldPersistTaps)
+      .flatMap((list) => allIn(list).find(({ view }) => view.props.onClick) ?? [])
+      .map(({ view }) => `While the keyboard is open, a press on "${nameOf(view)}" only closes it`);
+  });
+}
+
 /**
- * Reports overlapping touch areas. Android gives a tap there to the later view, even if the finger was closer to the
- * first one.
+ * Reports presses that are lost, and overlapping touch areas. Android gives a tap there to the later view, even if the
+ * finger was closer to the first one.
  */
 export function touchFaults(root: ReactTestInstance): string[] {
   const tree = treeOf(root);
   const all = touchablesIn(tree, layOut(tree));
-  return all.flatMap((one, index) =>
+  const covered = all.flatMap((one, index) =>
     all.slice(index + 1).flatMap((later) => {
       if (one.layer !== later.layer || !one.isSmall || !later.reach) return [];
       const [a, b] = [one.area, later.area];
@@ -64,4 +85,5 @@ export function touchFaults(root: ReactTestInstance): string[] {
         : [];
     }),
   );
+  return [...covered, ...lostPresses(tree)];
 }

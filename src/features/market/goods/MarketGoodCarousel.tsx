@@ -94,6 +94,7 @@ function Gallery({ media }: { media: Medium[] }) {
             ref={strip}
             horizontal
             bounces={false}
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.strip}
             data={media}

@@ -38,7 +38,12 @@ export function DataTable<Row>({
       {isEmpty ? (
         emptyComponent
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
           <Box backgroundColor="greyCards" marginTop="s20" padding="s16" borderRadius={12}>
             <Box flexDirection="row" justifyContent="space-between" marginBottom="s16">
               {headers.map(({ key, label, width = 100 }) => (

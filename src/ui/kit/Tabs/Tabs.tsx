@@ -87,6 +87,7 @@ export function Tabs({
         extraData={activeTab}
         keyExtractor={({ id }) => String(id)}
         scrollEnabled={scrollEnabled}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={tabListStyle}
         ItemSeparatorComponent={() => <View style={{ width: tabGap }} />}
