@@ -11,19 +11,61 @@ function Form() {
   return <CurrencyInput label="Amount" value={value} onChange={setValue} />;
 }
 
-test.each<[keys: string | string[], shown: string, amount: number | null]>([
+/** Every text is the whole text that the keyboard leaves in the field. */
+function type(...texts: string[]) {
+  render(inApp(<Form />));
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  for (const text of texts) fireEvent.change(field, { target: { value: text } });
+  return [field.value, given.mock.lastCall?.[0]];
+}
+
+test.each([
   ['.50', '0.50', 0.5],
   [',05', '0.05', 0.05],
   ['12,50', '12.50', 12.5],
+  ['12..5', '12.5', 12.5],
+  ['١٢٫٥', '12.5', 12.5],
   ['-7 USD', '7', 7],
   ['x', '', null],
-  // Pasted in one go.
-  [['12,480.37 USD'], '12480.37', 12480.37],
+  ['0.0005', '0.0005', 0.0005],
+  // It could be a thousand, so it must not look like one.
+  ['1,250', '1.25', 1.25],
+  ['1.000', '1.00', 1],
 ])('%s, typed key by key, is shown as %s', (keys, shown, amount) => {
   render(inApp(<Form />));
   const field = screen.getByLabelText<HTMLInputElement>('Amount');
   for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
   expect([field.value, given.mock.lastCall]).toEqual([shown, [amount]]);
+});
+
+test.each([
+  ['12,480.37 USD', '12480.37'],
+  ['1,50,000', '150000'],
+  ['Rp 1.500.000', '1500000'],
+  ['1.000,50', '1000.50'],
+  ['12 000', '12000'],
+  ["CHF 1'250.50", '1250.50'],
+  ['Rs.500', '500'],
+  ['د.إ. ١٬٢٥٠٫٥٠', '1250.50'],
+  ['1.2345678 BTC', '1.2345678'],
+  ['.5', '0.5'],
+])('%s, pasted, is shown as %s', (text, shown) => {
+  expect(type(text)).toEqual([shown, Number(shown)]);
+});
+
+test.each([
+  ['digits among the decimals', ['12.50', '12.750', '12.7550', '12.750'], '12.750'],
+  ['no first digit any more', ['1.50', '.50'], '.50'],
+  ['a point before the only digit', ['5', '.5', '.25'], '.25'],
+  ['a second point', ['12.50', '1.2.50'], '12.50'],
+  ['a comma between the thousands', ['1250', '1,250'], '1250'],
+  ['no point any more', ['12.50', '1250'], '1250'],
+  ['everything, by a pasted amount that could be a thousand', ['500', '1,250'], '1.25'],
+  ['everything, by a pasted amount with the same digits', ['12.50', '1250 USD'], '1250'],
+  ['everything, by a point', ['500', '.', '0.5'], '0.5'],
+  ['no digit any more', ['5.', '.'], ''],
+])('changes only what the user changes: %s', (_, texts, shown) => {
+  expect(type(...texts)).toEqual([shown, shown ? Number(shown) : null]);
 });
 
 test('shows a very small amount without an exponent', () => {

@@ -1,19 +1,49 @@
 import Decimal from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { withLeadingZero } from '@/core/forms/rules';
+import { asSeen } from '@/core/forms/typedText';
+import { decimalsOf } from '@/core/money/formatMoney';
 import { isRTL } from '@/i18n';
 import { Box, ErrorText, Text, useIsInputLocked } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
 
-/**
- * Extracts the first number from a text. A comma is the decimal separator, except in a pasted amount with thousands
- * separators.
- */
-function normalizeNumber(typed: string) {
-  const isGrouped = /\d,\d{3}[.,]/.test(typed);
-  const text = isGrouped ? typed.replaceAll(',', '') : withLeadingZero(typed).replace(',', '.');
-  return /\d+\.?\d*/.exec(text)?.[0] ?? '';
+/** Matches "1,250,000", "1,50,000" and "1.250,50". A single separator always stands before the decimals. */
+const GROUPED = /\d([.,])(\d{2,3}\1\d{3}|\d{3}(?!\1)[.,]\d)/;
+
+/** Returns the first number in a text, with a point before its decimals. */
+function numberIn(typed: string) {
+  const text = asSeen(typed)
+    // The Arabic decimal separator and the Arabic comma.
+    .replace(/[\u066B\u060C]/g, ',')
+    // Blanks, apostrophes and the Arabic separator between thousands.
+    .replace(/(?<=\d)[\s'\u2019\u066C](?=\d{3}(?!\d))/g, '');
+  const separator = GROUPED.exec(text)?.[1];
+  const plain = separator ? text.replaceAll(separator, '') : text;
+  // Other points without a digit before them belong to a currency, such as "Rs.500".
+  return /^\.\d*|\d+\.?\d*/.exec(plain.replace(/[.,]+/g, '.'))?.[0] ?? '';
+}
+
+/** Whether one character was added or deleted before the end of the text. */
+function isChangedInside(typed: string, shown: string) {
+  const [long, short] = typed.length > shown.length ? [typed, shown] : [shown, typed];
+  const isOneMore = [...short].some((_, index) => long.slice(0, index) + long.slice(index + 1) === short);
+  return isOneMore && !typed.startsWith(shown);
+}
+
+/** Returns what the field shows after the user has changed `shown` to `typed`. */
+function corrected(typed: string, shown: string, currency?: string) {
+  const number = numberIn(typed);
+  const hasTooManyDecimals = (number.split('.')[1]?.length ?? 0) > decimalsOf(currency);
+
+  // Here the change is taken as it is or not at all. Otherwise Android would move the cursor, and the next key would
+  // change another digit. Not taken are a second separator, and one that is added to "1250" before "250".
+  if (isChangedInside(typed, shown)) {
+    const isThousand = hasTooManyDecimals && !shown.includes('.');
+    return isThousand || number.length < typed.length ? shown : number;
+  }
+  if (number.startsWith('.')) return `0${number}`;
+  // Somebody who types "1,250" may mean a thousand. The field then shows "1.25", because "1.250" would look like it.
+  return hasTooManyDecimals ? number.replace(/(?<=^[1-9]\d*\.\d\d)0+$/, '') : number;
 }
 
 interface CurrencyInputProps {
@@ -70,9 +100,9 @@ export function CurrencyInput({
           ]}
           value={shown}
           onChangeText={(text) => {
-            const number = normalizeNumber(text);
+            const number = corrected(text, shown, currency);
             setTyped(number);
-            onChange(number ? Number(number) : null);
+            onChange(/\d/.test(number) ? Number(number) : null);
           }}
           onBlur={onBlur}
         />
