@@ -232,7 +232,8 @@ journey(
     await sees(page, 'Arabic and latin letters only');
     await sees(page, 'Date of birth field is required');
     await field(page, 'Second Name (Arabic)').fill('أمل');
-    await field(page, 'Second Name (EN)').fill('Amal');
+    // Keyboards add a blank after a suggested word.
+    await field(page, 'Second Name (EN)').fill('Amal ');
     await field(page, 'Set a password').fill('Sesame-9');
     await field(page, 'Document Number').fill('00998877');
     await pick(page, 'Nationality', 'Jordanian');

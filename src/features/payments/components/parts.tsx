@@ -11,7 +11,7 @@ export function Note({ color = 'warning', children }: { color?: ColorToken; chil
     <Box flexDirection="row" gap="s8">
       <Icon name="ExclamationCircle" width={RV(20)} height={RV(20)} color={colors.warning} />
       {/* Without `minWidth={0}`, a browser would not wrap a long wallet address. */}
-      <Text flex={1} minWidth={0} variant="secondary15-400" color={color}>
+      <Text flex={1} minWidth={0} variant="secondary15-400" color={color} selectable>
         {children}
       </Text>
     </Box>

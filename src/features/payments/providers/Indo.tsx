@@ -20,7 +20,14 @@ function VirtualAccount({ paymentMethod, response: { vaNumber, expirationTime } 
         <PspLogo pspId={paymentMethod.id} height={LOGO_HEIGHT} />
       </Box>
       <InfoItem name={t('indo.destination_bank')} value={paymentMethod.displayName} />
-      <InfoItem name={t('indo.destination_account')} value={vaNumber} />
+      <InfoItem
+        name={t('indo.destination_account')}
+        ValueComponent={
+          <Text variant="secondary15-400" color="mainForeground" flexShrink={1} textAlign="right" selectable>
+            {vaNumber}
+          </Text>
+        }
+      />
       {expirationTime ? (
         <Text variant="secondary15-400" color="grayTitles">
           <Trans

@@ -1,3 +1,4 @@
+import { asSeen } from '@/core/forms/typedText';
 import { translate, useTranslation } from '@/i18n';
 import { Icon } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
@@ -63,7 +64,7 @@ function brazilFields({ values }: Situation) {
   const key = PIX_KEYS[String(values.paymentMethod)];
   return [
     key?.isTaxNumber
-      ? constant('taxNumber', values.cashAccount?.toString())
+      ? constant('taxNumber', values.cashAccount && asSeen(String(values.cashAccount)))
       : text('taxNumber', captions('tax_number'), { rules: [taxNumber] }),
     method(brazilPaymentMethods),
     text('cashAccount', key?.captions ?? captions('account'), {

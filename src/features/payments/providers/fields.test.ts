@@ -1,5 +1,5 @@
 import { i18nInstance } from '@/i18n';
-import { captions, choice, saved, text } from './fields';
+import { captions, choice, lettersAndDigits, saved, text } from './fields';
 import { one2PayWithdrawalFields } from './One2Pay';
 import { phone } from './phone';
 import { filling, readFields } from './readFields';
@@ -14,6 +14,13 @@ test.each([
   ['an unlisted code can count as missing', choice('f', bank, BANKS, { unlisted: 'missing' }), 2, undefined],
   ['a list that is still loading blocks the payment', choice('f', bank, waiting), 1, undefined],
   ['blanks count as missing', text('f', bank), ' ', undefined],
+  [
+    'marks without width and blanks at the ends are dropped before the rules apply',
+    text('f', bank, { rules: [lettersAndDigits] }),
+    '\u200B0xAb\u2060٣ ',
+    { f: '0xAb3' },
+  ],
+  ['blanks between words stay', text('f', bank), 'Ann Lee\n', { f: 'Ann Lee' }],
   ['an empty optional field is not sent', text('f', bank, { optional: true }), '', {}],
   [
     'a Kenyan phone number is accepted for Kenya',
@@ -61,10 +68,14 @@ test('One2Pay shows the Thai name of a bank, sends the English one, and reports 
   expect(errors).toEqual({ bankacc: 'Bank account number' });
 });
 
-const KNOWN = parseSavedDetails([{ params: '{' }, { params: '{"bank":{"a":"1","b":2},"name":"Ann"}' }]);
+const KNOWN = parseSavedDetails([
+  { params: '{' },
+  { params: '{"bank":{"a":"1","b":2},"name":"Ann","iban":" DE 1\\u200B"}' },
+]);
 
 test.each([
   [{ bank: { b: '2', a: '1' }, name: 'Bo' }, ['bank'], true],
+  [{ iban: 'DE 1' }, ['iban'], true],
   [{ bank: { a: '1' } }, ['bank'], false],
   [{ name: 'Ann' }, undefined, true],
   [{ name: 'Ann', city: 'Oslo' }, undefined, false],

@@ -90,6 +90,9 @@ function start(key: string, { type, psp: own, phone, backend, saved = [], respon
 }
 
 const isHeld = (words: HTMLElement) => !!words.closest('[aria-disabled="true"]');
+/** A part of a text is selectable if the whole text is. */
+const isSelectable = (words: HTMLElement) =>
+  [words, words.parentElement].some((text) => text && getComputedStyle(text).userSelect === 'text');
 
 async function press(find: () => HTMLElement) {
   await waitFor(() => expect(isHeld(find())).toBe(false));
@@ -168,6 +171,7 @@ test.each(ways)('%s %s %s', async (key, type, _, way) => {
     await screen.findByText(`Return to ${type} methods`);
     expect(screen.queryAllByText('Error').length > 0).toBe(!!way.shows?.includes('Error'));
     for (const text of way.shows ?? []) await screen.findAllByText(text);
+    for (const text of way.selectable ?? []) expect(isSelectable(await screen.findByText(text))).toBe(true);
     if (way.qr === true) screen.getByLabelText('QR code');
     else if (way.qr) expect((await screen.findByAltText('QR code')).getAttribute('src')).toBe(way.qr);
   }

@@ -1,4 +1,5 @@
 import type { ConversionRate } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import { i18nInstance, translate } from '@/i18n';
 import {
   type ChoiceField,
@@ -124,10 +125,10 @@ function missing(field: TextField | ChoiceField): Outcome {
 }
 
 function readText(field: TextField, values: Values): Outcome {
-  const typed = textOf(field, values);
+  const typed = asSeen(textOf(field, values));
   const label = textFrom(field.label);
   const error = field.rules?.map((rule) => rule(typed, label)).find(Boolean);
-  if (!typed.trim()) return field.judgesEmptied && field.name in values && error ? { error } : missing(field);
+  if (!typed) return field.judgesEmptied && field.name in values && error ? { error } : missing(field);
   const shown = field.show?.(typed) ?? typed;
   return {
     sent: { [field.name]: field.convert ? field.convert(typed) : typed, ...field.sends },

@@ -1,4 +1,5 @@
 import { api, type Psp, type WithdrawalBankAccount } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import type { Extra } from './fields';
 import { valueAt } from './readFields';
 
@@ -22,8 +23,9 @@ export const useSavedDetails = (pspId: number, enabled = true) =>
     query: { queryKey: [pspId], staleTime: 0, enabled, select: parseSavedDetails },
   }).data;
 
-/** A saved record may contain a number where the request has a string. */
-const plain = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+/** A saved record may contain a number where the request has a string, or blanks that an earlier request had. */
+const plain = (value: unknown) =>
+  typeof value === 'number' || typeof value === 'string' ? asSeen(String(value)) : value;
 
 function isEqual(one: unknown, other: unknown): boolean {
   if (!one || !other || typeof one !== 'object' || typeof other !== 'object')

@@ -22,7 +22,7 @@ export const RichGreetingText = ({ greetingMessage, greetingMessagePlainText }: 
             {marker}
           </Text>
         )}
-        <Text flex={1} variant="secondary14-400">
+        <Text flex={1} variant="secondary14-400" selectable>
           {spans.map(drawSpan)}
         </Text>
       </Box>

@@ -2,7 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { Controller } from 'react-hook-form';
 import { z } from 'zod';
 import { api, type GlobxpayLookups, type GlobxpayRegistration } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { requiredText } from '@/core/forms/rules';
+import { asSeen } from '@/core/forms/typedText';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
@@ -42,19 +44,23 @@ const CAPTIONS = {
 type Name = keyof typeof CAPTIONS;
 
 const required = (name: Name) => requiredText(CAPTIONS[name][0]);
+const typedLine = (name: Name) =>
+  required(name)
+    .overwrite(asSeen)
+    .min(1, { error: () => isRequired(CAPTIONS[name][0]) });
 const saying = (message: TextKey) => ({ error: () => translate(message) });
 const arabicName = (name: Name) =>
-  required(name).regex(/^[\u0621-\u064Aa-zA-Z\s']+$/, saying(`${OWN}.formError.arLetters`));
+  typedLine(name).regex(/^[\u0621-\u064Aa-zA-Z\s']+$/, saying(`${OWN}.formError.arLetters`));
 
 /** Without its time, the date is the same day in every time zone. */
 const isOfAge = (birthDate: string) => dateKit().diff(dateKit(birthDate.slice(0, 10)), 'year') >= YOUNGEST;
 
 const resolver = zodResolver(
   z.object({
-    firstNameEn: required('firstNameEn'),
-    secondNameEn: required('secondNameEn'),
-    lastNameEn: required('lastNameEn'),
-    phoneNumber: required('phoneNumber').regex(/^\+?\d{2,20}$/, saying(`${OWN}.formError.phone`)),
+    firstNameEn: typedLine('firstNameEn'),
+    secondNameEn: typedLine('secondNameEn'),
+    lastNameEn: typedLine('lastNameEn'),
+    phoneNumber: typedLine('phoneNumber').regex(/^\+?\d{2,20}$/, saying(`${OWN}.formError.phone`)),
     password: required('password'),
     nationalityCode: required('nationalityCode'),
     firstNameAr: arabicName('firstNameAr'),
@@ -63,7 +69,7 @@ const resolver = zodResolver(
     birthDate: required('birthDate').refine(isOfAge, saying('common:forms.errors.age_restriction')),
     genderId: required('genderId').transform(Number),
     identityTypId: required('identityTypId').transform(Number),
-    idNumber: required('idNumber'),
+    idNumber: typedLine('idNumber'),
     identificationExpiryDate: required('identificationExpiryDate'),
   }),
 );

@@ -38,6 +38,8 @@ export interface Case {
   page?: PaymentRedirect;
   /** Texts on the result step. */
   shows?: string[];
+  /** Texts on the result step that the user may need in another app, and can therefore select. */
+  selectable?: string[];
   /** The address of the QR picture, or `true` for a code that the app draws itself. */
   qr?: string | true;
 }

@@ -112,7 +112,8 @@ const customCases: Case[] = [
     keys: ['Custom', 'CustomBankWithdrawal'],
     type: 'deposit',
     psp: hinted,
-    shows: ['Amount to deposit', 'Pay in'],
+    shows: ['Amount to deposit'],
+    selectable: ['Pay in'],
   },
   { keys: ['Custom'], type: 'withdrawal', psp: hinted, shows: ['Paid out'] },
   {
@@ -204,7 +205,8 @@ const indoCases: Case[] = [
     keys: ['Indo'],
     type: 'deposit',
     response: { vaNumber: '00880', expirationTime: new Date(2024, 2, 5, 21, 7).toISOString() },
-    shows: ['00880', 'Amount to deposit', '05.03.2024 21:07', 'How to pay'],
+    shows: ['Amount to deposit', '05.03.2024 21:07', 'How to pay'],
+    selectable: ['00880'],
   },
   {
     ...paidTo(['Indo'], 'Recipient virtual account', 'recipient_account'),
@@ -670,7 +672,7 @@ const smilepayzCases: Case[] = [
     about: 'with an account that is entered before its kind and replaces the tax number',
     fill: [
       enter('Tax number', CPF),
-      enter('Account', CNPJ),
+      enter('Account', `${CNPJ} `),
       pick(METHOD, 'CPF', format('CPF number', 'XXXXXXXXXXX')),
       pick(METHOD, 'CNPJ'),
     ],

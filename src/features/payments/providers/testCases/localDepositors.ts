@@ -1,6 +1,9 @@
 import { BANK_ACCOUNT, type Case, enter, NOTHING_TO_PAY_BY, pick, SAVED } from './case';
 
-const method = { name: 'Amara Exchange', params: { email: 'a@b.example', banks: [{ name: 'Harbour' }] } };
+const method = {
+  name: 'Amara Exchange',
+  params: { email: 'a@b.example', banks: [{ name: 'Harbour' }], greetingMessagePlainText: 'Pay to 0099' },
+};
 const backend = {
   'user.psp.getSingle': {
     params: {
@@ -26,7 +29,12 @@ const deposit: Case = {
 };
 
 export const localDepositors: Case[] = [
-  { ...deposit, response: { id: 77 }, shows: ['Attach payment confirmation', '77', 'Amara Okafor'] },
+  {
+    ...deposit,
+    response: { id: 77 },
+    shows: ['Attach payment confirmation', '77', 'Amara Okafor'],
+    selectable: ['Pay to 0099'],
+  },
   { ...deposit, ...NOTHING_TO_PAY_BY },
   {
     keys: ['LocalPsp'],
