@@ -93,7 +93,7 @@ journey(
     const refill = backend.answer(BONUSES, []);
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
     await shown(page, 'Have a promocode?').click();
-    await field(page, 'Your promocode').fill('SUMMER50');
+    await field(page, 'Your promocode').fill('SUMMER50 ');
     await answered();
     refill();
     // The last list had no bonus, but the deposit waits for the one that the user has just been promised.
@@ -223,7 +223,7 @@ journey(
   'a withdrawal to a new bank account needs a bank statement and the right code',
   { as: VERA, given: (world) => Object.assign(main(world), { bonuses: [BONUS] }) },
   async ({ page, world, backend, device }) => {
-    // The code of a withdrawal that the user has given up does not count for the next one.
+    // The code of a withdrawal that the user has given up does not count for another method.
     await begin(page, 'withdrawal', wallet(world), 'Skrill', '100');
     await button(page, 'Summary').click();
     await button(page, 'Complete').click();

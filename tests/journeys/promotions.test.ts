@@ -20,7 +20,7 @@ journey(
     await page.getByRole('tab', { name: 'Promotions' }).click();
     await applyCode(page, '', 'Your promocode field is required');
     await applyCode(page, 'WINTER', 'There are no bonuses available with the entered promo code');
-    await applyCode(page, 'SUMMER50', 'Promocode successfully activated');
+    await applyCode(page, 'SUMMER50 ', 'Promocode successfully activated');
     await card(page, 'Summer bonus').getByText('Get bonus').click();
     await shown(page, 'Bonus Conditions').waitFor();
     backend.answer('user.bonus.program.getAvailableBonuses', [{ ...SUMMER, id: SUMMER.id + 1 }, SUMMER]);

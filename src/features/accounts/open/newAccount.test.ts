@@ -22,7 +22,7 @@ it.each([
   ['meta5', { investorPassword: '', referralCode: '' }, sent],
   [
     'meta5',
-    { name: 'Mine', startingBalance: '12.5', investorPassword: 'Looker12?', referralCode: 'abc' },
+    { name: 'Mine', startingBalance: '12.5', investorPassword: 'Looker12?', referralCode: 'abc ' },
     { ...sent, name: 'Mine', amount: 12, investorPassword: 'Looker12?', partnerCode: 'abc' },
   ],
   ['meta4', { traderPassword: 'Secret12' }, { ...sent, masterPassword: 'Secret12' }],

@@ -4,6 +4,7 @@ import type { MetaAccountType, NewMetaAccount } from '@/api';
 import { isRequired } from '@/core/forms/messages';
 import { withLeadingZero } from '@/core/forms/rules';
 import { tradingPassword } from '@/core/forms/tradingPassword';
+import { asSeen } from '@/core/forms/typedText';
 import { translate } from '@/i18n';
 
 const createFormSchema = ({ platform }: MetaAccountType) =>
@@ -25,7 +26,7 @@ const createFormSchema = ({ platform }: MetaAccountType) =>
       ),
       traderPassword: tradingPassword(platform),
       investorPassword: z.literal('').or(tradingPassword(platform)).optional(),
-      referralCode: z.string().optional(),
+      referralCode: z.string().overwrite(asSeen).optional(),
     })
     .refine(
       ({ traderPassword, investorPassword }) => !investorPassword || investorPassword !== traderPassword,

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { type ApplyContestPromoCodeResultOptions, contestApi } from '@/api';
 import { requiredText } from '@/core/forms/rules';
+import { asSeen } from '@/core/forms/typedText';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { processError, showToastMessage } from '@/core/utils';
@@ -11,7 +12,7 @@ import { Box, Button, Card, FormInput, InputLock } from '@/ui/kit';
 import { PromocodeBackground } from './drawings';
 
 const codeSchemaFormResolver = zodResolver(
-  z.object({ promoCode: requiredText('contests:promocode.promocode') }),
+  z.object({ promoCode: requiredText('contests:promocode.promocode').overwrite(asSeen) }),
 );
 
 const TOLD: Partial<Record<ApplyContestPromoCodeResultOptions, TextKey>> = {

@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { api, type CtStrategy } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import { areAwaited, useAction, useDepositWithdrawalHandlers, useTerms, useTermsFirst } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, showToastMessage } from '@/core/utils';
@@ -125,7 +126,6 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                   <Input
                     asBottomSheet
                     isSecret
-                    autoCorrect={false}
                     label={t(`${SHEET}.strategyPassword`)}
                     placeholder={t(`${SHEET}.password`)}
                     value={strategyPassword}
@@ -151,7 +151,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                   autoCorrect={false}
                   label={t(`${SHEET}.partnerCode`)}
                   value={partnerCode}
-                  onChangeText={setPartnerCode}
+                  onChangeText={(typed) => setPartnerCode(asSeen(typed))}
                 />
               ) : null}
             </InputLock>

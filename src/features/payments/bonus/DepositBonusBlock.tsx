@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import { useAction, useLocalizable, useTerms } from '@/core/hooks';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
@@ -134,7 +135,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
             value={code}
             invalid={status === 'error'}
             onChangeText={(typed) => {
-              setCode(typed);
+              setCode(asSeen(typed));
               setStatus('idle');
             }}
           />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { api } from '@/api';
+import { asSeen } from '@/core/forms/typedText';
 import { useAction } from '@/core/hooks';
 import { resetList } from '@/core/stores/listResets';
 import { showToastMessage } from '@/core/utils';
@@ -60,7 +61,7 @@ export function ApplyPromo() {
           <InputLock when={apply.isBusy}>
             <Input
               value={code}
-              onChangeText={setCode}
+              onChangeText={(typed) => setCode(asSeen(typed))}
               placeholder={t('promoInput')}
               autoCorrect={false}
               style={{ paddingEnd: buttonWidth + 16, backgroundColor: COLORS.white }}
