@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
 import { type ColorToken, RV, useTheme } from '@/ui/theme';
 import { Box, type BoxProps } from './Box';
+import { Gradient } from './Gradient';
 import { Icon, type IconName } from './Icon';
 import { Text, type TextVariant } from './Text';
 
@@ -36,14 +35,7 @@ export function Pill({
       overflow="hidden"
       {...box}
     >
-      {gradient ? (
-        <LinearGradient
-          colors={gradient}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 1 }}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : null}
+      {gradient ? <Gradient colors={gradient} /> : null}
       {icon ? <Icon name={icon} width={16} height={16} color={colors[color]} /> : null}
       <Text variant={textVariant} color={color} numberOfLines={1} flexShrink={1}>
         {text}

@@ -46,6 +46,7 @@ export { FetchingOverlay } from './FetchingOverlay';
 export { FilterButton, FilterSelect } from './FilterButton';
 export { FormInput, FormNewPassword, SubmitButton } from './Form';
 export { FundsButton } from './FundsButton';
+export { Gradient } from './Gradient';
 export { GradientBorderView } from './GradientBorderView';
 export { HiddenButton } from './HiddenButton';
 export { HistoryList, type HistoryListEntry } from './HistoryList';

@@ -1,5 +1,4 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks/useAction';
@@ -9,10 +8,10 @@ import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '@/ui/kit/B
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { ButtonIcon } from '@/ui/kit/ButtonIcon';
+import { Disc } from '@/ui/kit/Disc';
+import { Gradient } from '@/ui/kit/Gradient';
 import { Icon } from '@/ui/kit/Icon';
 import { Text } from '@/ui/kit/Text';
-
-const DISC = 78;
 
 /** Asks verified users for their consent to marketing messages, if the backend wants them to be asked. */
 export function HubSpotConsent() {
@@ -55,20 +54,12 @@ export function HubSpotConsent() {
               onPress={postponement.run}
             />
           </Box>
-          <LinearGradient
-            colors={['#F7F7F7', '#F1F1F1']}
-            start={{ x: 0, y: 0.5 }}
-            end={{ x: 1, y: 0.5 }}
-            style={{
-              width: DISC,
-              height: DISC,
-              borderRadius: DISC / 2,
-              alignItems: 'center',
-              justifyContent: 'center',
-            }}
-          >
-            <Icon name="Logo" />
-          </LinearGradient>
+          <Disc size={78} overflow="hidden">
+            <Gradient colors={['#F7F7F7', '#F1F1F1']} />
+            <Box>
+              <Icon name="Logo" />
+            </Box>
+          </Disc>
           <Text variant="secondary20-600" textAlign="center">
             {t('hubspotConsentModal.title')}
           </Text>

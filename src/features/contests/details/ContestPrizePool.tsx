@@ -1,9 +1,17 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import type { ContestPrizePoolSettings, PrizePoolMilestone } from '@/api';
 import { formatMoney, formatUsd } from '@/core/utils';
 import { isRTL, useTranslation } from '@/i18n';
-import { Box, CollapsibleContent, Icon, InfoItem, Separator, ShowMoreAndLessButton, Text } from '@/ui/kit';
+import {
+  Box,
+  CollapsibleContent,
+  Gradient,
+  Icon,
+  InfoItem,
+  Separator,
+  ShowMoreAndLessButton,
+  Text,
+} from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
 import { ContestBadge, GreyBox, TableHeading } from '../components';
 import { filledShare, getNextIncrement, isReached } from '../rules';
@@ -44,12 +52,9 @@ export function ContestPrizePool({ prizePool }: PoolProps) {
         >
           <Icon name="PrizePoolIndicator" width={INDICATOR_WIDTH} />
         </Box>
-        <LinearGradient
-          colors={isRTL ? [COLORS.mainGreen, '#FFD24C'] : ['#FFD24C', COLORS.mainGreen]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={{ height: 6, borderRadius: 3 }}
-        />
+        <Box height={6} borderRadius={3} overflow="hidden">
+          <Gradient colors={isRTL ? [COLORS.mainGreen, '#FFD24C'] : ['#FFD24C', COLORS.mainGreen]} />
+        </Box>
         <Box flexDirection="row" justifyContent="space-between">
           <Text variant="secondary14-500" color="warning">
             {start}

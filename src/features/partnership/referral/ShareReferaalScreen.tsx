@@ -1,10 +1,20 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { api } from '@/api';
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { share } from '@/platform/share';
-import { Box, Icon, type IconName, OnLight, Pressable, QrCode, QueryView, Screen, Text } from '@/ui/kit';
+import {
+  Box,
+  Gradient,
+  Icon,
+  type IconName,
+  OnLight,
+  Pressable,
+  QrCode,
+  QueryView,
+  Screen,
+  Text,
+} from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 import { recordShareFailure, useModifiedLink } from './sharing';
 
@@ -17,7 +27,8 @@ export function ShareReferaalScreen() {
 
   return (
     <OnLight>
-      <LinearGradient colors={[COLORS.greenTag, COLORS.lightGreen]} style={styles.whole}>
+      <Box flex={1}>
+        <Gradient colors={[COLORS.greenTag, COLORS.lightGreen]} direction="down" />
         <Screen title={t('referral.referralProgram')} backgroundColor="transparent" edgeToEdge>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.middle}>
             <Box gap="s16" padding="s24">
@@ -63,7 +74,7 @@ export function ShareReferaalScreen() {
             </Box>
           </ScrollView>
         </Screen>
-      </LinearGradient>
+      </Box>
     </OnLight>
   );
 }
@@ -94,7 +105,6 @@ const BottomButton = ({ title, iconName, ...button }: BottomButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   card: { borderRadius: 24, boxShadow: '0 8px 24px rgba(0, 0, 0, 0.12)' },
 });

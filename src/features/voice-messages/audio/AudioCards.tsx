@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { formatDurationMs, formatTime } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { LeftToRight } from '@/platform/left-to-right';
-import { Box, COLORS, Disc, Icon, type IconName, Pressable, Text } from '@/ui/kit';
+import { Box, COLORS, Disc, Gradient, Icon, type IconName, Pressable, Text } from '@/ui/kit';
 import { type PlaybackOptions, useAudioPlayback } from './useAudioPlayback';
 import type { CachedAudio } from './useGetAudioFromMFileRef';
 import { Bars, SeekableWaveformBars } from './WaveformBars';
@@ -22,9 +21,10 @@ const OWN_SAMPLES = 80;
 /** The background of every audio card. Like all playback controls, it is not mirrored in right-to-left languages. */
 export const AudioLinearGradient = ({ children }: { children: ReactNode }) => (
   <LeftToRight>
-    <LinearGradient colors={GRADIENT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.card}>
+    <Box borderRadius={16} overflow="hidden">
+      <Gradient colors={GRADIENT} />
       {children}
-    </LinearGradient>
+    </Box>
   </LeftToRight>
 );
 
@@ -142,6 +142,5 @@ function AudioDownloadButton({ metaData, ...button }: AudioDownloadButtonProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16 },
   time: { fontVariant: ['tabular-nums'] },
 });
