@@ -94,6 +94,13 @@ export async function tapOn(button: Locator) {
   });
 }
 
+/** Presses a button that opens a picker twice, and leaves the picker open until `setFiles` is called. */
+export async function openPicker(opener: Locator) {
+  const opening = opener.page().waitForEvent('filechooser');
+  await pressTwice(opener);
+  return opening;
+}
+
 /** Opens an account of the first type on offer, starting at the home screen. */
 export async function openAccount(page: Page, name: string) {
   await button(page, 'Add').click();

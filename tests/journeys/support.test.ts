@@ -3,7 +3,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { ticketsOf } from '../../preview/backend/areas/support';
 import { THEO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, DOT, eventually, pressTwice, shown } from '../steps';
+import { button, DOT, eventually, openPicker, pressTwice, shown } from '../steps';
 
 const PHOTO = { name: 'screen.png', type: 'image/png', data: DOT };
 const RECEIPT = { name: 'receipt.pdf', type: 'application/pdf', data: btoa('x'.repeat(3072)) };
@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'a ticket is not sent while its attachments are too large or unreadable',
+  'a ticket is not sent while its attachments are too large, unreadable or on their way',
   { as: VERA },
   async ({ page, open, backend }) => {
     const limit = 20 * 1024 * 1024;
@@ -100,8 +100,8 @@ journey(
     await open(MainStackScreens.AddTicket);
     await page.getByLabel('Title').fill('Statement');
     await page.getByLabel('Comment').fill('See the files.');
-    await attach(page, 'File', { ...RECEIPT, size: limit - 1 });
-    await attach(page, 'Photo', { ...PHOTO, size: 1 });
+    await attach(page, 'File', { ...RECEIPT, size: limit - 5 });
+    await attach(page, 'Photo', { ...PHOTO, size: 5 });
     await create.click();
     await page.getByText('The file is too large').waitFor();
 
@@ -112,10 +112,13 @@ journey(
     expect(backend.requests('user.ticket.create')).toEqual([]);
 
     await button(page, 'Delete lost.pdf').click();
+    const picker = await openPicker(button(page, 'File'));
+    await create.dispatchEvent('click');
+    await picker.setFiles({ name: 'late.txt', mimeType: 'text/plain', buffer: Buffer.from('late') });
     await create.click();
     expect((await backend.received('user.ticket.create')).body).toMatchObject({
       subject: 'Statement',
-      files: [{ fileName: 'receipt.pdf' }],
+      files: [{ fileName: 'receipt.pdf' }, { fileName: 'late.txt' }],
     });
   },
 );
@@ -193,7 +196,7 @@ journey(
     await titleOf(0).waitFor();
 
     await button(page, '2').click();
-    await page.getByPlaceholder('Search').pressSequentially('leverage');
+    await page.getByPlaceholder('Search').pressSequentially('leverage ');
     await button(page, 'Next page').waitFor({ state: 'hidden' });
     await titleOf(0).waitFor();
     await eventually(() => lastAsked()).toMatchObject({

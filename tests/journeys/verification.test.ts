@@ -3,7 +3,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
 import { NICO } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, DOT, eventually, mailedCode, pressTwice } from '../steps';
+import { button, DOT, eventually, mailedCode, openPicker, pressTwice } from '../steps';
 import {
   answerPicker,
   answerQuestions,
@@ -233,6 +233,10 @@ journey(
     await scan(page, 'back side');
     // The copy of the page that was replaced has been deleted.
     await page.waitForFunction(() => device.picked.length === 2);
+    // A page that is being replaced is not sent.
+    const picker = await openPicker(button(page.getByRole('group', { name: 'back side' }), 'Retake a photo'));
+    await button(page, 'Submit').dispatchEvent('click');
+    await picker.setFiles([]);
     backend.fail(UPLOAD, 'refusal', { once: true });
     await button(page, 'Submit').click();
     await page.getByText('The backend says no').waitFor();

@@ -268,7 +268,7 @@ journey(
     for (const search of ['gold', 'webinar']) {
       await Promise.all([
         page.waitForRequest(isFor(search)),
-        page.getByPlaceholder('Search inbox').fill(search),
+        page.getByPlaceholder('Search inbox').fill(`${search} `),
       ]);
     }
     release();

@@ -2,9 +2,11 @@ import { errorCodes, isErrorWithCode, keepLocalCopy, pick } from '@react-native-
 import { requireOptionalNativeModule } from 'expo';
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
+import type { ImageManipulator } from 'expo-image-manipulator';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { appState } from '../app-state';
 import { files } from '../files';
+import { inTime } from '../inTime';
 import { askPermission, inTurn } from '../permissions';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
 
@@ -15,12 +17,33 @@ const OWN_FOLDER = 'picked';
  */
 const PHOTO_FOLDER = 'ImagePicker';
 const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
+/** The cache folder in which expo-image-manipulator 57 saves photos. One stays there if the app ends meanwhile. */
+const CONVERTER_FOLDER = 'ImageManipulator';
 /** @react-native-documents/picker 12.1 creates a new folder for each copy. This file name identifies such folders. */
 const DOCUMENT_COPY = 'picked-document';
+/**
+ * Copying a file from a cloud drive downloads it, which may never end. 20 MB, the most that a ticket takes, need almost
+ * three minutes at 1 Mbit/s.
+ */
+const DOWNLOAD_MS = 180_000;
 const SCAN_QUALITY = 75;
 
 /** react-native-webview 13.16 keeps photos for a page's file field in a folder that JavaScript cannot reach. */
 const webPages = requireOptionalNativeModule<{ discardCaptured(): void }>('WebPages');
+
+/**
+ * The update service may deliver this bundle to an installed app that is older than this library. An import of the
+ * library would then end the app, even inside `try`.
+ */
+const converter = requireOptionalNativeModule<typeof ImageManipulator>('ExpoImageManipulator');
+
+/** Some screens refuse larger photos. */
+const LARGE_BYTES = 5 * 1024 * 1024;
+/** A photo of 200 megapixels would take more than a gigabyte of memory, and Android could end the app. */
+const HUGE_BYTES = 30 * 1024 * 1024;
+/** As many as most cameras take by default. */
+const MOST_PIXELS = 12_600_000;
+const END_OF_JPEG = 0xd9;
 
 const cached = (folder: string) => new Directory(Paths.cache, folder);
 
@@ -37,11 +60,44 @@ async function takeOver(uri: string) {
   return { uri: copy.uri, size: copy.size };
 }
 
+/**
+ * Converts a large photo, and one in the format HEIC, which most browsers cannot show, into a JPEG of some 3 MB. A photo
+ * that the phone cannot convert stays as it is.
+ */
+async function asUsualPhoto(file: PickedFile): Promise<PickedFile> {
+  const isLarge = file.size > LARGE_BYTES && /^image\/(?!gif)/.test(file.type);
+  if (!converter || file.size > HUGE_BYTES || !(isLarge || /^image\/hei[cf]/.test(file.type))) return file;
+  try {
+    const context = converter.manipulate(file.uri);
+    let photo = await context.renderAsync();
+    const scale = Math.sqrt(MOST_PIXELS / (photo.width * photo.height));
+    if (scale < 1) {
+      const width = Math.floor(scale * photo.width);
+      // A decoded photo takes some hundred megabytes, which would otherwise stay until the next garbage collection.
+      photo.release();
+      photo = await context.resize({ width }).renderAsync();
+    }
+    const { uri } = await photo.saveAsync({ compress: 0.8 });
+    photo.release();
+    context.release();
+    const copy = await takeOver(uri);
+    // expo-image-manipulator 57 also resolves if there was only room for a part of the photo.
+    if ((await new File(copy.uri).bytes()).at(-1) !== END_OF_JPEG) {
+      files.remove(copy.uri);
+      return file;
+    }
+    files.remove(file.uri);
+    return { ...copy, name: `${file.name.replace(/\.\w+$/, '')}.jpg`, type: 'image/jpeg' };
+  } catch {
+    return file;
+  }
+}
+
 async function photoOf({ assets }: ImagePickerResult): Promise<PickedFile | null> {
   const [photo] = assets ?? [];
   if (!photo) return null;
   const name = photo.fileName || Paths.basename(photo.uri);
-  return { ...(await takeOver(photo.uri)), name, type: photo.mimeType ?? '' };
+  return asUsualPhoto({ ...(await takeOver(photo.uri)), name, type: photo.mimeType ?? '' });
 }
 
 /** expo-image-picker 57 requests its permissions itself, even if they are granted. */
@@ -104,21 +160,23 @@ export const pickers: Pickers = {
     const chosen = await chooseDocument(types);
     if (!chosen) return null;
     const told = { name: chosen.name || 'file', type: chosen.type ?? '' };
-    const [copy] = await keepLocalCopy({
+    const copying = keepLocalCopy({
       files: [{ uri: chosen.uri, fileName: DOCUMENT_COPY }],
       destination: 'cachesDirectory',
     });
+    const [copy] = await inTime(DOWNLOAD_MS, copying, 'The file does not arrive');
     // The original may still be readable. If it is not, the user gets an error with the file's name.
     if (copy.status !== 'success') return { ...told, uri: chosen.uri, size: chosen.size ?? 0 };
     const own = await takeOver(copy.localUri);
     files.remove(new File(copy.localUri).parentDirectory.uri);
-    return { ...told, ...own };
+    return asUsualPhoto({ ...told, ...own });
   },
   discard: ({ uri }) => {
     if (uri.startsWith(cached(OWN_FOLDER).uri)) files.remove(uri);
   },
   discardAll: () => {
-    for (const folder of [OWN_FOLDER, PHOTO_FOLDER, SCANNER_FOLDER]) files.remove(cached(folder).uri);
+    for (const folder of [OWN_FOLDER, PHOTO_FOLDER, SCANNER_FOLDER, CONVERTER_FOLDER])
+      files.remove(cached(folder).uri);
     for (const entry of Paths.cache.list()) {
       if (entry instanceof Directory && new File(entry, DOCUMENT_COPY).exists) entry.delete();
     }

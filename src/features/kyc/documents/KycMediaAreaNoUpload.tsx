@@ -19,6 +19,7 @@ import {
 } from '@/ui/kit';
 import { CameraButton } from '../components/CameraButton';
 import { useStoredFile } from '../components/useStoredFile';
+import type { ProofForm } from './useProofForm';
 
 const PDF = 'application/pdf';
 
@@ -55,6 +56,7 @@ interface KycMediaAreaNoUploadProps {
   /** If false, the scanner is the only source. */
   offersUpload: boolean;
   disabled: boolean;
+  awaitFile: ProofForm['awaitFile'];
   onPick: (file: PickedFile) => void;
 }
 
@@ -68,6 +70,7 @@ export function KycMediaAreaNoUpload({
   storedPath,
   offersUpload,
   disabled,
+  awaitFile,
   onPick,
 }: KycMediaAreaNoUploadProps) {
   const { t } = useTranslation('kyc');
@@ -80,7 +83,7 @@ export function KycMediaAreaNoUpload({
     name: 'KycMediaAreaNoUpload',
     perComponent: true,
     takesItsTime: true,
-    perform: (source: Source) => source(),
+    perform: (source: Source) => awaitFile(source),
     onSuccess: (file) => {
       if (!file) return;
       sheet.current?.dismiss();
@@ -106,7 +109,7 @@ export function KycMediaAreaNoUpload({
           onOpenImagePicker={() => (takesPicturesOnly ? take.run(gallery) : sheet.current?.present())}
         />
       )}
-      <UploadedImage {...shown} />
+      <UploadedImage {...shown} loading={take.isBusy || stored.loading} />
       <BottomSheetCustom ref={sheet} header={t('selectUploadOption')}>
         <SheetContent gap="s12">
           {FILE_KINDS.map(([text, type]) => (
@@ -114,6 +117,7 @@ export function KycMediaAreaNoUpload({
               key={type}
               variant="outline"
               size="lg"
+              loading={take.isBusy}
               onPress={() => take.run(() => pickers.document([type]))}
             >
               {t(text)}

@@ -76,6 +76,7 @@ export function DocumentPages({ form, isAutomatic = false }: { form: ProofForm; 
       storedPath={uploaded ? `${form.dossier.storedPageUrl}?pageId=${id}` : undefined}
       offersUpload={!isAutomatic || form.record.allowUploadFiles === true}
       disabled={!form.isEditable}
+      awaitFile={form.awaitFile}
       onPick={(file) => form.pick(id, file)}
     />
   ));
@@ -95,7 +96,11 @@ export function HandIn({ form, submit, isReady, label }: HandInProps) {
   return (
     <>
       <DocumentExampleBottomSheet name={form.document.name} />
-      <MainButton disabled={!form.hasAllPages || !isReady} loading={submit.isBusy} onPress={submit.run}>
+      <MainButton
+        disabled={!form.hasAllPages || !isReady}
+        loading={submit.isBusy || form.isAwaiting}
+        onPress={submit.run}
+      >
         {label}
       </MainButton>
     </>

@@ -13,6 +13,7 @@ export type ProofForm = ReturnType<typeof useProofForm>;
 /** Holds what the user has chosen, typed and photographed for one step of a record. `useSubmitProof` sends it. */
 export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Dossier = MAIN) {
   const keep = useDiscardOnLeave();
+  const [awaited, setAwaited] = useState(0);
   const [chosenCountryId, chooseCountry] = useState<number>();
   const [chosenKey, setChosenKey] = useState<string>();
   const [picks, setPicks] = useState<Record<number, PickedFile>>({});
@@ -45,6 +46,12 @@ export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Do
     },
     pages,
     picks,
+    /** While a page is on its way, the step must not be submitted: it would be sent with the page's previous file. */
+    isAwaiting: awaited > 0,
+    awaitFile: (source: () => Promise<PickedFile | null>) => {
+      setAwaited((count) => count + 1);
+      return source().finally(() => setAwaited((count) => count - 1));
+    },
     pick: (pageId: number, file: PickedFile) => {
       keep(file);
       if (picks[pageId]) discardCopies([picks[pageId]]);

@@ -1,3 +1,4 @@
+import { useAction } from '@/core/hooks';
 import { type Photo, pickPhoto } from '@/core/utils';
 import { Box, ErrorText, MediaDropzone, UploadedImage } from '@/ui/kit';
 
@@ -19,15 +20,22 @@ export function PaymentMediaDropzone({
   onBlur,
   ...texts
 }: PaymentMediaDropzoneProps) {
-  const pick = async () => {
-    const photo = await pickPhoto();
-    if (photo) onChangeImage(photo);
-    else onBlur?.();
-  };
+  const take = useAction({
+    name: 'PaymentMediaDropzone',
+    perComponent: true,
+    takesItsTime: true,
+    perform: () => pickPhoto(),
+    onSuccess: (photo) => (photo ? onChangeImage(photo) : onBlur?.()),
+  });
   return (
     <Box>
-      <MediaDropzone {...texts} invalid={!!error} onOpenImagePicker={pick} />
-      {image && <UploadedImage uri={image.uri} fileName={image.file.fileName} size={image.size} />}
+      <MediaDropzone {...texts} invalid={!!error} onOpenImagePicker={take.run} />
+      <UploadedImage
+        uri={image?.uri}
+        fileName={image?.file.fileName}
+        size={image?.size}
+        loading={take.isBusy}
+      />
       <ErrorText message={error} />
     </Box>
   );

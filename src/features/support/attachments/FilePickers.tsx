@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useDiscardOnLeave } from '@/core/hooks';
-import { logError } from '@/core/utils';
+import { ActivityIndicator } from 'react-native';
+import { useAction, useDiscardOnLeave } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
@@ -18,35 +18,44 @@ import {
 import { COLORS } from '@/ui/theme';
 import { type FileToUpload, TICKET_DOCUMENT_TYPES } from './attachments';
 
-interface FilePickerProps {
-  value: FileToUpload[];
-  onChange: (files: FileToUpload[]) => void;
-}
-
 /** Every pick creates a copy with a new URI, so files are compared by their name, size and content. */
 const isSameFile = async (one: FileToUpload, other: FileToUpload) =>
   one.name === other.name && one.size === other.size && (await files.isCopy(one.uri, other.uri));
 
-function useFilePickers(value: FileToUpload[], onChange: FilePickerProps['onChange']) {
+type Source = () => Promise<FileToUpload | null>;
+
+const camera: Source = () =>
+  pickers.camera().catch((error: unknown) => {
+    if (isCameraRefused(error)) return null;
+    throw error;
+  });
+
+/** Pickers that add to the files of a message. The message must not be sent while `isAwaiting`: it would lack a file. */
+export function useFilePickers(value: FileToUpload[], onChange: (files: FileToUpload[]) => void) {
   const keep = useDiscardOnLeave();
   // A ref, because the list may change while a picker is open or a file is being copied.
   const latest = useRef(value);
   latest.current = value;
 
-  const add = (pick: () => Promise<FileToUpload | null>) => async () => {
-    try {
-      const file = keep(await pick());
-      if (!file) return;
+  const add = useAction({
+    name: 'useFilePickers',
+    perComponent: true,
+    takesItsTime: true,
+    perform: async (source: Source) => {
+      const file = keep(await source());
+      if (!file) return null;
       const isKnown = await Promise.all(latest.current.map((other) => isSameFile(file, other)));
-      if (!isKnown.includes(true)) onChange([...latest.current, file]);
-    } catch (errorObject) {
-      if (!isCameraRefused(errorObject)) logError({ namespace: 'useFilePickers', errorObject });
-    }
-  };
+      return isKnown.includes(true) ? null : file;
+    },
+    onSuccess: (file) => file && onChange([...latest.current, file]),
+    // A picker that fails is treated like one that was closed.
+    onFailure: () => true,
+  });
   return {
-    onOpenCamera: add(() => pickers.camera()),
-    onPickImage: add(() => pickers.photo()),
-    onPickFile: add(() => pickers.document(TICKET_DOCUMENT_TYPES)),
+    isAwaiting: add.isBusy,
+    onOpenCamera: () => add.run(camera),
+    onPickImage: () => add.run(() => pickers.photo()),
+    onPickFile: () => add.run(() => pickers.document(TICKET_DOCUMENT_TYPES)),
   };
 }
 
@@ -83,12 +92,16 @@ function Tiles({ onPress }: { onPress: (picker: (typeof TILES)[number][2]) => vo
   );
 }
 
-export function TicketFilePicker({ value, onChange }: FilePickerProps) {
+interface FilePickerProps {
+  pickers: ReturnType<typeof useFilePickers>;
+}
+
+export function TicketFilePicker({ pickers: open }: FilePickerProps) {
   const { t } = useTranslation('tickets');
-  const open = useFilePickers(value, onChange);
   return (
     <Box gap="s8">
       <Tiles onPress={(picker) => open[picker]()} />
+      {open.isAwaiting && <ActivityIndicator />}
       <Box>
         <Text variant="secondary13-400" color="grayTitles">
           {t('onlyFollowingFileFormatsAreSupported')}
@@ -103,8 +116,7 @@ export function TicketFilePicker({ value, onChange }: FilePickerProps) {
 
 const ATTACH = 'Attach to comment';
 
-export function CommentFilePicker({ value, onChange }: FilePickerProps) {
-  const open = useFilePickers(value, onChange);
+export function CommentFilePicker({ pickers: open }: FilePickerProps) {
   const sheet = useRef<BottomSheetRef>(null);
   return (
     <>

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { Box, Icon, Input, InputLock, Pressable } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath } from '../attachments/attachments';
-import { CommentFilePicker } from '../attachments/FilePickers';
+import { CommentFilePicker, useFilePickers } from '../attachments/FilePickers';
 import { FileListToUpload } from '../attachments/FileRows';
 import { commentSchema } from './schemas';
 
@@ -29,6 +29,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
   const { t } = useTranslation('tickets');
   const { control, getValues, handleSubmit, reset } = useValidatedForm(resolver, { body: '', files: [] });
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
+  const pickers = useFilePickers(files, setFiles);
   const { field: body, fieldState } = useController({ control, name: 'body' });
 
   const send = useAction({
@@ -45,6 +46,8 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
       if (getValues('body') === body) reset();
     },
   });
+
+  const isBusy = send.isBusy || pickers.isAwaiting;
 
   return (
     <InputLock when={send.isBusy}>
@@ -66,7 +69,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
         ) : null}
         <Box flexDirection="row" alignItems="flex-start" gap="s6">
           <Box height={LINE_HEIGHT} width={32} alignItems="center" justifyContent="center">
-            <CommentFilePicker value={files} onChange={setFiles} />
+            <CommentFilePicker pickers={pickers} />
           </Box>
           {/* `onBlur` is not passed on: an empty field is only an error when the comment is sent. */}
           <Input
@@ -86,10 +89,11 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
             justifyContent="center"
             hitSlop={6}
             accessibilityLabel={t('common:send')}
-            aria-busy={send.isBusy}
+            aria-busy={isBusy}
+            disabled={isBusy}
             onPress={handleSubmit((comment) => send.run(comment))}
           >
-            {send.isBusy ? <ActivityIndicator /> : <Icon name="SendTop" />}
+            {isBusy ? <ActivityIndicator /> : <Icon name="SendTop" />}
           </Pressable>
         </Box>
       </Box>

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormPage, InputLock } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { getFilesFromPath, MAX_TICKET_FILES_TOTAL_SIZE } from '../attachments/attachments';
-import { TicketFilePicker } from '../attachments/FilePickers';
+import { TicketFilePicker, useFilePickers } from '../attachments/FilePickers';
 import { FileListToUpload } from '../attachments/FileRows';
 import { ticketSchema } from './schemas';
 
@@ -27,6 +27,7 @@ export function AddTicketScreen() {
     files: [],
   });
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
+  const pickers = useFilePickers(files, setFiles);
 
   const create = useAction({
     name: 'AddTicketScreen',
@@ -74,7 +75,7 @@ export function AddTicketScreen() {
             multiline
             style={{ height: RV(124) }}
           />
-          <TicketFilePicker value={files} onChange={setFiles} />
+          <TicketFilePicker pickers={pickers} />
           <FileListToUpload files={files} onChange={setFiles} />
         </InputLock>
       </Box>
@@ -82,7 +83,7 @@ export function AddTicketScreen() {
         variant="primary"
         size="lg"
         marginVertical="s20"
-        loading={create.isBusy}
+        loading={create.isBusy || pickers.isAwaiting}
         onPress={handleSubmit(handlePressSubmit)}
       >
         {t('addTicket.createTicket')}

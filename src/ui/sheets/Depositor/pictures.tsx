@@ -86,7 +86,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
 
   if (!photo) {
     return (
-      <Button alignSelf="flex-start" gap="s10" loading={sending.isBusy} onPress={pick}>
+      <Button alignSelf="flex-start" gap="s10" loading={isPicking || sending.isBusy} onPress={pick}>
         <Icon name="Clip" width={24} color={colors.greenTextButton} />
         <Box flexShrink={1}>
           <Text variant="secondary17-400" color="greenTextButton">
@@ -120,7 +120,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
             variant="greyButton"
             size="md"
             paddingHorizontal="s20"
-            loading={sending.isBusy}
+            loading={isPicking || sending.isBusy}
             onPress={() => sending.run(photo)}
           >
             {t('send')}
