@@ -20,6 +20,7 @@ const ANDROID_ONLY = [
   '@simform_solutions',
   '@stream-io',
   '@sumsub',
+  'expo-keep-awake',
   'react-native/Libraries',
   'react-native-document-scanner-plugin',
   'react-native-mmkv',

@@ -21,6 +21,16 @@ jest.mock('@simform_solutions/react-native-audio-waveform/lib/AudioWaveform', ()
   };
 });
 
+let mockIsScreenKeptOn = false;
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async () => {
+    mockIsScreenKeptOn = true;
+  },
+  deactivateKeepAwake: async () => {
+    mockIsScreenKeptOn = false;
+  },
+}));
+
 const mockFiles: Record<string, number[]> = { '/data/cache/a b.m4a': [0.1, 0.3] };
 jest.mock('expo', () => ({
   requireOptionalNativeModule: () => ({ read: async (path: string) => mockFiles[path] }),
@@ -41,15 +51,17 @@ it('returns times as numbers, and rejects a file for which the player never resp
   await broken;
 });
 
-it('can stop a recording immediately, and reads its waveform by file path', async () => {
+it('keeps the screen on while it records, can stop immediately, and reads the waveform by file path', async () => {
   const onLevel = jest.fn();
   await audio.startRecording(onLevel);
   DeviceEventEmitter.emit('onCurrentRecordingWaveformData', { currentDecibel: 0.084_288 });
   expect(onLevel).toHaveBeenCalledWith(expect.closeTo(0.5));
+  expect(mockIsScreenKeptOn).toBe(true);
 
   const stopping = audio.stopRecording();
   await jest.runAllTimersAsync();
   const recording = await stopping;
+  expect(mockIsScreenKeptOn).toBe(false);
   expect(recording).toEqual({ uri: 'file:///data/cache/a%20b.m4a', durationMs: 1180 });
   expect(await audio.waveformOf(recording.uri, 2)).toEqual([0.1, 0.3]);
 });
@@ -59,6 +71,7 @@ it('rejects when the recorder never responds, and can record again afterwards', 
   for (const request of ['startRecording', 'stopRecording'] as const) {
     jest.spyOn(AudioWaveform, request).mockReturnValueOnce(new Promise<never>(() => {}));
     await Promise.all([expect(record()).rejects.toThrow('The recorder does not'), jest.runAllTimersAsync()]);
+    expect(mockIsScreenKeptOn).toBe(false);
   }
   await Promise.all([expect(record()).resolves.toHaveProperty('durationMs', 1180), jest.runAllTimersAsync()]);
 });

@@ -7,6 +7,7 @@ import {
   UpdateFrequency,
 } from '@simform_solutions/react-native-audio-waveform/lib/constants';
 import { requireOptionalNativeModule } from 'expo';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { DeviceEventEmitter, type EmitterSubscription } from 'react-native';
 import { inTime } from '../inTime';
 import type { AudioKit } from './types';
@@ -40,6 +41,15 @@ const timeOf = (value: unknown) => Math.max(Number(value) || 0, 0);
 const reader = requireOptionalNativeModule<{ read(path: string, samples: number): Promise<number[]> }>(
   'WaveformReader',
 );
+
+const letScreenGoOff = () => deactivateKeepAwake().catch(() => {});
+
+/** Android records only silence for an app whose screen has gone off. */
+async function keepScreenOn() {
+  // If a release has failed because Android was replacing the activity, expo-keep-awake 57 ignores the next request.
+  await letScreenGoOff();
+  await activateKeepAwakeAsync().catch(() => {});
+}
 
 let recorder: { since: number; levels: EmitterSubscription } | undefined;
 
@@ -96,11 +106,14 @@ export const audio: AudioKit = {
         onLevel(Math.min(10 ** (((event.currentDecibel ?? 0) * 1000) / 20) / LOUDEST, 1)),
       ),
     };
+    await keepScreenOn();
   },
   stopRecording: async () => {
     if (!recorder) throw new Error('Nothing is being recorded');
     const { since, levels } = recorder;
     levels.remove();
+    // Not at the end: if a call ends the recording, video-react-native-sdk 1.31 sets the same flag of the window meanwhile.
+    letScreenGoOff();
     try {
       const missing = Math.min(since + SHORTEST_RECORDING_MS - Date.now(), SHORTEST_RECORDING_MS);
       if (missing > 0) await new Promise((resolve) => setTimeout(resolve, missing));
