@@ -140,7 +140,7 @@ export const visits: { [Name in Route]: VisitOf<Params[Name]> | VisitOf<Params[N
       after: async (settle) => {
         for (const more of screen.getAllByText('Show more')) fireEvent.press(more);
         for (const words of ['Brimora Depository', 'Next']) fireEvent.press(await screen.findByText(words));
-        fireEvent.changeText(await screen.findByLabelText('Amount to deposit'), '8000');
+        await type('Amount to deposit', '8000');
         await settle();
         fireEvent.press(screen.getByText('Summary'));
         await screen.findByText('Or scan QR code');

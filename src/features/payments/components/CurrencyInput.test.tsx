@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { inApp } from '@/ui/inApp';
 import { CurrencyInput } from './CurrencyInput';
@@ -11,11 +11,15 @@ function Form() {
   return <CurrencyInput label="Amount" value={value} onChange={setValue} />;
 }
 
-/** Every text is the whole text that the keyboard leaves in the field. */
+/** Every text is the whole text that the keyboard leaves in the field. A "|" marks the caret if it is not at the end. */
 function type(...texts: string[]) {
   render(inApp(<Form />));
   const field = screen.getByLabelText<HTMLInputElement>('Amount');
-  for (const text of texts) fireEvent.change(field, { target: { value: text } });
+  for (const text of texts) {
+    const [before = '', after = ''] = text.split('|');
+    const change = createEvent.input(field, { target: { value: before + after } });
+    fireEvent(field, Object.assign(change, { selection: { end: before.length } }));
+  }
   return [field.value, given.mock.lastCall?.[0]];
 }
 
@@ -54,16 +58,16 @@ test.each([
 });
 
 test.each([
-  ['digits among the decimals', ['12.50', '12.750', '12.7550', '12.750'], '12.750'],
-  ['no first digit any more', ['1.50', '.50'], '.50'],
-  ['a point before the only digit', ['5', '.5', '.25'], '.25'],
-  ['a second point', ['12.50', '1.2.50'], '12.50'],
-  ['a comma between the thousands', ['1250', '1,250'], '1250'],
-  ['no point any more', ['12.50', '1250'], '1250'],
+  ['digits among the decimals', ['12.50', '12.7|50', '12.75|50', '12.75|0'], '12.750'],
+  ['no digit before the point any more', ['12.50', '|.50'], '.50'],
+  ['a point before the only digit', ['5', '.|5', '.2|5'], '.25'],
+  ['a second point', ['12.50', '1.|2.50'], '12.50'],
+  ['a comma between the thousands', ['1250', '1,|250'], '1250'],
+  ['no point any more', ['12.50', '12|50'], '1250'],
   ['everything, by a pasted amount that could be a thousand', ['500', '1,250'], '1.25'],
   ['everything, by a pasted amount with the same digits', ['12.50', '1250 USD'], '1250'],
   ['everything, by a point', ['500', '.', '0.5'], '0.5'],
-  ['no digit any more', ['5.', '.'], ''],
+  ['no digit any more', ['5.', '|.'], ''],
 ])('changes only what the user changes: %s', (_, texts, shown) => {
   expect(type(...texts)).toEqual([shown, shown ? Number(shown) : null]);
 });

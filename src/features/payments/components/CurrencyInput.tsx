@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import type { ChangeEvent } from '@/core/forms/changeEvent';
 import { asSeen } from '@/core/forms/typedText';
 import { decimalsOf } from '@/core/money/formatMoney';
 import { isRTL } from '@/i18n';
@@ -23,21 +24,14 @@ function numberIn(typed: string) {
   return /^\.\d*|\d+\.?\d*/.exec(plain.replace(/[.,]+/g, '.'))?.[0] ?? '';
 }
 
-/** Whether one character was added or deleted before the end of the text. */
-function isChangedInside(typed: string, shown: string) {
-  const [long, short] = typed.length > shown.length ? [typed, shown] : [shown, typed];
-  const isOneMore = [...short].some((_, index) => long.slice(0, index) + long.slice(index + 1) === short);
-  return isOneMore && !typed.startsWith(shown);
-}
-
-/** Returns what the field shows after the user has changed `shown` to `typed`. */
-function corrected(typed: string, shown: string, currency?: string) {
+/** Returns what the field shows after the user has changed `shown` to `typed`, with the caret then at `caret`. */
+function corrected(typed: string, caret: number, shown: string, currency?: string) {
   const number = numberIn(typed);
   const hasTooManyDecimals = (number.split('.')[1]?.length ?? 0) > decimalsOf(currency);
 
   // Here the change is taken as it is or not at all. Otherwise Android would move the cursor, and the next key would
   // change another digit. Not taken are a second separator, and one that is added to "1250" before "250".
-  if (isChangedInside(typed, shown)) {
+  if (caret < typed.length) {
     const isThousand = hasTooManyDecimals && !shown.includes('.');
     return isThousand || number.length < typed.length ? shown : number;
   }
@@ -99,8 +93,8 @@ export function CurrencyInput({
             },
           ]}
           value={shown}
-          onChangeText={(text) => {
-            const number = corrected(text, shown, currency);
+          onChange={({ nativeEvent: { text, selection } }: ChangeEvent) => {
+            const number = corrected(text, selection?.end ?? text.length, shown, currency);
             setTyped(number);
             onChange(/\d/.test(number) ? Number(number) : null);
           }}

@@ -1,20 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
-  type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
   type TextInput,
-  type TextInputChangeEventData,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import type { ChangeEvent } from '@/core/forms/changeEvent';
 import { isRTL, useTranslation } from '@/i18n';
 import type { SheetTextInputComponent } from '@/platform/sheet-text-input/types';
 import { COLORS, FONT_FAMILIES, RV } from '@/ui/theme';
 import { useIsInputLocked } from '../InputLock';
-import { type CodeStatus, EMPTY, statusOf, toCells, typeIntoCell } from './typeIntoCell';
+import { type CodeStatus, EMPTY, statusOf, type Typed, toCells, typeIntoCell } from './typeIntoCell';
 
 export interface OTPFieldProps {
   /** The number of cells. Changes after the first render are ignored. */
@@ -34,11 +33,6 @@ export interface OTPFieldProps {
   onBlur?: () => void;
   onFocus?: () => void;
 }
-
-/**
- * On Android, the event also contains the position of the caret, which is missing in the types of React Native 0.86.
- */
-type ChangeEvent = NativeSyntheticEvent<TextInputChangeEventData & { selection?: { end: number } }>;
 
 interface CodeFieldProps extends OTPFieldProps {
   Cell: SheetTextInputComponent;
@@ -68,10 +62,10 @@ export function CodeField({
   const inputs = useRef<(TextInput | null)[]>([]);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
-   * Further digits can arrive in the cell `from` before the focus has left it. The whole text of that cell is then
-   * applied again to the `cells` as they were before the first digit.
+   * Further digits can arrive in the cell `from` before the focus has left it, or while the focus passes it. The whole
+   * text of that cell is then applied again, from the cell `to` on, to the `cells` as they were before its first digit.
    */
-  const moving = useRef<{ from: number; cells: string[] }>(undefined);
+  const moving = useRef<{ from: number; to: number; cells: string[]; typed: Typed }>(undefined);
 
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
@@ -92,10 +86,10 @@ export function CodeField({
   };
 
   const type = (index: number, text: string, caret?: number) => {
-    const before = moving.current?.from === index ? moving.current.cells : cells;
-    const typed = typeIntoCell(before, index, text, caret);
+    const start = moving.current?.from === index ? moving.current : { from: index, to: index, cells };
+    const typed = typeIntoCell(start.cells, start.to, text, caret);
     const isMoving = typed.next > index && typed.next < length;
-    moving.current = isMoving ? { from: index, cells: before } : undefined;
+    moving.current = isMoving ? { ...start, typed } : undefined;
     if (value === undefined) setCells(typed.cells);
     if (typed.next < length) focus(typed.next);
     else if (blurOnLastCell || typed.isWholeCode) Keyboard.dismiss();
@@ -145,7 +139,11 @@ export function CodeField({
           onSubmitEditing={() => focus(index + 1)}
           onFocus={() => {
             clearTimeout(leaving.current);
-            moving.current = undefined;
+            const typed = moving.current?.typed;
+            const isPassing = typed && index < typed.next;
+            moving.current = isPassing
+              ? { from: index, to: typed.next, cells: typed.cells, typed }
+              : undefined;
             setFocused(index);
             onFocus?.();
           }}

@@ -74,8 +74,12 @@ test('digits that are typed before the focus has moved on go into the next cells
   // On Android, the focus moves only some time after `focus` has been called.
   const focus = jest.spyOn(HTMLElement.prototype, 'focus').mockImplementation();
   for (const text of ['37', '375', '3751', '375']) write(1, text);
+  // The focus now passes the second cell on its way to the third one.
+  fireEvent.focus(cells()[1] as HTMLInputElement);
+  for (const text of ['4', '46']) write(2, text);
   focus.mockRestore();
-  expect(onChange.mock.calls.map(([code]) => code)).toEqual(['75___', '75___', '751__', '75___']);
+  const codes = ['75___', '75___', '751__', '75___', '754__', '7546_'];
+  expect(onChange.mock.calls.map(([code]) => code)).toEqual(codes);
 });
 
 test('backspace in an empty cell moves to the previous cell and deletes nothing', () => {

@@ -11,7 +11,7 @@ export const toCells = (code: string | undefined, length: number) => [
 
 export const statusOf = (cells: string[]): CodeStatus => (cells.includes(EMPTY) ? 'incomplete' : 'completed');
 
-interface Typed {
+export interface Typed {
   cells: string[];
   /** The cell in which typing continues, or the number of cells if there is none. */
   next: number;
