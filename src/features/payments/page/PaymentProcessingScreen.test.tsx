@@ -121,4 +121,19 @@ describe('a window over the checkout', () => {
     act(() => void device.page?.goTo('intent://momo.example/pay#Intent;scheme=https;package=com.momo;end'));
     expect(shown()).toEqual(['https://psp.example', 'https://momo.example/pay']);
   });
+
+  test('that fails under another one leaves that one unchanged', () => {
+    openWindow('https://bank.example');
+    const lower = device.page;
+    openWindow('https://bank.example/card');
+    const [checkout, , card] = screen.getAllByTitle('Web view');
+    // A page can report more than one failure before it is gone.
+    act(() => {
+      lower?.fail();
+      lower?.fail();
+    });
+    expect(screen.getAllByTitle('Web view')).toEqual([checkout, card]);
+    goBack();
+    expect(screen.getAllByTitle('Web view')).toEqual([checkout]);
+  });
 });

@@ -14,7 +14,7 @@ export function PaymentProcessingScreen() {
   const { goBack } = navigation;
   const { url } = redirect;
   const isPage = canBeOpened(redirect) && !isForAnotherApp(url);
-  const { windows, open, close, back } = usePageWindows();
+  const { pages, open, close, back } = usePageWindows();
 
   useEffect(() => {
     if (isPage) return;
@@ -45,12 +45,11 @@ export function PaymentProcessingScreen() {
     <Screen title="Payment" edgeToEdge onBackPress={() => back() || goBack()}>
       <Box flex={1}>
         {isPage &&
-          [undefined, ...windows].map((address, level) => {
-            const isCovered = level < windows.length;
+          pages.map(({ key, address }, level) => {
+            const isCovered = level < pages.length - 1;
             return (
               <Box
-                // biome-ignore lint/suspicious/noArrayIndexKey: a page keeps its level while it is mounted
-                key={`${level} ${address}`}
+                key={key}
                 style={StyleSheet.absoluteFill}
                 backgroundColor="mainBackground"
                 // Without this, React Native 0.86 would detach the web view when the page is covered, and attach it
@@ -64,8 +63,8 @@ export function PaymentProcessingScreen() {
                   windowAddress={address}
                   onOpenWindow={(next) => open(level, next)}
                   onReturn={() => leave(toHistory)}
-                  onBlank={level ? () => close(level) : undefined}
-                  onFailure={() => (level ? close(level) : leave(goBack))}
+                  onBlank={address ? () => close(key) : undefined}
+                  onFailure={() => (address ? close(key) : leave(goBack))}
                 />
               </Box>
             );

@@ -3,24 +3,32 @@ import { useEffect, useRef, useState } from 'react';
 import { backButton } from '@/platform/back-button';
 import { DOUBLE_TAP_TIME } from '@/ui/kit';
 
+interface Page {
+  /** Does not depend on the level, so a window that moves down keeps what the user has done in it. */
+  key: string;
+  /** Missing for the checkout. */
+  address?: string;
+}
+
 /**
- * The addresses of the windows above the checkout. Each window was opened by the page below it. Going back closes the
- * top window and leaves the page below it unchanged. The checkout has level 0, the first window level 1.
+ * The checkout, and above it the windows, each of which was opened by the page below it. Closing a window leaves all
+ * other pages unchanged.
  */
 export function usePageWindows() {
-  const [windows, setWindows] = useState<string[]>([]);
+  const [pages, setPages] = useState<Page[]>([{ key: 'checkout' }]);
   const isFocused = useIsFocused();
   const closedAt = useRef(0);
 
-  /** A window above this one moves down and loads again. It may be all that this one was opened for. */
-  const close = (level: number) => setWindows((all) => all.filter((_, index) => index !== level - 1));
+  /** A window above this one stays open. It may be all that this one was opened for. */
+  const close = (key: string) => setPages((all) => all.filter((page) => page.key !== key));
 
   /** Returns whether the press was for a window. The second press of a double tap must not close the checkout too. */
   function back() {
     if (Math.abs(Date.now() - closedAt.current) < DOUBLE_TAP_TIME) return true;
-    if (!windows.length) return false;
+    const top = pages.at(-1);
+    if (!top?.address) return false;
     closedAt.current = Date.now();
-    close(windows.length);
+    close(top.key);
     return true;
   }
   useEffect(() => {
@@ -28,11 +36,14 @@ export function usePageWindows() {
   });
 
   return {
-    windows,
+    pages,
     /** Each page can have one window above it, so a new window replaces the previous one. */
     open(level: number, address: string) {
       closedAt.current = 0;
-      setWindows((all) => [...all.slice(0, level), address]);
+      setPages((all) => {
+        const below = all.slice(0, level + 1);
+        return [...below, { key: `${below.at(-1)?.key} ${address}`, address }];
+      });
     },
     close,
     back,
