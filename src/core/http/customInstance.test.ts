@@ -48,13 +48,15 @@ it.each([
 );
 
 it.each([
-  ['keeps the deep link that was being followed', 'brimora://promotions', 'brimora://promotions'],
-  ['forgets a web page that is already open in the browser', 'https://outside.example/news', null],
-])('ends the session on a 401, and %s', async (_, link, kept) => {
+  ['keeps the deep link that was being followed', 'brimora://promotions', 0, 'brimora://promotions'],
+  ['forgets the deep link that was followed the day before', 'brimora://promotions', 86_400_000, null],
+  ['forgets a web page that is already open in the browser', 'https://outside.example/news', 0, null],
+])('ends the session on a 401, and %s', async (_, link, afterMs, kept) => {
   jest.useFakeTimers();
   queryClient.setQueryData(['/api.y'], 'cached');
   setInitialUrl(link);
   clearCurrentDeeplinkUrl();
+  jest.setSystemTime(Date.now() + afterMs);
   scriptBackend(() => ({ status: 401, body: { type: 'Unauthorized' } }));
   await expect(postApi('/api.x')).rejects.toEqual({ type: 'Unauthorized' });
   jest.runAllTimers();

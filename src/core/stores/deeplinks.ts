@@ -30,6 +30,10 @@ function toAppScheme(url: string) {
   return origin ? url.replace(origin, () => 'brimora:/') : url;
 }
 
+/** The timer that clears a link does not tell, because it stands still while the app is in the background. */
+const wasJustFollowed = ({ followedAt }: DeeplinksInfo) =>
+  Math.abs(Date.now() - followedAt) < FORGET_AFTER_MS;
+
 export const useDeeplinksInfo = createSelectors(
   create<DeeplinksInfo>()((set) => ({
     initialUrl: null,
@@ -38,8 +42,7 @@ export const useDeeplinksInfo = createSelectors(
     setInitialUrl: (url) =>
       set((before) => {
         const initialUrl = url && toAppScheme(url);
-        // The timer that clears the link stands still while the app is in the background.
-        const isBack = initialUrl === before.initialUrl && Date.now() - before.followedAt < FORGET_AFTER_MS;
+        const isBack = initialUrl === before.initialUrl && wasJustFollowed(before);
         return { initialUrl, followedAt: isBack ? before.followedAt : 0 };
       }),
     setDeeplinkingStatusFromRoute: (routeName) => {
@@ -81,9 +84,10 @@ export function clearCurrentDeeplinkUrl() {
  */
 export function preventDeeplinkNullOnTokenExpire() {
   clearTimeout(forgetting);
-  const { initialUrl, followedAt } = useDeeplinksInfo.getState();
-  if (followedAt && !initialUrl?.startsWith('brimora:')) setInitialUrl(null);
-  else useDeeplinksInfo.setState({ followedAt: 0 });
+  const info = useDeeplinksInfo.getState();
+  const isPending = !info.followedAt || (wasJustFollowed(info) && info.initialUrl?.startsWith('brimora:'));
+  if (isPending) useDeeplinksInfo.setState({ followedAt: 0 });
+  else setInitialUrl(null);
 }
 
 const waitingLink = ({ initialUrl, followedAt }: DeeplinksInfo) => (followedAt ? null : initialUrl);

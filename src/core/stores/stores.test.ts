@@ -112,6 +112,7 @@ it.each([
 it.each([
   ['belongs to the link that a screen has just followed', 1000, null],
   ['counts as a new link the next day', 86_400_000, 'brimora://promotions'],
+  ['counts as a new link after the clock was set back', -3_600_000, 'brimora://promotions'],
 ])('a deep link that arrives again %s', (_, afterMs, waiting) => {
   jest.useFakeTimers();
   const { clearCurrentDeeplinkUrl, getWaitingLink, setInitialUrl } = start();
