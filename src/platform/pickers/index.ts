@@ -118,8 +118,10 @@ async function chooseDocument(types: readonly string[]) {
   }
 }
 
+// Gallery and scanner also open in turn. expo-image-picker 57 and react-native-document-scanner-plugin 2.0 keep only the
+// callback of their last call. If users press a second button before the first picker opens, its pick would never end.
 export const pickers: Pickers = {
-  photo: async () => photoOf(await launchImageLibraryAsync({ mediaTypes: 'images' })),
+  photo: () => inTurn(() => launchImageLibraryAsync({ mediaTypes: 'images' })).then(photoOf),
   camera: async () => {
     await askForCamera();
     return takePhoto();
@@ -129,16 +131,19 @@ export const pickers: Pickers = {
     // react-native-document-scanner-plugin 2.0 looks up its native module on import, so it is imported only here.
     const library: typeof import('react-native-document-scanner-plugin') = require('react-native-document-scanner-plugin');
     let hasOpened = false;
-    const stop = appState.listen((state) => {
-      hasOpened ||= state === 'background';
+    const scan = inTurn(() => {
+      const stop = appState.listen((state) => {
+        hasOpened ||= state === 'background';
+      });
+      const options = {
+        maxNumDocuments: 1,
+        croppedImageQuality: SCAN_QUALITY,
+        // react-native-document-scanner-plugin 2.0 applies the quality only to base64 results.
+        responseType: library.ResponseType.Base64,
+      };
+      return library.default.scanDocument(options).finally(stop);
     });
-    const scan = library.default.scanDocument({
-      maxNumDocuments: 1,
-      croppedImageQuality: SCAN_QUALITY,
-      // react-native-document-scanner-plugin 2.0 applies the quality only to base64 results.
-      responseType: library.ResponseType.Base64,
-    });
-    const { scannedImages } = await scan.finally(stop).catch((error): Awaited<typeof scan> => {
+    const { scannedImages } = await scan.catch((error): Awaited<typeof scan> => {
       if (hasOpened) throw error;
       return {};
     });

@@ -127,3 +127,28 @@ it.each([
   if (outcome === 'camera') expect(page).toMatchObject({ name: 'Doc.png', type: 'image/png', size: 8 });
   else expect(page).toBe(outcome);
 });
+
+it.each([
+  ['gallery', () => pickers.photo(), jest.mocked(launchImageLibraryAsync), { canceled: true, assets: null }],
+  ['scanner', () => pickers.scan(), mockScan, { status: 'cancel' }],
+])('ends both picks if the %s is requested again before it opens', async (_, request, library, closed) => {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  // Like the libraries, this one keeps only the callback of the last call.
+  let close = (_result: never) => {};
+  library.mockImplementation(
+    afterOpening(
+      () =>
+        new Promise((resolve) => {
+          close = resolve;
+        }),
+    ) as never,
+  );
+  const ended = jest.fn();
+  for (const pick of [request(), request()]) pick.then(ended);
+  for (let count = 0; count < 2; count++) {
+    await new Promise(setImmediate);
+    close(closed as never);
+  }
+  await new Promise(setImmediate);
+  expect(ended.mock.calls).toEqual([[null], [null]]);
+});
