@@ -122,6 +122,7 @@ journey(
     await requestCode();
     await page.reload();
     await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
     await withdraw();
     await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await button(page, 'Verify').click();
