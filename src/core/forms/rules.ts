@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { validatePhoneNumber } from '@/core/phone/phone';
 import { type TextKey, translate } from '@/i18n';
 import { isRequired } from './messages';
+import { asSeen } from './typedText';
 
 /**
  * The message of a required field. `label` is the key of the field's own label. All messages here are functions,
@@ -11,6 +12,13 @@ const missing = (label: TextKey) => () => isRequired(label);
 
 export const requiredText = (label: TextKey) =>
   z.string({ error: missing(label) }).min(1, { error: missing(label) });
+
+/** For everything but passwords: blanks around the text do not count. */
+export const requiredLine = (label: TextKey) =>
+  z
+    .string({ error: missing(label) })
+    .overwrite(asSeen)
+    .min(1, { error: missing(label) });
 
 /** Completes a typed amount: a leading point or comma becomes "0.". */
 export const withLeadingZero = (typed: string) => typed.replace(/(?<!\d)[.,](?=\d|$)/, '0.');

@@ -2,8 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { type ApplyContestPromoCodeResultOptions, contestApi } from '@/api';
-import { requiredText } from '@/core/forms/rules';
-import { asSeen } from '@/core/forms/typedText';
+import { requiredLine } from '@/core/forms/rules';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { processError, showToastMessage } from '@/core/utils';
@@ -12,7 +11,7 @@ import { Box, Button, Card, FormInput, InputLock } from '@/ui/kit';
 import { PromocodeBackground } from './drawings';
 
 const codeSchemaFormResolver = zodResolver(
-  z.object({ promoCode: requiredText('contests:promocode.promocode').overwrite(asSeen) }),
+  z.object({ promoCode: requiredLine('contests:promocode.promocode') }),
 );
 
 const TOLD: Partial<Record<ApplyContestPromoCodeResultOptions, TextKey>> = {

@@ -2,9 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { Controller } from 'react-hook-form';
 import { z } from 'zod';
 import { api, type GlobxpayLookups, type GlobxpayRegistration } from '@/api';
-import { isRequired } from '@/core/forms/messages';
-import { requiredText } from '@/core/forms/rules';
-import { asSeen } from '@/core/forms/typedText';
+import { requiredLine, requiredText } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
@@ -44,10 +42,7 @@ const CAPTIONS = {
 type Name = keyof typeof CAPTIONS;
 
 const required = (name: Name) => requiredText(CAPTIONS[name][0]);
-const typedLine = (name: Name) =>
-  required(name)
-    .overwrite(asSeen)
-    .min(1, { error: () => isRequired(CAPTIONS[name][0]) });
+const typedLine = (name: Name) => requiredLine(CAPTIONS[name][0]);
 const saying = (message: TextKey) => ({ error: () => translate(message) });
 const arabicName = (name: Name) =>
   typedLine(name).regex(/^[\u0621-\u064Aa-zA-Z\s']+$/, saying(`${OWN}.formError.arLetters`));
