@@ -41,7 +41,11 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
     // The broker may have allowed the operation since, so that the next press can succeed.
-    invalidate(api.user.rights.getUrl, api.user.meta.account.getAllUrl);
+    invalidate(
+      api.def.user.user.getCurrentUserInfoUrl,
+      api.user.rights.getUrl,
+      api.user.meta.account.getAllUrl,
+    );
     failureCallback?.();
   }
 

@@ -224,23 +224,31 @@ it.each([
   await waitFor(() => expect(screen.result.current.data).toBe('new'));
 });
 
-it('refetches data after a long stay in the background or once the clock was set back, but not after a short stay', async () => {
+it('refetches after a stay in the background what is as old as the screen allows, and after a change of the clock', async () => {
   jest.useFakeTimers();
   const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 200, body: {} }));
-  renderHook(() => [useQueryApi('/api.x'), useQueryApi('/api.refused')], { wrapper });
-  const comeBackAfter = (pause: number) =>
-    act(async () => {
+  const fresh = { query: { staleTime: 0 } };
+  const read = () => [
+    useQueryApi('/api.answer', {}, fresh),
+    useQueryApi('/api.x'),
+    useQueryApi('/api.refused', {}, fresh),
+  ];
+  renderHook(read, { wrapper });
+  const askedAfter = async (pause: number) => {
+    requests.length = 0;
+    await act(async () => {
       globalThis.device.background();
       await jest.advanceTimersByTimeAsync(pause);
       globalThis.device.foreground();
       await jest.advanceTimersByTimeAsync(100);
     });
-  await comeBackAfter(300_000);
-  expect(requests).toHaveLength(2);
-  await comeBackAfter(700_000);
-  expect(requests).toHaveLength(4);
+    return requests.map(({ path }) => path);
+  };
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(await askedAfter(50_000)).toEqual([]);
+  expect(await askedAfter(61_000)).toEqual(['/api.answer']);
+  expect(await askedAfter(700_000)).toEqual(['/api.answer', '/api.x', '/api.refused']);
   jest.setSystemTime(Date.now() - 3_600_000);
-  await comeBackAfter(0);
+  expect(await askedAfter(0)).toEqual(['/api.answer', '/api.x']);
   jest.useRealTimers();
-  expect(requests.slice(4).map(({ path }) => path)).toEqual(['/api.x']);
 });

@@ -13,6 +13,7 @@ focusManager.setEventListener((setFocused) =>
 
 const ONE_SECOND = 1000;
 const TEN_SECONDS = 10_000;
+const ONE_MINUTE = 60_000;
 const TEN_MINUTES = 600_000;
 const MAX_RETRIES = 2;
 const FIRST_PAUSE = 5_000;
@@ -21,15 +22,16 @@ const LONGEST_PAUSE = 60_000;
 /** Varies a pause by a fifth, so that a backend that recovers does not hear from all phones in the same second. */
 const withJitter = (pause: number) => pause * (0.8 + 0.4 * Math.random());
 
-/** Whether the last response is more than ten minutes old. A refusal counts as a response too. */
-const isOld = ({ state }: Pick<Query, 'state'>) =>
-  Date.now() - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) >= TEN_MINUTES;
+/** Whether the last response is more than a minute old, or more than ten minutes if it was a failure. */
+const isOld = ({ state: { status, dataUpdatedAt, errorUpdatedAt } }: Pick<Query, 'state'>) =>
+  Date.now() - Math.max(dataUpdatedAt, errorUpdatedAt) >= (status === 'error' ? TEN_MINUTES : ONE_MINUTE);
 
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       staleTime: TEN_MINUTES,
-      // A short visit to another app refetches nothing, a night does.
+      // A return from another app refetches what is stale. With a `staleTime` of 0, that is everything older than a
+      // minute, so that the user sees what the broker has answered or decided meanwhile.
       refetchOnWindowFocus: isOld,
       networkMode: 'always',
       // A request that was cancelled after a minute of silence is not retried at once. Otherwise the user would see a

@@ -21,6 +21,7 @@ import { ProgressBarSteps } from './progress-bar/ProgressBarSteps';
 import { useNavigateToDeeplinkRoute } from './useNavigateToDeeplinkRoute';
 
 const NOTICES_EVERY_MS = 300_000;
+const REVIEW_EVERY_MS = 15_000;
 
 const refresh = () =>
   invalidate(
@@ -97,17 +98,25 @@ function FirstLoadOverlay() {
   return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
 }
 
-/** Returns the fields on which the user's rights and offers depend, as a string for comparison. */
-const standingOf = ({ id, status, additionalStatus, confirmation, regulation }: UserInfo) =>
-  JSON.stringify([id, status, additionalStatus, confirmation, regulation]);
+/** Returns the fields on which other data depends, such as the user's rights or profile, as a string for comparison. */
+const standingOf = (user: UserInfo) =>
+  JSON.stringify([
+    [user.id, user.status, user.additionalStatus, user.confirmation, user.regulation],
+    [user.email, user.phone, user.firstName, user.lastName],
+  ]);
+
+const isInReview = (user?: UserInfo) => [user?.status, user?.additionalStatus].includes('inReview');
 
 /**
  * Keeps the stored record of the signed-in user up to date. The record is refetched whenever the screen gets the
- * focus.
+ * focus and, during a review, at intervals on every screen.
  */
 function useFreshUser(): void {
   const { data: user, refetch } = api.def.user.user.useGetCurrentUserInfoQuery({
-    query: { refetchOnWindowFocus: 'always' },
+    query: {
+      refetchOnWindowFocus: 'always',
+      refetchInterval: ({ state }) => isInReview(state.data) && REVIEW_EVERY_MS,
+    },
   });
 
   useFocusEffect(

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
+import type { PagedResult } from '@/core/http/types';
 import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
@@ -32,6 +34,17 @@ export const PaymentHistory = (props: PaymentHistoryProps) => (
   <History key={useListResetKey(api.user.funds.trans.getRangeUrl)} {...props} />
 );
 
+const ASKING_MS = 15_000;
+const MOST_PAGES = 3;
+
+/**
+ * Whether the user may be waiting for a payment. A long list is not refetched at intervals, because that loads all its
+ * pages.
+ */
+const isAwaited = (pages: PagedResult<FundsTransaction>[] = []) =>
+  pages.length <= MOST_PAGES &&
+  pages.some(({ items }) => items.some(({ state }) => state.status === 'inProgress'));
+
 function History({
   unit,
   showHeading = true,
@@ -50,11 +63,17 @@ function History({
     walletId: isWallet(unit) ? unit.id : undefined,
     ...(period !== 'all_period' && dates),
   };
+  const isFocused = useIsFocused();
   const query = api.user.funds.trans.useGetRangeInfiniteQuery(filter, {
-    query: { queryKey: [filter], staleTime: 0 },
+    query: {
+      queryKey: [filter],
+      staleTime: 0,
+      refetchInterval: ({ state }) => isFocused && isAwaited(state.data?.pages) && ASKING_MS,
+    },
   });
 
   const [details, selected, showDetails] = useSheetFor<FundsTransaction>();
+  const latest = query.data?.pages.flatMap(({ items }) => items).find(({ id }) => id === selected?.id);
 
   return (
     <>
@@ -84,7 +103,12 @@ function History({
           query.restart();
         }}
       />
-      <PaymentHistoryDetails ref={details} transaction={selected} unit={unit} />
+      <PaymentHistoryDetails
+        ref={details}
+        // The payment may be booked while its details are open. The rest stays, such as a proof that was just sent.
+        transaction={selected && { ...selected, state: (latest ?? selected).state }}
+        unit={unit}
+      />
     </>
   );
 }
