@@ -104,7 +104,8 @@ i18nInstance
 i18nInstance.services.pluralResolver.getSuffix = (_language: string, count: number) =>
   count === 1 ? '' : '_plural';
 
-export const isRTL = i18nInstance.dir(resourceCode(language)) === 'rtl';
+export const isRightToLeft = (code: string) => i18nInstance.dir(resourceCode(code)) === 'rtl';
+export const isRTL = isRightToLeft(language);
 direction.set(isRTL);
 
 export const getShowTranslationKeys = () => showTranslationKeys;
