@@ -5,7 +5,7 @@ import { entriesBy, plannedOf, userContestOf } from '../../preview/backend/areas
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, contestConfirmation, DOT, eventually, group, pressTwice, shown } from '../steps';
+import { button, contestConfirmation, DOT, eventually, group, openPicker, pressTwice, shown } from '../steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
@@ -233,6 +233,10 @@ journey(
     await edit();
     await shown(page, 'In Review').waitFor();
     await button(page, 'Delete').click();
+    // Nothing is saved while a new avatar is on its way.
+    const picker = await openPicker(button(page, '+ Add Image'));
+    await button(page, 'Save').dispatchEvent('click');
+    await picker.setFiles([]);
     await pick('second.png');
     backend.fail(UPDATE, 'refusal', { once: true });
     backend.fail('user.contest.getUserContestsRange', 'refusal', { once: true });

@@ -391,6 +391,10 @@ journey('additional documents leave the main record unchanged', { as: EDDA }, as
   await page.getByRole('textbox', { name: 'City' }).fill('Turin');
   await page.getByRole('textbox', { name: 'Address' }).fill('Via Po 3');
   await scan(page, 'first page');
+  // A page that is being replaced is not sent.
+  const picker = await openPicker(button(page.getByRole('group', { name: 'first page' }), 'Retake a photo'));
+  await button(page, 'Submit').dispatchEvent('click');
+  await picker.setFiles([]);
   await button(page, 'Submit').click();
   await page.getByRole('radiogroup').waitFor({ state: 'detached' });
 

@@ -15,6 +15,7 @@ export { useCreateLinkWithToken } from './useCreateLinkWithToken';
 export { useDebounce, useDebounceValue } from './useDebounce';
 export { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
 export { useFirstRender } from './useFirstRender';
+export { useIsMounted } from './useIsMounted';
 export { useHideKeyboardOnMount, useKeyboard } from './useKeyboard';
 export { useLocalizable } from './useLocalizable';
 export { useLogout } from './useLogout';

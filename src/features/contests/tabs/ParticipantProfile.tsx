@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ContestPersonalDataStatusOptions, contestApi, type UserContest } from '@/api';
 import { type Action, useAction, useCreateLinkWithToken, useDiscardOnLeave } from '@/core/hooks';
-import { processError, toFileRef } from '@/core/utils';
+import { toFileRef } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -102,10 +102,13 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
   const change = (part: Partial<Draft>) => setDraft((draft) => ({ ...draft, ...part }));
 
   const keep = useDiscardOnLeave();
-  const pick = async () => {
-    const picked = keep(await pickers.photo());
-    if (picked) change({ avatar: picked });
-  };
+  const pick = useAction({
+    name: 'EditParticipantModal',
+    perComponent: true,
+    takesItsTime: true,
+    perform: async () => keep(await pickers.photo()),
+    onSuccess: (picked) => picked && change({ avatar: picked }),
+  });
 
   const submit = async () => {
     const keepsAvatar = avatar === 'kept' || (avatar === 'removed' && !info?.fileId);
@@ -168,7 +171,8 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
               alignSelf="flex-start"
               hitSlop={10}
               textProps={{ color: 'greenTextButton' }}
-              onPress={() => pick().catch(processError)}
+              loading={pick.isBusy}
+              onPress={pick.run}
             >
               {`+ ${t('addImage')}`}
             </Button>
@@ -180,7 +184,7 @@ function EditParticipantModal({ item, avatarLink, save, close }: EditParticipant
           {t('common:alerts.cancel')}
         </Button>
         {mayEdit && (
-          <Button flex={1} variant="primary" size="md" loading={save.isBusy} onPress={submit}>
+          <Button flex={1} variant="primary" size="md" loading={save.isBusy || pick.isBusy} onPress={submit}>
             {t('common:save')}
           </Button>
         )}

@@ -129,7 +129,7 @@ function ItemForm({ record, step, onSent }: ItemProps & { onSent: () => void }) 
       {form.document && form.isEditable && (
         <MainButton
           disabled={!form.hasAllPages || !form.section.isComplete}
-          loading={submit.isBusy}
+          loading={submit.isBusy || form.isAwaiting}
           onPress={submit.run}
         >
           {t(isIdentity ? 'identitySubmit' : 'addressSubmit')}

@@ -1,4 +1,4 @@
-import { useAction } from '@/core/hooks';
+import { useAction, useIsMounted } from '@/core/hooks';
 import { type Photo, pickPhoto } from '@/core/utils';
 import { Box, ErrorText, MediaDropzone, UploadedImage } from '@/ui/kit';
 
@@ -8,7 +8,8 @@ interface PaymentMediaDropzoneProps {
   placeholder?: string;
   error?: string;
   image?: Photo;
-  onChangeImage: (image: Photo) => void;
+  /** Called without a photo while the user replaces it, so that the previous one is not sent meanwhile. */
+  onChangeImage: (image?: Photo) => void;
   /** Called when the user closes the picker without choosing a photo. */
   onBlur?: () => void;
 }
@@ -20,23 +21,33 @@ export function PaymentMediaDropzone({
   onBlur,
   ...texts
 }: PaymentMediaDropzoneProps) {
+  const isMounted = useIsMounted();
   const take = useAction({
     name: 'PaymentMediaDropzone',
     perComponent: true,
     takesItsTime: true,
-    perform: () => pickPhoto(),
-    onSuccess: (photo) => (photo ? onChangeImage(photo) : onBlur?.()),
+    perform: () => {
+      onChangeImage(undefined);
+      return pickPhoto();
+    },
+    onSuccess: (photo) => {
+      // The wizard may be at another payment by now.
+      if (!isMounted.current) return;
+      onChangeImage(photo ?? image);
+      if (!photo) onBlur?.();
+    },
   });
+  const shownError = take.isBusy ? undefined : error;
   return (
     <Box>
-      <MediaDropzone {...texts} invalid={!!error} onOpenImagePicker={take.run} />
+      <MediaDropzone {...texts} invalid={!!shownError} onOpenImagePicker={take.run} />
       <UploadedImage
         uri={image?.uri}
         fileName={image?.file.fileName}
         size={image?.size}
         loading={take.isBusy}
       />
-      <ErrorText message={error} />
+      <ErrorText message={shownError} />
     </Box>
   );
 }

@@ -5,6 +5,7 @@ import { api } from '@/api';
 import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 import { useAction } from '@/core/hooks/useAction';
 import { useCreateLinkWithToken } from '@/core/hooks/useCreateLinkWithToken';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { RootStacks } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { useTranslation } from '@/i18n';
@@ -64,6 +65,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const own = useState<Proof>({});
   const [{ photo, isSent }, setProof] = useContext(ProofSheet)?.proof ?? own;
   const [isPicking, setIsPicking] = useState(false);
+  const isMounted = useIsMounted();
 
   const sending = useAction({
     name: 'LocalDepositorAttachDocument',
@@ -79,7 +81,8 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     setIsPicking(true);
     const picked = await pickPhoto();
     setIsPicking(false);
-    if (!picked) return;
+    // The sheet may show another payment by now.
+    if (!picked || !isMounted.current) return;
     if (picked.size <= MAX_BYTES) setProof({ photo: picked });
     else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
   }
