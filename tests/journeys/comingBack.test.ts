@@ -106,7 +106,7 @@ journey(
 );
 
 journey(
-  "a withdrawal's code stays valid if the phone ends the app meanwhile, but not if the session ends",
+  "a withdrawal's code outlives the app, but not a quarter of an hour, its own use or the session",
   { as: VERA },
   async ({ page, world, backend }) => {
     const withdraw = async () => {
@@ -118,17 +118,32 @@ journey(
       await button(page, 'Request code').click();
       await field(page, 'Enter Code, 1/6').waitFor();
     };
+    const restart = async () => {
+      await page.reload();
+      await enterPin(page);
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+    };
     await withdraw();
     await requestCode();
-    await page.reload();
-    await enterPin(page);
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await restart();
     await withdraw();
     await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
     await button(page, 'Verify').click();
     await button(page, 'Return to withdrawal methods').click();
     expect(backend.requests('user.funds.generateOtp')).toHaveLength(1);
 
+    await withdraw();
+    await requestCode();
+    await page.clock.setSystemTime(Date.now() + 901_000);
+    await restart();
+    await withdraw();
+    await requestCode();
+    const release = backend.hold('user.funds.fromWalletToPsp');
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+    await button(page, 'Verify').click();
+    await backend.received('user.funds.fromWalletToPsp', 2);
+    await restart();
+    release();
     await withdraw();
     await requestCode();
     await page.reload();

@@ -583,6 +583,39 @@ journey(
 );
 
 journey(
+  'a withdrawal that would meanwhile end an investment is only sent once the user has accepted that',
+  { as: VERA, given: (world) => Object.assign(main(world), { type: 'Investor' }) },
+  async ({ page, world, backend }) => {
+    const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
+    const verify = async () => {
+      await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+      await button(page, 'Verify').click();
+    };
+    await begin(page, 'withdrawal', main(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+
+    const mend = backend.fail(TEST, 'lost');
+    await verify();
+    await sees(page, /Unexpected error/);
+    mend();
+    // The strategy has closed a trade at a loss.
+    backend.answer(TEST, false);
+    await button(page, 'Verify').click();
+    await sees(page, /^Fees, rates or other details/);
+    await button(page, 'Summary').click();
+    await button(page, 'Accept').click();
+    expect(backend.requests('user.funds.fromMetaToPsp')).toEqual([]);
+    await button(page, 'Complete').click();
+    await verify();
+    await sees(page, 'You have successfully withdrawn money from your account!');
+    expect([backend.requests(TEST).length, world.mails.length]).toEqual([4, 1]);
+  },
+);
+
+journey(
   'a user without the right to deposit is refused on every way to a payment',
   { as: VERA, given: (world) => Object.assign(world.person(VERA).rights, { canDeposit: false }) },
   async ({ page, world, backend, open, answered }) => {

@@ -55,10 +55,12 @@ it.each([
   jest.useRealTimers();
 });
 
-it.each([
-  ['continues with a stored code', true, 1],
-  ['forgets any other code', false, undefined],
-])('%s after a restart of the app', async (_, isStored, id) => {
+it.each<[string, boolean, boolean[], number | undefined]>([
+  ['continues with a stored code', true, [], 1],
+  ['forgets any other code', false, [], undefined],
+  ['forgets a stored code that was being sent', true, [false], undefined],
+  ['continues with a stored code that turned out to be unused', true, [false, true], 1],
+])('%s after a restart of the app', async (_, isStored, changes, id) => {
   const options = (id: number) => ({
     name: 'test',
     key: 'restart',
@@ -67,6 +69,8 @@ it.each([
   });
   const before = renderHook(() => useSentCode(options(1)));
   await act(async () => void (await before.result.current.run()));
+  const sent = before.result.current.code as SentCode<void>;
+  for (const change of changes) act(() => before.result.current.setStored(sent, change));
 
   await jest.isolateModulesAsync(async () => {
     const { act, renderHook } =

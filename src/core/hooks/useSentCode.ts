@@ -63,8 +63,12 @@ export function useSentCode<To = void>({
 }: CodeRequest<To>) {
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
-  const [outdated] = useState(() => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last);
+  const [outdated] = useState(() => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last.order);
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
+  /** A newer code stays as it is, because the response to the use of this one may arrive late. */
+  const change = (used: SentCode<To>, changed?: SentCode<To>) => {
+    if (useSentCodes.getState()[key]?.order === used.order) keep(changed);
+  };
 
   const request = useAction({
     name,
@@ -85,10 +89,13 @@ export function useSentCode<To = void>({
   });
   return {
     ...request,
-    code: last === outdated ? undefined : last,
-    /** Called when the code has been used. A newer code stays, because the response may have arrived late. */
-    forget: (used: SentCode<To>) => {
-      if (useSentCodes.getState()[key] === used) keep();
-    },
+    code: last?.order === outdated ? undefined : last,
+    /**
+     * Called with `false` before a stored code is sent, because the code may be used up if the app ends before the
+     * response arrives. Called with `true` if the code turns out to be still usable.
+     */
+    setStored: (used: SentCode<To>, isStored: boolean) => change(used, { ...used, isStored }),
+    /** Called when the code has been used. */
+    forget: (used: SentCode<To>) => change(used),
   };
 }

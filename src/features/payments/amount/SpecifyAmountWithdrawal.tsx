@@ -124,12 +124,12 @@ function useWarnings({ unit, onNext }: AmountStepProps) {
   const bonusSheet = useRef<BottomSheetRef>(null);
   const pressed = useRef<Payment>(undefined);
 
-  const goOn = () => {
+  const goOn = (accepted?: Pick<Payment, 'acceptsDisconnect'>) => {
     const payment = pressed.current;
     if (!payment) return;
     const sum = { amount: payment.formData.amountFrom, currency_custom: getUnitCurrency(payment.unit) };
     logPayment('withdrawal', 'select_amount', payment.paymentMethod, sum);
-    onNext(payment);
+    onNext({ ...payment, ...accepted });
   };
   const passBonus = () => (holdsBonus(unit) ? bonusSheet.current?.present() : goOn());
 
@@ -150,9 +150,13 @@ function useWarnings({ unit, onNext }: AmountStepProps) {
     },
     sheets: (
       <>
-        <BonusCreditOutBottomSheet ref={bonusSheet} onConfirm={goOn} />
+        <BonusCreditOutBottomSheet ref={bonusSheet} onConfirm={() => goOn()} />
         {isAccount(unit) && (
-          <DisconnectInvestorBottomSheet ref={investorSheet} account={unit} onConfirm={goOn} />
+          <DisconnectInvestorBottomSheet
+            ref={investorSheet}
+            account={unit}
+            onConfirm={() => goOn({ acceptsDisconnect: true })}
+          />
         )}
       </>
     ),

@@ -24,6 +24,8 @@ export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
   formData: PaymentFormData;
   paymentData: PaymentData;
   bonus?: BonusProgram;
+  /** The user has accepted that the withdrawal disconnects the account from its strategy. */
+  acceptsDisconnect?: boolean;
   /** The exchange rate of `paymentData`. */
   rate: number;
   /** The time of `paymentData`. */

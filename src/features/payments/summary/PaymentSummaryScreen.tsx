@@ -65,17 +65,20 @@ export function PaymentSummaryScreen({
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
 
   /**
-   * If the user has not seen what applies now, they are led back to where it is shown: to the amount, with everything
-   * they have entered, or to the strategy.
+   * Leads a user who has not seen what applies now back to where it is shown: to the amount, with everything they have
+   * entered, or to the strategy.
    */
-  function mayStart() {
-    // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
-    if (areAwaited(...termsQueries)) return false;
-    if (!isSheetOutdated && !isOutdated()) return true;
+  function lookAgain() {
     showToastMessage({ type: 'info', title: t('check_again') });
     if (!isSheetOutdated) onStep('amount');
     // The second press of a double tap must not leave the strategy, too.
     else if (navigation.isFocused()) navigation.goBack();
+  }
+  function mayStart() {
+    // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
+    if (areAwaited(...termsQueries)) return false;
+    if (!isSheetOutdated && !isOutdated()) return true;
+    lookAgain();
     return false;
   }
   /** A user who goes back by choice may change the amount, so the proof is dropped. */
@@ -85,7 +88,7 @@ export function PaymentSummaryScreen({
   }
   // With the proof, so that it is there again when a user who has left returns to this payment.
   const complete = { ...payment, entries: { ...payment.entries, proof } };
-  const { send, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart);
+  const { send, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart, lookAgain);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {

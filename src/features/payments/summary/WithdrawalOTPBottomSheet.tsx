@@ -22,7 +22,8 @@ import { withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
-const ONE_HOUR = 3_600_000;
+/** After this time, the code in the mail hardly counts any more. */
+const FIFTEEN_MINUTES = 900_000;
 
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
@@ -53,7 +54,7 @@ export function WithdrawalOTPBottomSheet({
     name: 'WithdrawalOTPBottomSheet',
     key: 'withdrawal',
     // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
-    keptMs: ONE_HOUR,
+    keptMs: FIFTEEN_MINUTES,
     isStored: true,
     send: () => {
       setCode('');
@@ -68,6 +69,7 @@ export function WithdrawalOTPBottomSheet({
   const verify = (ticket: SentCode<number>) =>
     summary.send({
       perform: async () => {
+        request.setStored(ticket, false);
         let isUsedUp = true;
         try {
           return await withdraw(summary.unit, summary.paymentMethod, {
@@ -82,6 +84,7 @@ export function WithdrawalOTPBottomSheet({
           throw failure;
         } finally {
           if (isUsedUp) request.forget(ticket);
+          else request.setStored(ticket, true);
         }
       },
       onward: (data) => summary.finish({ status: 'success', data }),

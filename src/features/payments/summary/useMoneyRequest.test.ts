@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
-import type { CtStrategy, Wallet } from '@/api';
+import type { CtStrategy, MetaAccount, Wallet } from '@/api';
 import { changeApi } from '@/core/http/changeApi';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import type { Payment, PaymentSystemMethod } from '../providers/steps';
@@ -13,9 +13,14 @@ const STRATEGY = { id: 1, params: {} } as CtStrategy;
 // The hook reads only these fields of a payment.
 const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit }) as Payment;
 
+function open(payment: Payment) {
+  const [finish, lookAgain] = [jest.fn(), jest.fn()];
+  const hook = renderHook(() => useMoneyRequest(payment, RESULT, finish, () => true, lookAgain));
+  return { ...hook, finish, lookAgain };
+}
+
 test('shows an uncertain result when the provider cannot read the response to a payment', async () => {
-  const finish = jest.fn();
-  const { result } = renderHook(() => useMoneyRequest(depositTo(WALLET), RESULT, finish, () => true));
+  const { result, finish } = open(depositTo(WALLET));
   await act(async () => result.current.send({ perform: async () => '<', onward: JSON.parse }));
   expect(finish.mock.calls).toEqual([[{ status: 'error', isUncertain: true }]]);
 });
@@ -25,7 +30,7 @@ test.each([
   ['investments', STRATEGY],
 ])('a failed deposit that may have been booked refers the user to the %s', async (place, unit) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
-  const { result } = renderHook(() => useMoneyRequest(depositTo(unit), RESULT, jest.fn(), () => true));
+  const { result } = open(depositTo(unit));
   scriptBackend(() => ({ status: 502 }));
   const perform = () => changeApi('/api.deposit');
   await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
@@ -33,13 +38,58 @@ test.each([
 });
 
 test('a refusal does not settle whether the payment before it, which got no response, has been made', async () => {
-  const finish = jest.fn();
-  const payment = depositTo({ ...WALLET, id: 2 });
-  const { result } = renderHook(() => useMoneyRequest(payment, RESULT, finish, () => true));
+  const { result, finish } = open(depositTo({ ...WALLET, id: 2 }));
   for (const status of [400, 502, 400]) {
     scriptBackend(() => ({ status, body: {} }));
     const perform = () => changeApi('/api.deposit');
     await act(async () => result.current.send({ perform, onward: jest.fn() }));
   }
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
+});
+
+describe('a withdrawal from an account that follows a strategy', () => {
+  // The withdrawal reads only these fields of an account.
+  const unit = { id: 3, isDemo: false, isInvestor: true } as MetaAccount;
+  const formData = { amountFrom: 5, pspCurrency: 'USD' };
+  const withdrawal = { paymentType: 'withdrawal', unit, formData } as Payment;
+
+  test.each([
+    ['is sent if the account stays connected', true, {}, { sent: 1 }],
+    ['leads the user back if it would end the investment', false, {}, { returned: 1 }],
+    ['is sent without a check if the user accepts that', false, { acceptsDisconnect: true }, { sent: 1 }],
+    ['can be tried again if the connection is lost during the check', 'lost', {}, { told: 1 }],
+  ])('%s', async (_, answer, accepted, expected) => {
+    const show = jest.spyOn(Toast, 'show').mockReset();
+    scriptBackend(() => {
+      if (answer === 'lost') throw answer;
+      return { body: answer };
+    });
+    const { result, finish, lookAgain } = open({ ...withdrawal, ...accepted });
+    const [perform, onFailure] = [jest.fn(async () => ({})), jest.fn()];
+    await act(async () => result.current.send({ perform, onward: jest.fn(), onFailure }));
+    const texts = show.mock.calls.map(([{ text2 }]) => text2);
+    expect({
+      sent: perform.mock.calls.length,
+      returned: lookAgain.mock.calls.length,
+      told: texts.length,
+    }).toEqual({ sent: 0, returned: 0, told: 0, ...expected });
+    expect(texts.join()).not.toContain('history');
+    expect([finish, onFailure].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  });
+
+  test('is sent if the user leaves during the check, and its outcome is shown when they return', async () => {
+    let answer = () => {};
+    scriptBackend(async () => {
+      await new Promise<void>((answered) => (answer = answered));
+      return { body: true };
+    });
+    const left = open(withdrawal);
+    act(() => left.result.current.send({ perform: async () => 'sent', onward: jest.fn() }));
+    left.unmount();
+    const onward = jest.fn();
+    const { result } = open(withdrawal);
+    act(() => result.current.send({ perform: () => Promise.reject(), onward }));
+    await act(async () => answer());
+    expect(onward).toHaveBeenCalledWith('sent');
+  });
 });

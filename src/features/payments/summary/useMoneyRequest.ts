@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
-import { useAction } from '@/core/hooks';
+import { useAction, useIsMounted } from '@/core/hooks';
 import { onSessionEnd } from '@/core/stores/auth';
 import { unitKey } from '@/core/utils';
 import type { MoneyRequest, Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
+import { staysConnected } from '../requests';
+import { followsStrategy } from '../units';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
 /** A payment whose request is in flight, with the summary that receives its response. */
@@ -12,8 +13,20 @@ interface Sending {
   payment: Payment;
   request: MoneyRequest<unknown>;
   finish: (response: PaymentResponseData) => void;
+  lookAgain: () => void;
   isMounted: () => boolean;
+  /** `false` until the check before the payment has passed. */
+  isSent?: boolean;
 }
+
+class NotAcceptedError extends Error {}
+
+/**
+ * Returns the account whose investment the withdrawal may end without a warning. The strategy has gone on trading since
+ * the amount was checked, while the user read the summary and waited for a code.
+ */
+const investorAtRisk = ({ paymentType, unit, acceptsDisconnect }: Payment) =>
+  paymentType === 'withdrawal' && !acceptsDisconnect && followsStrategy(unit) ? unit : undefined;
 
 const inFlight = new Map<string, Sending>();
 onSessionEnd(() => inFlight.clear());
@@ -40,14 +53,10 @@ export function useMoneyRequest(
   finish: (response: PaymentResponseData) => void,
   /** Asked before each new payment. */
   mayStart: () => boolean,
+  /** Called instead of sending a payment with a consequence that the user has not accepted. */
+  lookAgain: () => void,
 ) {
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   const advice = adviceFor(payment.unit);
   const key = keyOf(payment);
 
@@ -68,9 +77,15 @@ export function useMoneyRequest(
     // A refusal may mean that one of them has changed, and the next attempt must not fail in the same way.
     invalidates: [api.user.psp.getAllUrl, api.user.psp.getConversionRatesUrl, api.user.rights.getUrl],
     advice,
-    perform: (sending: Sending) => {
+    perform: async (sending: Sending) => {
       inFlight.set(key, sending);
-      return sending.request.perform();
+      // A user who leaves and returns during the check replaces the request by one that only receives the response.
+      const { payment, request } = sending;
+      const investor = investorAtRisk(payment);
+      if (investor && !(await staysConnected(investor, payment.formData.amountFrom)))
+        throw new NotAcceptedError('The withdrawal would disconnect the account from its strategy');
+      sending.isSent = true;
+      return request.perform();
     },
     onSuccess: (response, sending) => {
       const { request, finish } = sending;
@@ -87,9 +102,12 @@ export function useMoneyRequest(
       }
     },
     onFailure: (failure, { isOpen }, sending) => {
-      const { request, finish } = sending;
+      const { request, finish, lookAgain, isSent } = sending;
       const response = { status: 'error', isUncertain: isOpen } as const;
       if (!end(sending)) announce(response, result, advice);
+      else if (failure instanceof NotAcceptedError) lookAgain();
+      // Only the check has failed. The user can press again, with the same code.
+      else if (!isSent) return false;
       else if (request.onFailure?.(failure)) return true;
       else if (request.staysOnFailure) return false;
       else finish(response);
@@ -104,7 +122,7 @@ export function useMoneyRequest(
      * its response.
      */
     send<ResponseData>(request: MoneyRequest<ResponseData>) {
-      const receiver = { request, finish, isMounted: () => isMounted.current };
+      const receiver = { request, finish, lookAgain, isMounted: () => isMounted.current };
       const sending = inFlight.get(key);
       if (sending && !sending.isMounted()) Object.assign(sending, receiver);
       else if (request.isConfirmation || mayStart()) action.run({ payment, ...receiver });
