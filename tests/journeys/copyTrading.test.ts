@@ -5,11 +5,20 @@ import {
   STRATEGY_PASSWORD,
   strategyOf,
 } from '../../preview/backend/areas/copy-trading';
+import { connectionsOf } from '../../preview/backend/areas/copy-trading/connections';
 import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
 import { eventually, gone, openConnectSheet, pressTwice, tapOn } from '../steps';
+
+/** The current investments of Ilse, in the order of her list. */
+function investmentsOf(world: World) {
+  const [steady, carry] = connectionsOf(world).filter(({ person }) => person.user.email === ILSE);
+  if (!steady || !carry) throw new Error('Ilse has no investments');
+  return [steady, carry] as const;
+}
 
 journey(
   'the rating is paged, sorted and searched, and a late response does not replace a newer one',
@@ -235,5 +244,52 @@ journey(
     await sees('No past investments');
     await sheetsGone();
     expect(backend.requests('user.ct.investor.detach')).toHaveLength(2);
+  },
+);
+
+journey(
+  'an investor sees what has changed in the meantime, and can leave a strategy whatever the connection is like',
+  {
+    as: ILSE,
+    given: (world) => {
+      for (const { account } of investmentsOf(world)) account.metaServerEnabled = false;
+    },
+  },
+  async ({ page, world, backend, answered }) => {
+    const { enter, tab, press, button, sees, closeSheet, sheetsGone } = on(page);
+    const [steady, carry] = investmentsOf(world);
+    const LIST = 'user.ct.investor.getAll';
+    const disconnect = async () => {
+      await press('Disconnect');
+      await sees('Disconnect Strategy');
+      await press('Disconnect');
+    };
+    await enter('Investment results');
+    await press('Disconnect');
+    await sees(/^Disconnecting is temporarily/);
+    // The maintenance ends while the sheet is closed, and the next press finds out.
+    await closeSheet();
+    await answered();
+    for (const { account } of [steady, carry]) account.metaServerEnabled = true;
+    await press('Disconnect');
+    await sees('Disconnect Strategy');
+    await button('Disconnect').click({ trial: true });
+    await closeSheet();
+
+    await tab('Home');
+    await answered();
+    steady.account.equityInUsd = 1234.56;
+    const release = backend.hold(LIST);
+    await enter();
+    // The list can be used while it is refetched.
+    await disconnect();
+    await eventually(() => Boolean(carry.detachedAt)).toEqual(true);
+    release();
+    await sheetsGone();
+    await sees('$ 1,234.56');
+
+    backend.fail(LIST, 'lost');
+    await disconnect();
+    await eventually(() => Boolean(steady.detachedAt)).toEqual(true);
   },
 );

@@ -5,12 +5,12 @@ import {
   PARTNER_CODE,
   strategyOf,
 } from '../../preview/backend/areas/copy-trading';
-import { connectionsOf } from '../../preview/backend/areas/copy-trading/connections';
+import { connectionsOf, detach, followersOf } from '../../preview/backend/areas/copy-trading/connections';
 import { accountOf, addAccount, walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { DOT, eventually, pressTwice } from '../steps';
+import { DOT, eventually, openPicker, pressTwice } from '../steps';
 
 const LOGO = {
   name: 'logo.png',
@@ -93,6 +93,10 @@ journey(
     await device((phone, logo) => phone.pick(logo), LOGO);
     await press('Upload logo');
     await button('Upload logo').locator('img').waitFor();
+    // Nothing is created while the logo is being replaced.
+    const picker = await openPicker(button('Upload logo'));
+    await button('Create Strategy').dispatchEvent('click');
+    await picker.setFiles([]);
     await pressTwice(button('Create Strategy'));
     await sees('In Review');
     expect(backend.requests('user.ct.manager.convertExistingAccount').map(({ body }) => body)).toEqual([
@@ -289,5 +293,35 @@ journey(
     await press('Show more');
     await sees('0.25, 0.5, 1, 2, 3');
     expect(await button('Connect to strategy').count()).toBe(0);
+  },
+);
+
+journey(
+  'a manager is told of an investor who has joined since, before the strategy is deleted',
+  {
+    as: MATEUS,
+    given: (world) => {
+      for (const follower of followersOf(world, strategyOf(world, 'Yen Drift'))) detach(follower);
+    },
+  },
+  async ({ page, world, answered }) => {
+    const { enter, press, sees, shown, closeSheet } = on(page);
+    const balances = () => shown("Investors' Balance").count();
+    await enter('For money manager');
+    await press(/Yen Drift/);
+    await sees('You don’t have followers yet');
+    await press('Delete');
+    await sees('Are you sure you want to delete strategy?');
+    expect(await balances()).toBe(1);
+    await closeSheet();
+
+    await answered();
+    const ilse = world.person(ILSE);
+    const { id } = strategyOf(world, 'Yen Drift');
+    investInStrategy(ilse, id, {}, { from: walletOf(ilse), amount: 1000 });
+    await press('Delete');
+    await sees('Are you sure you want to delete strategy?');
+    // One is on the card and one in the sheet.
+    expect(await balances()).toBe(2);
   },
 );

@@ -143,6 +143,20 @@ journey(
       await pressTwice(page.getByRole('button', { name: 'Yes' }));
     };
     await page.getByRole('button', { name: /Used Bonus$/ }).click();
+
+    // The profit melts away while the sheet is open, and comes back.
+    await page.getByRole('button', { name: 'Withdraw profit' }).click();
+    const yes = page.getByRole('button', { name: 'Yes' });
+    for (const profit of [0, 5000]) {
+      await answered();
+      Object.assign(cents.bonuses?.[0] ?? {}, { availableAmountForTransfer: profit });
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 120_000);
+      await device((phone) => [phone.background(), phone.foreground()]);
+      await eventually(() => yes.isDisabled()).toEqual(!profit);
+    }
+    await page.getByRole('button', { name: 'No', exact: true }).click();
+    await yes.waitFor({ state: 'detached' });
+
     await payOut();
     await page.getByText('The credit cannot be transferred yet').waitFor();
     Object.assign(cents.bonuses?.[0] ?? {}, { canTransferCreditToBalance: true });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { api, type MetaAccountBonus } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useTerms } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, ConfirmQuestion, ConfirmSheet, Disc, Icon, useSheet } from '@/ui/kit';
@@ -19,6 +19,8 @@ interface BonusActionBottomSheetProps {
 export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusActionBottomSheetProps) {
   const { t } = useTranslation('funds');
   const sheet = useSheet(ref);
+  // The profit changes with the market, also while the sheet is open.
+  api.user.meta.account.useGetAllQuery({ query: useTerms() });
 
   const payout = useAction({
     name: 'BonusActionBottomSheet',
@@ -29,9 +31,20 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
     onFailure: () => sheet.current?.dismiss(),
   });
 
+  const isBlocked = !action.isEnabled(bonus);
+  const money = (amount: number) => formatMoney(amount, { currency });
   const sum = action.sum(bonus);
+  const question = sum ? t(action.description, { sum: money(sum) }) : undefined;
+  const profit = bonus.availableAmountForTransfer;
+  const noProfit = `${t('overview.bonusAdditionalInfo.profitForWithdrawal')}: ${money(profit)}`;
+
   return (
-    <ConfirmSheet ref={sheet} action={payout} termsFrom={api.user.meta.account.getAllUrl}>
+    <ConfirmSheet
+      ref={sheet}
+      action={payout}
+      isBlocked={isBlocked}
+      termsFrom={api.user.meta.account.getAllUrl}
+    >
       <ConfirmQuestion
         picture={
           <Disc size={RV(96)} backgroundColor="card">
@@ -39,7 +52,7 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
           </Disc>
         }
         title={t(action.title)}
-        text={sum ? t(action.description, { sum: formatMoney(sum, { currency }) }) : undefined}
+        text={isBlocked && profit <= 0 ? noProfit : question}
       />
     </ConfirmSheet>
   );

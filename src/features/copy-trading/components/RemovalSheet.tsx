@@ -1,16 +1,8 @@
 import type { ComponentProps } from 'react';
-import {
-  Box,
-  Button,
-  type ButtonProps,
-  ConfirmSheet,
-  type ConfirmSheetProps,
-  MaintenanceAlert,
-  Text,
-  useSheet,
-} from '@/ui/kit';
+import { Box, ConfirmSheet, type ConfirmSheetProps, MaintenanceAlert, Text } from '@/ui/kit';
 
-interface RemovalSheetProps extends Pick<ConfirmSheetProps, 'ref' | 'title' | 'action' | 'confirmText'> {
+interface RemovalSheetProps
+  extends Pick<ConfirmSheetProps, 'ref' | 'title' | 'action' | 'confirmText' | 'termsFrom' | 'children'> {
   question: string;
   isUnderMaintenance: boolean;
   maintenanceText: ComponentProps<typeof MaintenanceAlert>['translationKey'];
@@ -24,6 +16,7 @@ export const RemovalSheet = ({
   question,
   isUnderMaintenance,
   maintenanceText,
+  children,
   ...sheet
 }: RemovalSheetProps) => (
   <ConfirmSheet {...sheet} confirmVariant="red" cancelText={null} isBlocked={isUnderMaintenance}>
@@ -31,23 +24,8 @@ export const RemovalSheet = ({
       <Text variant="secondary16-400" color="grayTitles" textAlign="center">
         {question}
       </Text>
+      {children}
       {isUnderMaintenance ? <MaintenanceAlert translationKey={maintenanceText} /> : null}
     </Box>
   </ConfirmSheet>
 );
-
-interface RemovalButtonProps extends Omit<RemovalSheetProps, 'ref'>, Pick<ButtonProps, 'size'> {
-  label: string;
-}
-
-export function RemovalButton({ label, size, ...removal }: RemovalButtonProps) {
-  const sheet = useSheet();
-  return (
-    <>
-      <Button flex={1} variant="greyButton" size={size} onPress={() => sheet.current?.present()}>
-        {label}
-      </Button>
-      <RemovalSheet ref={sheet} {...removal} />
-    </>
-  );
-}

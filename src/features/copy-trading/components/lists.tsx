@@ -1,5 +1,7 @@
+import { type Query, useIsFetching } from '@tanstack/react-query';
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { invalidate } from '@/core/http/queryClient';
 import { Box, type BoxProps, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
 import { COLORS, UNITS } from '@/ui/theme';
 
@@ -37,21 +39,29 @@ export const ListLoading = () => (
 );
 
 interface CardsPageProps<Item> {
-  query: Read<unknown> & { isRefetching: boolean };
+  query: Read<unknown>;
+  /** The operation from which the cards come. */
+  path: string;
   items: Item[];
   header?: ReactElement;
   empty: ReactNode;
   renderCard: (item: Item) => ReactElement;
 }
 
-/** A page of cards that can be refreshed by pulling it down. */
+/**
+ * A page of cards that can be refreshed by pulling it down. The cards are covered while they are refetched after a pull
+ * or an action. During a regular refetch they stay usable, because on a slow connection it takes long.
+ */
 export function CardsPage<Item extends { id: number }>({
   query,
+  path,
   items,
   header,
   empty,
   renderCard,
 }: CardsPageProps<Item>) {
+  const isOutdated = ({ state }: Query) => state.status === 'success' && state.isInvalidated;
+  const isCovered = useIsFetching({ queryKey: [path], predicate: isOutdated }) > 0;
   return (
     <Box flex={1}>
       <FlatList
@@ -60,12 +70,12 @@ export function CardsPage<Item extends { id: number }>({
         renderItem={({ item }) => renderCard(item)}
         ListHeaderComponent={header}
         ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
-        refreshControl={<PullToRefresh onRefresh={() => query.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={() => invalidate(path)} />}
         contentContainerStyle={styles.cards}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       />
-      {query.isRefetching && !query.isError ? <ListLoading /> : null}
+      {isCovered ? <ListLoading /> : null}
     </Box>
   );
 }

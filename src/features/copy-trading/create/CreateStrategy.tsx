@@ -6,7 +6,7 @@ import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
-import { dateKit, type Photo, showToastMessage } from '@/core/utils';
+import { dateKit, type Photo, pickPhoto, showToastMessage } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import {
   Box,
@@ -47,6 +47,13 @@ export function CreateStrategy() {
   const { navigate } = useNavigation();
   const form = useValidatedForm<CreateStrategyFormValues, CreateStrategyFormValues>(resolver, FIRST_VALUES);
   const [logo, setLogo] = useState<Photo>();
+  const pickLogo = useAction({
+    name: 'StrategyLogoSelect',
+    perComponent: true,
+    takesItsTime: true,
+    perform: () => pickPhoto(),
+    onSuccess: (photo) => photo && setLogo(photo),
+  });
 
   const create = useAction({
     name: 'CreateStrategy',
@@ -66,7 +73,7 @@ export function CreateStrategy() {
     <FormPage title={t('forMoneyManager.createStrategy')} backgroundColor="mainBackground" bottomOffset={20}>
       <Box gap="s20" paddingVertical="s16">
         <InputLock when={create.isBusy}>
-          <StrategyLogoSelect logo={logo} onLogoSelect={setLogo} />
+          <StrategyLogoSelect logo={logo} isLoading={pickLogo.isBusy} onPress={pickLogo.run} />
           <Text variant="primary21-600" accessibilityRole="header">
             {t('strategyDetails.connectToStrategySheet.basic')}
           </Text>
@@ -84,9 +91,11 @@ export function CreateStrategy() {
               components={{ 1: <TermsLink /> }}
             />
           </Text>
-          <SubmitButton control={form.control} onPress={handleCreateStrategy}>
-            {t('forMoneyManager.createStrategy')}
-          </SubmitButton>
+          <InputLock when={pickLogo.isBusy}>
+            <SubmitButton control={form.control} onPress={handleCreateStrategy}>
+              {t('forMoneyManager.createStrategy')}
+            </SubmitButton>
+          </InputLock>
         </InputLock>
       </Box>
     </FormPage>

@@ -1,8 +1,8 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useWindowDimensions } from 'react-native';
+import { ActivityIndicator, useWindowDimensions } from 'react-native';
 import { api, type MetaAccount } from '@/api';
 import { centCurrencies } from '@/core/money/fees';
-import { convertAmount, formatWithCode, type Photo, pickPhoto } from '@/core/utils';
+import { convertAmount, formatWithCode, type Photo } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
 import {
@@ -19,28 +19,27 @@ import {
   Text,
   useSheet,
 } from '@/ui/kit';
+import { COLORS } from '@/ui/theme';
 
 const LOGO_SIZE = 63;
 
 interface StrategyLogoSelectProps {
   logo?: Photo;
-  onLogoSelect: (logo: Photo) => void;
+  isLoading: boolean;
+  onPress: () => void;
 }
 
-export function StrategyLogoSelect({ logo, onLogoSelect }: StrategyLogoSelectProps) {
+export function StrategyLogoSelect({ logo, isLoading, onPress }: StrategyLogoSelectProps) {
   const { t } = useTranslation('copyTrading');
-  const pick = async () => {
-    const photo = await pickPhoto();
-    if (photo) onLogoSelect(photo);
-  };
+  const picture = logo ? (
+    <Picture source={{ uri: logo.uri }} width={LOGO_SIZE} height={LOGO_SIZE} fit="cover" />
+  ) : (
+    <Icon name="CreateStrategy" />
+  );
   return (
-    <Pressable alignSelf="center" alignItems="center" gap="s8" onPress={pick}>
+    <Pressable alignSelf="center" alignItems="center" gap="s8" onPress={onPress}>
       <Disc size={LOGO_SIZE} overflow="hidden">
-        {logo ? (
-          <Picture source={{ uri: logo.uri }} width={LOGO_SIZE} height={LOGO_SIZE} fit="cover" />
-        ) : (
-          <Icon name="CreateStrategy" />
-        )}
+        {isLoading ? <ActivityIndicator color={COLORS.grayTitles} /> : picture}
       </Disc>
       <Text variant="secondary14-400">{t('forMoneyManager.uploadPicture')}</Text>
     </Pressable>

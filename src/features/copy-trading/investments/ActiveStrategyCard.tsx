@@ -2,14 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator } from 'react-native';
 import { api, type CtInvestor } from '@/api';
 import { useAction } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
-import { Box, Button, Disc, Pill, Pressable, Text, triggerHapticFeedback } from '@/ui/kit';
+import { Box, Button, Disc, Pill, Pressable, Text, triggerHapticFeedback, useSheet } from '@/ui/kit';
 import { type ColorToken, RV } from '@/ui/theme';
 import { FiguresCard } from '../components/FiguresCard';
-import { RemovalButton } from '../components/RemovalSheet';
+import { RemovalSheet } from '../components/RemovalSheet';
 import { ShareStrategy } from '../components/ShareStrategy';
 import { StrategyImage } from '../components/StrategyImage';
 import { feeFigures, withdrawalPolicyText } from '../terms';
@@ -91,25 +92,38 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
 function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardProps>) {
   const { t } = useTranslation('copyTrading');
   const { goBack } = useNavigation();
+  const { investor } = api.user.ct;
+  const sheet = useSheet();
   const disconnect = useAction({
     name: 'DisconnectFromStrategy',
     key: item.id,
-    perform: () => api.user.ct.investor.detach(item.id),
-    invalidates: [api.user.ct.investor.getAllUrl, api.user.meta.account.getAllUrl],
+    perform: () => investor.detach(item.id),
+    invalidates: [investor.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });
 
+  const open = () => {
+    sheet.current?.present();
+    // The maintenance may have ended. Nothing waits for the response, so that the user can leave without it.
+    const path = showOpen ? investor.getAllUrl : investor.getSingleUrl;
+    queryClient.refetchQueries({ queryKey: [path], type: 'active' });
+  };
+
   return (
-    <RemovalButton
-      label={t('investmentResults.disconnect')}
-      size={showOpen ? 'sm' : 'md'}
-      title={t('investmentResults.disconnectTitle')}
-      question={t('investmentResults.disconnectDescription')}
-      confirmText={t('investmentResults.disconnect')}
-      action={disconnect}
-      isUnderMaintenance={!item.metaServerEnabled}
-      maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
-    />
+    <>
+      <Button flex={1} variant="greyButton" size={showOpen ? 'sm' : 'md'} onPress={open}>
+        {t('investmentResults.disconnect')}
+      </Button>
+      <RemovalSheet
+        ref={sheet}
+        title={t('investmentResults.disconnectTitle')}
+        question={t('investmentResults.disconnectDescription')}
+        confirmText={t('investmentResults.disconnect')}
+        action={disconnect}
+        isUnderMaintenance={!item.metaServerEnabled}
+        maintenanceText="common:maintenanceAlerts.disconnectFromStrategy"
+      />
+    </>
   );
 }
 

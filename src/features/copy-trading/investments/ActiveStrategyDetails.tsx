@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { api } from '@/api';
-import { useParams, usePullToRefresh } from '@/core/hooks';
+import { useParams, usePullToRefresh, useTerms } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, PullToRefresh, Screen } from '@/ui/kit';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
@@ -15,7 +15,7 @@ export function ActiveStrategyDetails() {
   const query = api.user.ct.investor.useGetSingleQuery(opened.id, {
     // The route's params hold a record that has just been fetched. `initialData` is ignored while an older record is
     // cached, so `gcTime: 0` drops the record when the screen is unmounted.
-    query: { queryKey: [opened.id], initialData: opened, gcTime: 0 },
+    query: { queryKey: [opened.id], ...useTerms(), initialData: opened, gcTime: 0 },
   });
   const pull = usePullToRefresh(query.refetch);
   const connection = query.data ?? opened;

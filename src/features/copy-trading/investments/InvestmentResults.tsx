@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { api, type CtInvestor } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, InfoItem, SearchInput, Separator, Text } from '@/ui/kit';
@@ -15,7 +16,7 @@ export function InvestmentResults({ onFindStrategy }: { onFindStrategy: () => vo
   const { t } = useTranslation('copyTrading');
   const [search, setSearch] = useState('');
   const [period, setPeriod] = useState<'current' | 'past'>('current');
-  const query = api.user.ct.investor.useGetAllQuery({ query: { staleTime: 0 } });
+  const query = api.user.ct.investor.useGetAllQuery({ query: useTerms() });
 
   const shown = (query.data ?? []).filter(
     ({ manager, detachedAt }) =>
@@ -26,6 +27,7 @@ export function InvestmentResults({ onFindStrategy }: { onFindStrategy: () => vo
   return (
     <CardsPage
       query={query}
+      path={api.user.ct.investor.getAllUrl}
       items={shown}
       header={
         <Box gap="s16" marginBottom="s4">

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { api, type CtManagerStrategy } from '@/api';
+import { useTerms } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { useListResetKey } from '@/core/stores/listResets';
 import { formatUsd } from '@/core/utils';
@@ -21,7 +22,7 @@ function ManagedStrategies() {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();
   const [period, setPeriod] = useState<'current' | 'past'>('current');
-  const query = api.user.ct.manager.useGetAllQuery();
+  const query = api.user.ct.manager.useGetAllQuery({ query: useTerms() });
   const strategies = query.data ?? [];
   const create = () => navigate(MainStackScreens.CreateStrategy);
 
@@ -49,6 +50,7 @@ function ManagedStrategies() {
   return (
     <CardsPage
       query={query}
+      path={api.user.ct.manager.getAllUrl}
       items={strategies.filter(({ deletedAt }) => Boolean(deletedAt) === (period === 'past'))}
       header={strategies.length > 0 ? header : undefined}
       empty={

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { api, type CtManagerStrategy } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useTermsFirst } from '@/core/hooks';
+import { queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Button, Pill, Pressable, Text } from '@/ui/kit';
+import { Box, Button, InfoItem, Pill, Pressable, Text, useSheet } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { FiguresCard } from '../components/FiguresCard';
-import { RemovalButton } from '../components/RemovalSheet';
+import { RemovalSheet } from '../components/RemovalSheet';
 import { ShareStrategy } from '../components/ShareStrategy';
 import { StrategyImage } from '../components/StrategyImage';
 import { feeFigures, managersPart, withdrawalPolicyText } from '../terms';
@@ -118,24 +119,45 @@ function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
 function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
   const { t } = useTranslation('copyTrading');
   const { goBack } = useNavigation();
+  const { manager } = api.user.ct;
+  const sheet = useSheet();
+  const openSheet = useTermsFirst(manager.getAllUrl, () => sheet.current?.present());
+  const open = () => {
+    // Covers the list until the sheet opens, so that the sheets of two strategies cannot open one above the other.
+    queryClient.invalidateQueries({ queryKey: [manager.getAllUrl], refetchType: 'none' });
+    openSheet.run();
+  };
   const archive = useAction({
     name: 'DeleteStrategy',
     key: item.id,
-    perform: () => api.user.ct.manager.archive(item.id),
-    invalidates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
+    perform: () => manager.archive(item.id),
+    invalidates: [manager.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });
 
   return (
-    <RemovalButton
-      label={t('common:delete')}
-      size="sm"
-      title={t('forMoneyManager.deleteStrategy')}
-      question={t('forMoneyManager.deleteStrategySubtitle')}
-      confirmText={t('forMoneyManager.deleteStrategy')}
-      action={archive}
-      isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
-      maintenanceText="common:maintenanceAlerts.deleteStrategy"
-    />
+    <>
+      <Button flex={1} variant="greyButton" size="sm" loading={openSheet.isBusy} onPress={open}>
+        {t('common:delete')}
+      </Button>
+      <RemovalSheet
+        ref={sheet}
+        title={t('forMoneyManager.deleteStrategy')}
+        question={t('forMoneyManager.deleteStrategySubtitle')}
+        confirmText={t('forMoneyManager.deleteStrategy')}
+        action={archive}
+        termsFrom={manager.getAllUrl}
+        isUnderMaintenance={!item.metaServerEnabled || !item.investorMetaServersEnabled}
+        maintenanceText="common:maintenanceAlerts.deleteStrategy"
+      >
+        {/* Deleting the strategy disconnects them, and they may have joined since the manager last saw the card. */}
+        {item.numberOfActiveInvestors > 0 ? (
+          <Box gap="s8" marginTop="s16">
+            <InfoItem name={t(`${CARD}.investors`)} value={String(item.numberOfActiveInvestors)} />
+            <InfoItem name={t(`${CARD}.investorsBalance`)} value={formatUsd(item.balanceOfActiveInvestors)} />
+          </Box>
+        ) : null}
+      </RemovalSheet>
+    </>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { api, type CtManagerInvestor, type CtManagerInvestorFilter, type CtManagerStrategy } from '@/api';
 import { asSeen } from '@/core/forms/typedText';
 import { useAction } from '@/core/hooks';
+import { invalidate } from '@/core/http/queryClient';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -90,7 +91,8 @@ function InvestorsList({
   const heads = 'forMoneyManager.investorsTable';
   const { manager } = api.user.ct;
   // All rows share one sheet, because a row is unmounted when its investor is disconnected.
-  const [sheet, chosen, open] = useSheetFor<CtManagerInvestor>();
+  const [sheet, opened, open] = useSheetFor<CtManagerInvestor>();
+  const chosen = investors.find(({ id }) => id === opened?.id) ?? opened;
   const detach = useAction({
     name: 'DetachInvestor',
     key: chosen?.id,
@@ -104,7 +106,11 @@ function InvestorsList({
       iconColor="dangerTextColor"
       hitSlop={10}
       accessibilityLabel={`${t('forMoneyManager.disconnectInvestor')} ${investor.login}`}
-      onPress={() => open(investor)}
+      onPress={() => {
+        open(investor);
+        // The maintenance may have ended.
+        invalidate(manager.investor.getRangeUrl);
+      }}
     />
   );
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
-import { useParams } from '@/core/hooks';
+import { useParams, useTerms } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, ColumnTable, Pagination, QueryView, Screen, Tabs, usePaging } from '@/ui/kit';
@@ -27,7 +27,8 @@ export function MyStrategyOverview() {
   const { strategy: opened } = useParams('MyStrategyOverview');
   // The record from the route's params goes out of date. The list is refetched, for example after an investor has
   // been disconnected.
-  const strategy = api.user.ct.manager.useGetAllQuery().data?.find(({ id }) => id === opened.id) ?? opened;
+  const { data: strategies } = api.user.ct.manager.useGetAllQuery({ query: useTerms() });
+  const strategy = strategies?.find(({ id }) => id === opened.id) ?? opened;
   const [activeTab, setActiveTab] = useState(0);
   const { id, Content } = TABS[activeTab] ?? TABS[0];
 

@@ -1,10 +1,10 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { api, type CtManagerInvestorFilter } from '@/api';
-import { useDebounceValue } from '@/core/hooks';
+import { useDebounceValue, useTerms } from '@/core/hooks';
 import { FILTER_DELAY } from '../terms';
 
 export const useManagedStrategy = (id: number) =>
-  api.user.ct.manager.useGetSingleQuery(id, { query: { queryKey: [id] } });
+  api.user.ct.manager.useGetSingleQuery(id, { query: { queryKey: [id], ...useTerms() } });
 
 /** The first twenty investors that match the filter. A changed filter is sent after `FILTER_DELAY`. */
 export function useInvestors(filter: CtManagerInvestorFilter) {
