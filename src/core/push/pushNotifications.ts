@@ -10,7 +10,9 @@ export const ONESIGNAL_APP_ID = env.ONESIGNAL_ID;
 export async function initializePushNotifications(): Promise<void> {
   if (!ONESIGNAL_APP_ID) return;
   push.start(ONESIGNAL_APP_ID);
-  if (await push.canAskPermission()) await push.requestPermission(false);
+  // OneSignal 5.5 could also tell whether the user can be asked, but says no for good once they have allowed the messages.
+  // Android takes this permission back from an app that was not used for some months.
+  await push.requestPermission(false);
 }
 
 type PushUser = Pick<UserInfo, 'id' | 'email' | 'preRegistration'>;

@@ -27,7 +27,6 @@ export const push: Push = {
       for (const handler of permissionHandlers) handler(granted);
     });
   },
-  canAskPermission: async () => started && OneSignal.Notifications.canRequestPermission(),
   requestPermission: async (fallbackToSettings) =>
     started && inTurn(() => OneSignal.Notifications.requestPermission(fallbackToSettings)),
   subscriptionId: async () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null),

@@ -53,7 +53,6 @@ export const push: Push = {
   start: () => {
     started = true;
   },
-  canAskPermission: async () => started && permission === 'denied',
   requestPermission: async () => {
     if (started) service.permission = 'granted';
     return started;

@@ -1,9 +1,10 @@
 /** Push messages from the broker to this phone. Without `start`, the service is never contacted. */
 export interface Push {
   start(appId: string): void;
-  /** Whether a request would still show the system's dialog. */
-  canAskPermission(): Promise<boolean>;
-  /** With `fallbackToSettings`, a user who has refused for good is sent to the system's settings. */
+  /**
+   * Shows the system's dialog, unless the user has allowed the messages or refused them for good. With
+   * `fallbackToSettings`, a user who has refused for good is sent to the system's settings.
+   */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>;
   /** The service's id for this installation. */
   subscriptionId(): Promise<string | null>;
