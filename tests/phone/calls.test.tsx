@@ -1,6 +1,6 @@
 // Runs the Android half of `src/platform/calls` with the real @stream-io/video-react-native-sdk.
 import { inspect } from 'node:util';
-import notifee, { EventType } from '@notifee/react-native';
+import notifee, { AndroidForegroundServiceType, EventType } from '@notifee/react-native';
 import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import type { CallingState, Call as SdkCall } from '@stream-io/video-react-native-sdk';
 import { configure, render, waitFor } from '@testing-library/react-native/pure';
@@ -457,6 +457,40 @@ it.each<[string, number, (call: Call) => unknown, object[]]>([
   await act(call);
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(shown.mock.calls).toMatchObject(notifications);
+  unmount();
+});
+
+it('keeps the microphone on in the background if the user allows it only during the call', async () => {
+  NativeModules.StreamVideoReactNative.isCallAliveConfigured = async () => true;
+  let allow: ((answer: string) => void) | undefined;
+  const { PermissionsAndroid } = NativeModules;
+  const mayRecord = jest.spyOn(PermissionsAndroid, 'checkPermission').mockResolvedValue(false);
+  const dialog = jest.spyOn(PermissionsAndroid, 'requestPermission').mockReturnValue(
+    new Promise((resolve) => {
+      allow = resolve;
+    }),
+  );
+  const { FOREGROUND_SERVICE_TYPE_MICROPHONE } = AndroidForegroundServiceType;
+  const services = () =>
+    shown.mock.calls
+      .filter(([{ id }]) => id === 'default:brimora-11')
+      .map(([{ android }]) => android?.foregroundServiceTypes?.includes(FOREGROUND_SERVICE_TYPE_MICROPHONE));
+  const call = (await connect()).newCall('brimora-11');
+  const placed = call.ring(['71', '72']);
+  await waitFor(() => expect(call.state.getState().phase).toBe('ringing'));
+  const { unmount } = render(<callService.CallScope call={call}>{null}</callService.CallScope>);
+  returnToForeground();
+  // Android would end an app that names the microphone without the permission.
+  await waitFor(() => expect(services()).toEqual([false]));
+
+  mayRecord.mockResolvedValue(true);
+  allow?.('granted');
+  await placed;
+  await waitFor(() => expect(services()).toEqual([false, true]));
+  await navigator.mediaDevices.getUserMedia({ audio: true });
+  expect(services()).toHaveLength(2);
+  mayRecord.mockRestore();
+  dialog.mockRestore();
   unmount();
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { api } from '@/api';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { logError, userOnesignalSubscribe } from '@/core/utils';
-import { initCalls, requestMicrophonePermission } from '@/features/calls';
+import { initCalls, requestMicrophoneEarly } from '@/features/calls';
 import { inTime } from '@/platform/inTime';
 import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
@@ -42,7 +42,7 @@ export function usePassGate() {
       if (isPassing.current) return;
       isPassing.current = true;
       if (rights?.featureRights?.allowCalls) {
-        const asked = requestMicrophonePermission().catch((error) =>
+        const asked = requestMicrophoneEarly().catch((error) =>
           logError({ namespace: 'requestMicrophonePermission', errorObject: error }),
         );
         // On Android, timers pause while the permission dialog is shown, so the time that the user needs does not

@@ -4,7 +4,8 @@ import { createElement } from 'react';
 import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
 import { clearToken, setFxToken } from '@/core/stores/auth';
-import { initCalls, useIdentityAgain } from './initCalls';
+import { microphone } from '@/platform/microphone';
+import { initCalls, requestMicrophoneEarly, useIdentityAgain } from './initCalls';
 import { useCallsAuthentication } from './useCallsAuthentication';
 
 const identity = () => useCallsAuthentication.getState();
@@ -52,4 +53,26 @@ it.each([
   clearToken();
   await initCalls();
   expect(identity()).toMatchObject({ userName });
+});
+
+it('requests the microphone at each start until it is granted, and then once a month', async () => {
+  const asked: number[] = [];
+  for (const [day, answer] of [
+    [0, 'denied'],
+    [1, 'granted'],
+    [2, 'denied'],
+    [40, 'granted'],
+    // The clock was ahead, and is right again.
+    [3, 'granted'],
+    [4, 'denied'],
+  ] as const) {
+    jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2030, 0, 1 + day));
+    jest.spyOn(microphone, 'requestPermission').mockImplementation(async () => {
+      asked.push(day);
+      return answer;
+    });
+    await requestMicrophoneEarly();
+  }
+  jest.restoreAllMocks();
+  expect(asked).toEqual([0, 1, 40, 3]);
 });

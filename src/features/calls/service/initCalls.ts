@@ -6,6 +6,7 @@ import { getSession } from '@/core/stores/auth';
 import { callService } from '@/platform/calls';
 import { microphone } from '@/platform/microphone';
 import type { MicrophonePermission } from '@/platform/microphone/types';
+import { plainStorage } from '@/platform/storage';
 import { unsubscribeCallsPush } from './callPushes';
 import { getUserId, getUserWithToken, signIn } from './useCallsAuthentication';
 
@@ -69,12 +70,24 @@ export async function syncCallsUser(): Promise<void> {
   }
 }
 
+const GRANTED_AT = 'microphone_granted_at';
+const ONE_MONTH = 30 * 86_400_000;
+
 /** Also requests the permission for wireless headsets. Calls work without that one. */
 export async function requestMicrophonePermission(): Promise<MicrophonePermission> {
   const answer = await microphone.requestPermission();
-  if (answer === 'granted')
-    await callService
-      .requestHeadset()
-      .catch((error) => warn('[Calls] The headset was not asked for:', error));
+  if (answer !== 'granted') return answer;
+  plainStorage.set(GRANTED_AT, String(Date.now()));
+  await callService.requestHeadset().catch((error) => warn('[Calls] The headset was not asked for:', error));
   return answer;
+}
+
+/**
+ * Requests the microphone before the first call, and then at most once a month, because every call requests it as well.
+ * A user who allows it "Only this time" would otherwise be asked at each start, and Android ends an app with such a
+ * permission a minute after the user has left it.
+ */
+export async function requestMicrophoneEarly(): Promise<void> {
+  const grantedAt = Number(plainStorage.get(GRANTED_AT) ?? 0);
+  if (Math.abs(Date.now() - grantedAt) > ONE_MONTH) await requestMicrophonePermission();
 }

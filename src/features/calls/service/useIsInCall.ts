@@ -1,7 +1,7 @@
 import { createStore, useStore } from 'zustand';
 import type { CallState, ClientState } from '@/platform/calls';
 import { isUnderWay } from '@/platform/calls/oneAtATime';
-import { useHeldClient } from './callClient';
+import { getHeld, useHeldClient } from './callClient';
 
 const NO_CLIENT = createStore<ClientState>(() => ({ status: 'closed', calls: [] }));
 const NO_CALL = createStore<CallState>(() => ({
@@ -18,3 +18,6 @@ export function useIsInCall(): boolean {
   const call = useStore(client?.state ?? NO_CLIENT, ({ calls }) => calls[0]);
   return useStore(call?.state ?? NO_CALL, isUnderWay);
 }
+
+/** Returns whether a call rings or is under way. */
+export const hasCall = () => Boolean(getHeld()?.client.state.getState().calls.length);
