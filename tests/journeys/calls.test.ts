@@ -306,3 +306,47 @@ journey(
     await page.getByText('WhatsApp is not installed on your device').waitFor();
   },
 );
+
+journey(
+  'allowing notifications restarts the app only where this interrupts nothing',
+  { as: CARLA },
+  async ({ page, device, backend, open }) => {
+    let restarts = 0;
+    page.on('domcontentloaded', () => {
+      restarts += 1;
+    });
+    const allow = () =>
+      device(({ push }) => {
+        push.permission = 'denied';
+        push.permission = 'granted';
+      });
+    await ready(page);
+    await device(({ calls }) => calls.ring());
+    await page.getByText('Incoming call').waitFor();
+    await allow();
+    await button(page, 'Decline').click();
+
+    await page.getByRole('tab', { name: 'Promotions' }).click();
+    await page.getByPlaceholder('Your promocode').fill('WINTER');
+    const answer = backend.hold('user.bonus.applyPromoCode');
+    await button(page, 'Apply').click();
+    await backend.received('user.bonus.applyPromoCode');
+    await allow();
+    answer();
+    await page.getByText('There are no bonuses available with the entered promo code').waitFor();
+
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await button(page, 'Your Account').click();
+    await button(page, 'Withdraw').waitFor();
+    await allow();
+    await button(page, 'Withdraw').click();
+    await page.getByRole('heading', { name: 'Withdrawal' }).waitFor();
+    await allow();
+
+    await open(MainStackScreens.MainBottomTabs);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    expect(restarts).toBe(0);
+    await allow();
+    await page.getByText('Enter your pin').waitFor();
+  },
+);

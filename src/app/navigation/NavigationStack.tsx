@@ -1,10 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { isActionUnderWay } from '@/core/hooks';
 import { restartApp } from '@/core/links/restartApp';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { RootStackParams } from '@/core/navigation/params';
+import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { useAuth } from '@/core/stores/auth';
 import { getUser } from '@/core/stores/userInfo';
+import { hasCall } from '@/features/calls';
+import { foreground } from '@/platform/foreground';
 import { push } from '@/platform/push';
+import { isSheetOpen } from '@/ui/kit/BottomSheetCustom';
 import { ImageGallery } from '../gallery/ImageGallery';
 import { MaintenanceScreen } from '../maintenance/MaintenanceScreen';
 import { SplashScreen } from '../splash/SplashScreen';
@@ -54,9 +60,20 @@ export function NavigationStack() {
   );
 }
 
+const PLACES_OF_REST: (string | undefined)[] = [
+  MainStackScreens.PinAuth,
+  ...Object.values(BottomTabsScreens),
+];
+
+/** Whether a restart would neither end a call or a request nor lose what the user has entered. */
+const isAtRest = () =>
+  navigationRef.isReady() &&
+  PLACES_OF_REST.includes(navigationRef.getCurrentRoute()?.name) &&
+  !(isSheetOpen() || isActionUnderWay() || hasCall());
+
 /**
- * When a signed-in user allows push messages in the system's settings, the app restarts, because only then do they
- * work.
+ * When a signed-in user allows push messages, the app restarts, unless that would interrupt something. OneSignal 5.5
+ * registers the phone for them at once, so they also arrive without the restart.
  */
 function usePermissionRestart(): void {
   useEffect(
@@ -64,7 +81,8 @@ function usePermissionRestart(): void {
       push.onPermissionChange(async (isGranted) => {
         if (!isGranted || !getUser()) return;
         await push.requestPermission(true).catch(() => {});
-        restartApp();
+        await foreground();
+        if (isAtRest()) restartApp();
       }),
     [],
   );

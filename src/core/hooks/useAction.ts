@@ -90,6 +90,9 @@ const useUnderWay = create<readonly string[]>(() => []);
 const changeUnderWay = (change: (locks: readonly string[]) => readonly string[]) =>
   useUnderWay.setState(change, true);
 
+/** Whether any action is in progress, on whichever screen. */
+export const isActionUnderWay = () => useUnderWay.getState().length > 0;
+
 /** When an attempt has ended without a response, by the lock of its action, until a later attempt succeeds. */
 const openOutcomes = new Map<string, number>();
 

@@ -16,6 +16,8 @@ export function layOnTop(added: OpenSheet) {
   return () => useOpenSheets.setState((open) => open.filter((other) => other !== added), true);
 }
 
+export const isSheetOpen = () => useOpenSheets.getState().length > 0;
+
 const asks = (open: OpenSheet[]) => open.some(({ isInsistent }) => isInsistent);
 
 /** Whether a sheet is open that the user has to answer. Links wait until it has closed. */
