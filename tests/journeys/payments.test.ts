@@ -16,6 +16,7 @@ import {
   gone,
   mailedCode,
   openConnectSheet,
+  openPicker,
   pressTwice,
   shown,
   tapOn,
@@ -238,8 +239,17 @@ journey(
     await field(page, 'Bank account number').fill('00123');
     await button(page, 'Summary').click();
     await sees(page, 'Upload a document to verify your bank account number');
-    await device((phone, photo) => phone.pick(photo), PHOTO);
-    await button(page, /Click to upload/).click();
+    const picker = await openPicker(button(page, /Click to upload/));
+    // The photo is not lost if its field disappears while it is on its way.
+    await field(page, 'Amount to withdraw').fill('');
+    await gone(button(page, /Click to upload/));
+    await field(page, 'Amount to withdraw').fill('1000.10');
+    await button(page, 'Summary').and(page.locator('[aria-busy=true]')).waitFor();
+    await picker.setFiles({
+      name: PHOTO.name,
+      mimeType: PHOTO.type,
+      buffer: Buffer.from(PHOTO.data, 'base64'),
+    });
     await sees(page, 'proof.png');
     await button(page, 'Summary').click();
     await button(page, 'Confirm withdrawal').click();

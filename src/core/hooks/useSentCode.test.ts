@@ -31,6 +31,23 @@ it('forgets only the code that was used, even if its response arrives after a ne
   }
 });
 
+it('does not offer an outdated code to a screen that is shown again', async () => {
+  jest.useFakeTimers();
+  const send = async () => ({ id: 1, secret: 's' });
+  const { result } = renderHook(() => useSentCode({ name: 'test', key: 'age', send, keptMs: 900_000 }));
+  await act(async () => void (await result.current.run()));
+  for (const [pause, id] of [
+    [800_000, 1],
+    [200_000, undefined],
+  ] as const) {
+    jest.setSystemTime(Date.now() + pause);
+    expect(result.current.code?.id).toBe(1);
+    act(() => result.current.checkAge());
+    expect(result.current.code?.id).toBe(id);
+  }
+  jest.useRealTimers();
+});
+
 it.each([
   ['within a visit', false],
   ['between two visits', true],

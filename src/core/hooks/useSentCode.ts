@@ -63,7 +63,8 @@ export function useSentCode<To = void>({
 }: CodeRequest<To>) {
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
-  const [outdated] = useState(() => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last.order);
+  const findOutdated = () => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last.order;
+  const [outdated, setOutdated] = useState(findOutdated);
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
   /** A newer code stays as it is, because the response to the use of this one may arrive late. */
   const change = (used: SentCode<To>, changed?: SentCode<To>) => {
@@ -90,6 +91,8 @@ export function useSentCode<To = void>({
   return {
     ...request,
     code: last?.order === outdated ? undefined : last,
+    /** Called when a mounted screen is shown again. While the user sees the code, it does not become outdated. */
+    checkAge: () => setOutdated(findOutdated()),
     /**
      * Called with `false` before a stored code is sent, because the code may be used up if the app ends before the
      * response arrives. Called with `true` if the code turns out to be still usable.

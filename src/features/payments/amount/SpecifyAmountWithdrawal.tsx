@@ -7,7 +7,7 @@ import { type BottomSheetRef, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { withdrawalFigures, withdrawalRefusal } from '../amounts';
 import { CurrencyInput } from '../components/CurrencyInput';
-import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
+import { PaymentMediaDropzone, usePhotoField } from '../components/PaymentMediaDropzone';
 import { AvailableCaption, ServerDownCaption } from '../components/parts';
 import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../components/warnings';
 import { logPayment } from '../logPayment';
@@ -45,6 +45,12 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     validatingFields: slots.validatingFields,
   });
 
+  // Here and not in the field, which disappears while the user edits the amount.
+  const statementField = usePhotoField({
+    photo: entries.statement,
+    onChange: (photo) => form.enter({ statement: photo }),
+  });
+
   function onPress() {
     const { amount, statement } = entries;
     if (!paymentData || !amount) return;
@@ -62,7 +68,12 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
   return (
     <PaymentScreenContainer
       stepper={{ paymentType: 'withdrawal', step: 'amount', onStep }}
-      button={{ label: textFrom(slots.continueButtonText), disabled: !canContinue, onPress }}
+      button={{
+        label: textFrom(slots.continueButtonText),
+        disabled: !canContinue,
+        isLoading: needsStatement && statementField.pick.isBusy,
+        onPress,
+      }}
       termsQueries={[...form.termsQueries, ...limits.termsQueries]}
       isSending={warnings.isBusy}
     >
@@ -76,11 +87,10 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
           label="Bank Account Statement"
           title="Click to upload"
           placeholder="PNG or JPG (max. 800x400px, 5MB)"
-          image={entries.statement}
+          field={statementField}
           error={
             isStatementMissed && !entries.statement ? t('field_errors.bank_account_statement') : undefined
           }
-          onChangeImage={(statement) => form.enter({ statement })}
         />
       )}
       <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData?.fees, pspCurrency)} />

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import type { Photo } from '@/core/utils';
 import { inApp } from '@/ui/inApp';
-import { PaymentMediaDropzone } from './PaymentMediaDropzone';
+import { PaymentMediaDropzone, usePhotoField } from './PaymentMediaDropzone';
 
 let endPick: (picked?: Photo) => void;
 jest.mock('@/core/files/pickPhoto', () => ({
@@ -17,10 +17,13 @@ const photo = (fileName: string): Photo => ({
 const [OLD, NEW] = [photo('old.png'), photo('new.png')];
 
 let sent: Photo | undefined;
+const Field = (photo: Parameters<typeof usePhotoField>[0]) => (
+  <PaymentMediaDropzone title="Pick" field={usePhotoField(photo)} />
+);
 function Wizard({ isOpen }: { isOpen: boolean }) {
-  const [image, setImage] = useState<Photo | undefined>(OLD);
-  sent = image;
-  return isOpen && <PaymentMediaDropzone label="" title="Pick" image={image} onChangeImage={setImage} />;
+  const [photo, setPhoto] = useState<Photo | undefined>(OLD);
+  sent = photo;
+  return isOpen && <Field photo={photo} onChange={setPhoto} />;
 }
 
 it.each([

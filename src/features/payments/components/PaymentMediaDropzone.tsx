@@ -1,51 +1,57 @@
-import { useAction, useIsMounted } from '@/core/hooks';
+import { type Action, useAction, useIsMounted } from '@/core/hooks';
 import { type Photo, pickPhoto } from '@/core/utils';
 import { Box, ErrorText, MediaDropzone, UploadedImage } from '@/ui/kit';
 
-interface PaymentMediaDropzoneProps {
-  label: string;
-  title: string;
-  placeholder?: string;
-  error?: string;
-  image?: Photo;
-  /** Called without a photo while the user replaces it, so that the previous one is not sent meanwhile. */
-  onChangeImage: (image?: Photo) => void;
+interface PhotoField {
+  photo?: Photo;
+  onChange: (photo?: Photo) => void;
   /** Called when the user closes the picker without choosing a photo. */
   onBlur?: () => void;
 }
 
-export function PaymentMediaDropzone({
-  error,
-  image,
-  onChangeImage,
-  onBlur,
-  ...texts
-}: PaymentMediaDropzoneProps) {
+/**
+ * Returns the photo, and the action that replaces it. The previous photo is taken away meanwhile, so that it is not sent,
+ * and returns if the user closes the picker.
+ */
+export function usePhotoField({ photo, onChange, onBlur }: PhotoField) {
   const isMounted = useIsMounted();
-  const take = useAction({
+  const pick = useAction({
     name: 'PaymentMediaDropzone',
     perComponent: true,
     takesItsTime: true,
     perform: () => {
-      onChangeImage(undefined);
+      onChange(undefined);
       return pickPhoto();
     },
-    onSuccess: (photo) => {
+    onSuccess: (picked) => {
       // The wizard may be at another payment by now.
       if (!isMounted.current) return;
-      onChangeImage(photo ?? image);
-      if (!photo) onBlur?.();
+      onChange(picked ?? photo);
+      if (!picked) onBlur?.();
     },
   });
-  const shownError = take.isBusy ? undefined : error;
+  return { photo, pick };
+}
+
+interface PaymentMediaDropzoneProps {
+  field: { photo?: Photo; pick: Action };
+  label?: string;
+  title: string;
+  placeholder?: string;
+  error?: string;
+}
+
+/** The field for a photo that is sent with a payment. */
+export function PaymentMediaDropzone({ field: { photo, pick }, error, ...texts }: PaymentMediaDropzoneProps) {
+  const shownError = pick.isBusy ? undefined : error;
   return (
     <Box>
-      <MediaDropzone {...texts} invalid={!!shownError} onOpenImagePicker={take.run} />
+      <MediaDropzone {...texts} invalid={!!shownError} onOpenImagePicker={pick.run} />
       <UploadedImage
-        uri={image?.uri}
-        fileName={image?.file.fileName}
-        size={image?.size}
-        loading={take.isBusy}
+        uri={photo?.uri}
+        fileName={photo?.file.fileName}
+        size={photo?.size}
+        loading={pick.isBusy}
       />
       <ErrorText message={shownError} />
     </Box>

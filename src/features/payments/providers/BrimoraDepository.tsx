@@ -5,7 +5,7 @@ import { isPsp } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Card, ChevronDisc, CollapsibleContent, DashedLine, InfoItem, Pressable, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
-import { PaymentMediaDropzone } from '../components/PaymentMediaDropzone';
+import { PaymentMediaDropzone, usePhotoField } from '../components/PaymentMediaDropzone';
 import { createPaymentSystem, onSuccess, type ResultProps } from './createPaymentSystem';
 import { type Captions, captions, choice, constant, type Field, saved, text } from './fields';
 import { QrPicture } from './QrPanel';
@@ -68,6 +68,7 @@ function HowToPayCollapsed({ paymentMethod: { params } }: { paymentMethod: Psp }
 function ProofOfPayment({ paymentMethod, proof, setProof, setButtonDisabled }: SummaryProps) {
   const { t } = useTranslation('payments');
   const [isMissed, setIsMissed] = useState(false);
+  const field = usePhotoField({ photo: proof, onChange: setProof, onBlur: () => setIsMissed(true) });
   useLayoutEffect(() => setButtonDisabled(!proof), [proof, setButtonDisabled]);
 
   const label = t('attach_confirmation');
@@ -79,10 +80,8 @@ function ProofOfPayment({ paymentMethod, proof, setProof, setButtonDisabled }: S
         label={label}
         title="Click to upload"
         placeholder="PNG or JPG (max. 800x400px, 5MB)"
-        image={proof}
+        field={field}
         error={isMissed && !proof ? t('common:forms.errors.field_required', { field: label }) : undefined}
-        onBlur={() => setIsMissed(true)}
-        onChangeImage={setProof}
       />
     </>
   );

@@ -13,6 +13,7 @@ import {
   FailedTerms,
   SheetContent,
   Text,
+  useSheet,
 } from '@/ui/kit';
 import { Green } from '../components/parts';
 import { ResendLine } from '../components/ResendLine';
@@ -62,6 +63,7 @@ export function WithdrawalOTPBottomSheet({
       return api.user.funds.generateOtp();
     },
   });
+  const sheet = useSheet(ref, request.checkAge);
   const { id: methodId } = summary.paymentMethod;
   const ticket = !request.isBusy && request.code?.to === methodId ? request.code : undefined;
   const requestCode = () => request.run(methodId);
@@ -103,7 +105,7 @@ export function WithdrawalOTPBottomSheet({
     });
 
   return (
-    <BottomSheetCustom ref={ref} enablePanDownToClose={false}>
+    <BottomSheetCustom ref={sheet} enablePanDownToClose={false}>
       <SheetContent gap="s20" paddingTop="s8" paddingBottom="s24">
         <Text variant="primary20-600" textAlign="center" accessibilityRole="header">
           {t('withdrawal_otp.confirm_with_password')}

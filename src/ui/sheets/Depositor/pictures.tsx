@@ -5,7 +5,6 @@ import { api } from '@/api';
 import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 import { useAction } from '@/core/hooks/useAction';
 import { useCreateLinkWithToken } from '@/core/hooks/useCreateLinkWithToken';
-import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { RootStacks } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { useTranslation } from '@/i18n';
@@ -28,6 +27,8 @@ interface ProofProps {
 }
 
 export interface Proof {
+  /** The payment that the photo proves. The sheet may show another one by the time a photo has been read. */
+  transId?: number;
   photo?: Photo;
   isSent?: boolean;
 }
@@ -63,9 +64,9 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('common');
   const { colors } = useTheme();
   const own = useState<Proof>({});
-  const [{ photo, isSent }, setProof] = useContext(ProofSheet)?.proof ?? own;
+  const [proof, setProof] = useContext(ProofSheet)?.proof ?? own;
+  const { photo, isSent } = proof.transId === transId ? proof : {};
   const [isPicking, setIsPicking] = useState(false);
-  const isMounted = useIsMounted();
 
   const sending = useAction({
     name: 'LocalDepositorAttachDocument',
@@ -73,7 +74,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
     invalidates: [api.user.funds.trans.getRangeUrl],
     onSuccess: (_, sent) => setProof((now) => (now.photo === sent ? { ...now, isSent: true } : now)),
-    onward: (_, photo) => setProof({ photo, isSent: true }),
+    onward: (_, photo) => setProof({ transId, photo, isSent: true }),
   });
 
   async function pick() {
@@ -81,9 +82,9 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     setIsPicking(true);
     const picked = await pickPhoto();
     setIsPicking(false);
-    // The sheet may show another payment by now.
-    if (!picked || !isMounted.current) return;
-    if (picked.size <= MAX_BYTES) setProof({ photo: picked });
+    if (!picked) return;
+    if (picked.size <= MAX_BYTES)
+      setProof((now) => (now.photo && now.transId !== transId ? now : { transId, photo: picked }));
     else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
   }
 
