@@ -1,11 +1,13 @@
 import { MainStackScreens } from '@/core/navigation/routes';
-import { VERA } from '../../preview/backend/startingPeople';
+import { voiceInboxOf } from '../../preview/backend/areas/voice-messages';
+import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { begin, button, main, sees } from '../paymentSteps';
 import { enterPin } from '../signIn';
 import { eventually, gone, shown } from '../steps';
 
 const ASKS_AGAIN_MS = 15_000;
+const A_MINUTE_AWAY_MS = 61_000;
 const HISTORY = 'user.funds.trans.getRange';
 
 journey(
@@ -17,6 +19,7 @@ journey(
     await page.clock.install();
     await page.reload();
     await enterPin(page);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
     await begin(page, 'deposit', main(world), 'Bank card', '200');
     await button(page, 'Summary').click();
     await sees(page, 'Applying bonus requires KYC');
@@ -50,19 +53,20 @@ journey(
   'a payment is shown as booked or rejected while its user looks at the history or at its details',
   { as: VERA },
   async ({ page, world, open, backend, answered, device }) => {
-    const { transactions } = world.person(VERA);
-    const settle = (id: number, result: 'success' | 'rejected') => {
-      const payment = transactions.find((one) => one.id === id);
-      if (payment) payment.state = { status: 'completed', result };
-    };
+    const [payment] = world.person(VERA).transactions;
+    if (!payment) throw new Error('Vera has no payment in progress');
+    payment.canConfirmDepositorPayment = true;
     await page.clock.install();
     await open(MainStackScreens.PaymentHistory);
     await shown(page, 'ID: 900460').click();
     await sees(page, 'In progress');
+    await sees(page, 'Attach payment confirmation');
     await answered();
-    settle(900_460, 'rejected');
+    payment.canConfirmDepositorPayment = false;
+    payment.state = { status: 'completed', result: 'rejected' };
     await page.clock.fastForward(ASKS_AGAIN_MS);
     await sees(page, 'Rejected');
+    await gone(shown(page, 'Attach payment confirmation'));
     await device((phone) => phone.back());
 
     // The user scrolls to the next page while the list is being refetched.
@@ -88,5 +92,47 @@ journey(
     world.person(VERA).user.phone = '+447400999999';
     await device((phone) => phone.foreground());
     await eventually(() => page.getByLabel('Phone').inputValue()).toEqual('+447400999999');
+  },
+);
+
+journey(
+  'a voice message that arrives while the user is in another app is in the inbox on return',
+  { as: VERA },
+  async ({ page, world, open, answered, device }) => {
+    const inbox = voiceInboxOf(world.person(VERA));
+    const [newest] = inbox;
+    if (!newest) throw new Error('Vera has no voice messages');
+    await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+    await sees(page, newest.title);
+    await answered();
+    await device((phone) => phone.background());
+    inbox.unshift({ ...newest, id: 777, title: 'Brand new' });
+    await page.clock.setSystemTime(Date.now() + A_MINUTE_AWAY_MS);
+    await device((phone) => phone.foreground());
+    await sees(page, 'Brand new');
+  },
+);
+
+journey(
+  'a user who has spent a minute in the camera can go on with the document at once',
+  {
+    as: NICO,
+    given: (world) =>
+      Object.assign(world.person(NICO).user, { confirmation: { email: true, phone: true, profile: true } }),
+  },
+  async ({ page, backend, open, answered, device }) => {
+    const RECORD = 'user.kyc.getSingle';
+    await open(MainStackScreens.ProveIdentity);
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    const number = page.getByRole('textbox', { name: 'Document number' });
+    await number.fill('5333');
+    await answered();
+    const asked = backend.requests(RECORD).length;
+    backend.hold(RECORD);
+    await device((phone) => phone.background());
+    await page.clock.setSystemTime(Date.now() + A_MINUTE_AWAY_MS);
+    await device((phone) => phone.foreground());
+    await backend.received(RECORD, asked + 1);
+    await number.fill('53337');
   },
 );

@@ -16,6 +16,7 @@ export { useDebounce, useDebounceValue } from './useDebounce';
 export { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
 export { useFirstRender } from './useFirstRender';
 export { useIsMounted } from './useIsMounted';
+export { useIsRenewing } from './useIsRenewing';
 export { useHideKeyboardOnMount, useKeyboard } from './useKeyboard';
 export { useLocalizable } from './useLocalizable';
 export { useLogout } from './useLogout';

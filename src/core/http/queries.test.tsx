@@ -226,12 +226,16 @@ it.each([
 
 it('refetches after a stay in the background what is as old as the screen allows, and after a change of the clock', async () => {
   jest.useFakeTimers();
-  const requests = scriptBackend(({ path }) => ({ status: path === '/api.refused' ? 400 : 200, body: {} }));
+  const requests = scriptBackend(({ path }) => ({
+    status: path === '/api.refused' ? 400 : 200,
+    body: { items: [] },
+  }));
   const fresh = { query: { staleTime: 0 } };
   const read = () => [
     useQueryApi('/api.answer', {}, fresh),
     useQueryApi('/api.x'),
     useQueryApi('/api.refused', {}, fresh),
+    useInfiniteQueryApi('/api.longList', {}, fresh),
   ];
   renderHook(read, { wrapper });
   const askedAfter = async (pause: number) => {
@@ -242,13 +246,15 @@ it('refetches after a stay in the background what is as old as the screen allows
       globalThis.device.foreground();
       await jest.advanceTimersByTimeAsync(100);
     });
-    return requests.map(({ path }) => path);
+    return [...new Set(requests.map(({ path }) => path))];
   };
   await act(() => jest.advanceTimersByTimeAsync(100));
+  const pages = Array(4).fill({ items: [1], count: 4 });
+  act(() => void queryClient.setQueryData(['/api.longList'], { pages, pageParams: [0, 1, 2, 3] }));
   expect(await askedAfter(50_000)).toEqual([]);
   expect(await askedAfter(61_000)).toEqual(['/api.answer']);
-  expect(await askedAfter(700_000)).toEqual(['/api.answer', '/api.x', '/api.refused']);
+  expect(await askedAfter(700_000)).toEqual(['/api.answer', '/api.x', '/api.refused', '/api.longList']);
   jest.setSystemTime(Date.now() - 3_600_000);
-  expect(await askedAfter(0)).toEqual(['/api.answer', '/api.x']);
+  expect(await askedAfter(0)).toEqual(['/api.answer', '/api.x', '/api.longList']);
   jest.useRealTimers();
 });

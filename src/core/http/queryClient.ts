@@ -1,4 +1,10 @@
-import { focusManager, type Query, QueryClient, type QueryFilters } from '@tanstack/react-query';
+import {
+  focusManager,
+  type InfiniteData,
+  type Query,
+  QueryClient,
+  type QueryFilters,
+} from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { appState } from '@/platform/app-state';
 import { isConnectionFailure, isTemporary } from './failures';
@@ -22,9 +28,20 @@ const LONGEST_PAUSE = 60_000;
 /** Varies a pause by a fifth, so that a backend that recovers does not hear from all phones in the same second. */
 const withJitter = (pause: number) => pause * (0.8 + 0.4 * Math.random());
 
-/** Whether the last response is more than a minute old, or more than ten minutes if it was a failure. */
-const isOld = ({ state: { status, dataUpdatedAt, errorUpdatedAt } }: Pick<Query, 'state'>) =>
-  Date.now() - Math.max(dataUpdatedAt, errorUpdatedAt) >= (status === 'error' ? TEN_MINUTES : ONE_MINUTE);
+/** Whether the data is that of a list with so many pages that it takes long to refetch all of them. */
+export const isLongList = (data: unknown) =>
+  ((data as InfiniteData<unknown> | undefined)?.pages?.length ?? 0) > 3;
+
+/** The part of a query that tells the age of its last response. */
+export interface Answered {
+  state: { data: unknown; status: string; dataUpdatedAt: number; errorUpdatedAt: number };
+}
+
+/** Whether the last response is more than a minute old, or more than ten minutes for a failure or a long list. */
+export function isOld({ state: { data, status, dataUpdatedAt, errorUpdatedAt } }: Answered) {
+  const limit = status === 'error' || isLongList(data) ? TEN_MINUTES : ONE_MINUTE;
+  return Date.now() - Math.max(dataUpdatedAt, errorUpdatedAt) >= limit;
+}
 
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -3,8 +3,12 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { api, type UserInfo } from '@/api';
-import { useGetMetaAccountsWithIntervalWhenFocused, useGetWalletWithIntervalWhenFocused } from '@/core/hooks';
-import { invalidate, invalidateMatching, queryClient } from '@/core/http/queryClient';
+import {
+  useGetMetaAccountsWithIntervalWhenFocused,
+  useGetWalletWithIntervalWhenFocused,
+  useIsRenewing,
+} from '@/core/hooks';
+import { invalidate, invalidateMatching } from '@/core/http/queryClient';
 import { getUser, setUser, useUserInfo } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
@@ -92,10 +96,9 @@ function FirstLoadOverlay() {
   const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
   const kyc = api.user.kyc.useGetSingleQuery({ query: { enabled: false } });
   const awaitsAccounts = accounts.isLoading && accounts.failureCount === 0;
-  const isOutdated = queryClient.getQueryState([api.user.kyc.getSingleUrl])?.isInvalidated === true;
-  const awaitsKyc =
-    (kyc.isLoading || (kyc.isFetching && isOutdated)) && !kyc.isError && kyc.failureCount === 0;
-  return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
+  const awaitsKyc = kyc.isLoading && kyc.failureCount === 0;
+  const isKycRenewing = useIsRenewing(api.user.kyc.getSingleUrl);
+  return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc || isKycRenewing} />;
 }
 
 /** Returns the fields on which other data depends, such as the user's rights or profile, as a string for comparison. */

@@ -1,6 +1,6 @@
-import { type Query, useIsFetching } from '@tanstack/react-query';
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { useIsRenewing } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { Box, type BoxProps, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
 import { COLORS, UNITS } from '@/ui/theme';
@@ -48,10 +48,7 @@ interface CardsPageProps<Item> {
   renderCard: (item: Item) => ReactElement;
 }
 
-/**
- * A page of cards that can be refreshed by pulling it down. The cards are covered while they are refetched after a pull
- * or an action. During a regular refetch they stay usable, because on a slow connection it takes long.
- */
+/** A page of cards that can be refreshed by pulling it down. */
 export function CardsPage<Item extends { id: number }>({
   query,
   path,
@@ -60,8 +57,7 @@ export function CardsPage<Item extends { id: number }>({
   empty,
   renderCard,
 }: CardsPageProps<Item>) {
-  const isOutdated = ({ state }: Query) => state.status === 'success' && state.isInvalidated;
-  const isCovered = useIsFetching({ queryKey: [path], predicate: isOutdated }) > 0;
+  const isRenewing = useIsRenewing(path);
   return (
     <Box flex={1}>
       <FlatList
@@ -75,7 +71,7 @@ export function CardsPage<Item extends { id: number }>({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       />
-      {isCovered ? <ListLoading /> : null}
+      {isRenewing ? <ListLoading /> : null}
     </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
+import { useIsRenewing } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { QueryView, Spinner } from '@/ui/kit';
@@ -10,7 +11,7 @@ import { KycPage } from './KycPage';
 export interface StepProps {
   record: KycRecord;
   step: ObjectOfProof;
-  /** The record is being refetched, so the displayed data may change. */
+  /** The record is being refetched for this visit or after a submission, so the displayed data may change. */
   isRefreshing: boolean;
 }
 
@@ -20,9 +21,12 @@ export interface StepProps {
  */
 export function KycStep({ kind, children }: { kind: StepKind; children: (step: StepProps) => ReactNode }) {
   const query = api.user.kyc.useGetSingleQuery({ query: { staleTime: 0 } });
-  const { data: record, isFetching, isError } = query;
+  const { data: record, isFetching, isFetchedAfterMount, isError } = query;
+  const isRenewing = useIsRenewing(api.user.kyc.getSingleUrl);
   const step = stepOf(record, kind);
-  if (record && step) return children({ record, step, isRefreshing: isFetching && !isError });
+  // A return from the camera refetches the record too, but the user can go on meanwhile.
+  const isRefreshing = isRenewing || (isFetching && !isFetchedAfterMount && !isError);
+  if (record && step) return children({ record, step, isRefreshing });
   return (
     <KycPage>
       <QueryView query={query}>

@@ -1,10 +1,8 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { UtcTime } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { type Answered, isOld, queryClient } from '@/core/http/queryClient';
 import type { PagedResult } from '@/core/http/types';
 import { dateKit, formatDate, groupByDay } from '@/core/utils';
-
-const TEN_MINUTES = 600_000;
 
 /**
  * Options for the query of an inbox, which is loaded whenever it is opened. Reading a mail invalidates all queries
@@ -14,8 +12,7 @@ const TEN_MINUTES = 600_000;
 export const inboxOptions = (...filter: unknown[]) => ({
   queryKey: ['inbox', ...filter],
   gcTime: 0,
-  staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
-    Date.now() - state.dataUpdatedAt < TEN_MINUTES ? 'static' : 0,
+  staleTime: (query: Answered) => (isOld(query) ? 0 : 'static'),
 });
 
 /** Changes a loaded message, or removes it if `change` is missing, in every list that `listUrl` has returned. */

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
+import type { InfiniteData } from '@tanstack/react-query';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
+import { isLongList } from '@/core/http/queryClient';
 import type { PagedResult } from '@/core/http/types';
 import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
@@ -35,15 +37,11 @@ export const PaymentHistory = (props: PaymentHistoryProps) => (
 );
 
 const ASKING_MS = 15_000;
-const MOST_PAGES = 3;
 
-/**
- * Whether the user may be waiting for a payment. A long list is not refetched at intervals, because that loads all its
- * pages.
- */
-const isAwaited = (pages: PagedResult<FundsTransaction>[] = []) =>
-  pages.length <= MOST_PAGES &&
-  pages.some(({ items }) => items.some(({ state }) => state.status === 'inProgress'));
+/** Whether the user may be waiting for a payment. */
+const isAwaited = (data?: InfiniteData<PagedResult<FundsTransaction>>) =>
+  !isLongList(data) &&
+  !!data?.pages.some(({ items }) => items.some(({ state }) => state.status === 'inProgress'));
 
 function History({
   unit,
@@ -68,7 +66,7 @@ function History({
     query: {
       queryKey: [filter],
       staleTime: 0,
-      refetchInterval: ({ state }) => isFocused && isAwaited(state.data?.pages) && ASKING_MS,
+      refetchInterval: ({ state }) => isFocused && isAwaited(state.data) && ASKING_MS,
     },
   });
 
@@ -105,8 +103,9 @@ function History({
       />
       <PaymentHistoryDetails
         ref={details}
-        // The payment may be booked while its details are open. The rest stays, such as a proof that was just sent.
-        transaction={selected && { ...selected, state: (latest ?? selected).state }}
+        // The payment may be booked while its details are open. Until then they stay as they are, with a proof that was
+        // just sent.
+        transaction={latest && latest.state.status !== selected?.state.status ? latest : selected}
         unit={unit}
       />
     </>
