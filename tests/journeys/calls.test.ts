@@ -345,6 +345,7 @@ journey(
 
     await open(MainStackScreens.MainBottomTabs);
     await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await gone(button(page, 'Withdraw'));
     expect(restarts).toBe(0);
     await allow();
     await page.getByText('Enter your pin').waitFor();

@@ -65,7 +65,7 @@ const PLACES_OF_REST: (string | undefined)[] = [
   ...Object.values(BottomTabsScreens),
 ];
 
-/** Whether a restart would neither end a call or a request nor lose what the user has entered. */
+/** Whether a restart would interrupt neither a call nor a request, and lose no form. */
 const isAtRest = () =>
   navigationRef.isReady() &&
   PLACES_OF_REST.includes(navigationRef.getCurrentRoute()?.name) &&

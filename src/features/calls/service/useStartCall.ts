@@ -2,6 +2,7 @@ import { useAction } from '@/core/hooks';
 import { showToastMessage, translate } from '@/core/utils';
 import type { CallClient } from '@/platform/calls';
 import { reportCallTimes } from './callEvents';
+import { requestMicrophonePermission } from './initCalls';
 import { useUserWithToken } from './useStreamClient';
 
 export function showCallFailed() {
@@ -29,6 +30,8 @@ export function useStartCall(client: CallClient, { name, reportName, onStarted }
     takesItsTime: true,
     perform: async (calleeId: string) => {
       if (!ownId) throw new Error('There is no identity to call with');
+      // Otherwise the other side could answer while this user is still being asked.
+      await requestMicrophonePermission();
       const call = client.newCall(`brimora-${Date.now()}`);
       // The camera is turned off before the call rings. Otherwise video-react-native-sdk 1.31 would turn it on for a
       // moment.
