@@ -293,3 +293,21 @@ journey(
     await eventually(() => Boolean(steady.detachedAt)).toEqual(true);
   },
 );
+
+journey(
+  'an investment that has ended cannot be disconnected again on its own screen',
+  { as: ILSE },
+  async ({ world, page, backend }) => {
+    const { enter, press, sees, shown, sheetsGone } = on(page);
+    await enter('Investment results');
+    await press('Open');
+    await sees('Details');
+    backend.fail('user.ct.investor.detach', 'lostAnswer', { once: true });
+    await press('Disconnect');
+    await sees('Disconnect Strategy');
+    await press('Disconnect');
+    await eventually(() => Boolean(investmentsOf(world)[1].detachedAt)).toEqual(true);
+    await sheetsGone();
+    await eventually(() => shown('Disconnect').count()).toEqual(0);
+  },
+);

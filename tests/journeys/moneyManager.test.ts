@@ -325,3 +325,46 @@ journey(
     expect(await balances()).toBe(2);
   },
 );
+
+journey(
+  'only one strategy at a time can be deleted, and the end of a maintenance shows at the next press',
+  {
+    as: MATEUS,
+    given: (world) => {
+      strategyOf(world, 'Yen Drift').metaServerEnabled = false;
+    },
+  },
+  async ({ page, world, backend, answered }) => {
+    const { enter, tab, press, sees, shown, closeSheet } = on(page);
+    const LIST = 'user.ct.manager.getAll';
+    await enter('For money manager');
+    await sees('Yen Drift');
+    await tab('Home');
+    await answered();
+    backend.fail(LIST, 'refusal', { once: true });
+    await enter();
+    await answered();
+
+    const release = backend.hold(LIST);
+    for (const place of [0, 1]) {
+      const another = page.getByRole('button', { name: 'Delete', exact: true }).nth(place);
+      await another.click({ timeout: 3000 }).catch(() => {});
+    }
+    release();
+    await sees('Are you sure you want to delete strategy?');
+    await answered();
+    expect(await shown('Are you sure you want to delete strategy?').count()).toBe(1);
+    await closeSheet();
+
+    await press(/Yen Drift/);
+    await tab('Investors');
+    await press(/^Disconnect investor/i);
+    await sees(/^Disconnecting is temporarily/);
+    await closeSheet();
+    await answered();
+    strategyOf(world, 'Yen Drift').metaServerEnabled = true;
+    await press(/^Disconnect investor/i);
+    await answered();
+    expect(await shown(/^Disconnecting is temporarily/).count()).toBe(0);
+  },
+);

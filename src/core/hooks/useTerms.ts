@@ -67,6 +67,9 @@ export function useAwaitedTerms(path?: string): TermsQuery | undefined {
   return awaited && { ...awaited, isStale: true, isError: awaited.status === 'error', refetch };
 }
 
+/** The last press on any button with `useTermsFirst`. Only this one opens its sheet, so that two never lie stacked. */
+let lastPress: object | undefined;
+
 /**
  * For a button that opens a sheet with terms: fetches them once more before it calls `open`, because the user agrees
  * to them in the sheet. `path` is the operation from which the screen reads them. `open` already sees the new terms.
@@ -78,10 +81,13 @@ export function useTermsFirst(path: string, open: () => void) {
     name: 'useTermsFirst',
     perComponent: true,
     perform: async () => {
+      const press = {};
+      lastPress = press;
       await queryClient.refetchQueries({ queryKey: [path], type: 'active' }, { throwOnError: true });
       // The query cache tells the screen about the response in a timer of its own, which comes before this one.
       await new Promise((rendered) => setTimeout(rendered));
+      return press;
     },
-    onward: () => latest.current(),
+    onward: (press) => press === lastPress && latest.current(),
   });
 }

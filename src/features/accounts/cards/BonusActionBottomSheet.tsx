@@ -31,12 +31,10 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
     onFailure: () => sheet.current?.dismiss(),
   });
 
-  const isBlocked = !action.isEnabled(bonus);
+  const isBlocked = !payout.isBusy && !action.isEnabled(bonus);
   const money = (amount: number) => formatMoney(amount, { currency });
   const sum = action.sum(bonus);
-  const question = sum ? t(action.description, { sum: money(sum) }) : undefined;
-  const profit = bonus.availableAmountForTransfer;
-  const noProfit = `${t('overview.bonusAdditionalInfo.profitForWithdrawal')}: ${money(profit)}`;
+  const noProfit = `${t('overview.bonusAdditionalInfo.profitForWithdrawal')}: ${money(0)}`;
 
   return (
     <ConfirmSheet
@@ -52,7 +50,7 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
           </Disc>
         }
         title={t(action.title)}
-        text={isBlocked && profit <= 0 ? noProfit : question}
+        text={sum ? t(action.description, { sum: money(sum) }) : isBlocked ? noProfit : undefined}
       />
     </ConfirmSheet>
   );

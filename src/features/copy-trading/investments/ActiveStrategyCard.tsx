@@ -78,7 +78,7 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        <DisconnectBottomSheet item={item} showOpen={showOpen} />
+        {item.detachedAt ? null : <DisconnectBottomSheet item={item} showOpen={showOpen} />}
         {showOpen ? (
           <Button flex={1} variant="primary" size="sm" loading={open.isBusy} onPress={() => open.run()}>
             {t('investmentResults.open')}
@@ -98,7 +98,7 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
     name: 'DisconnectFromStrategy',
     key: item.id,
     perform: () => investor.detach(item.id),
-    invalidates: [investor.getAllUrl, api.user.meta.account.getAllUrl],
+    invalidates: [investor.getAllUrl, investor.getSingleUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });
 

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { api, type CtManagerStrategy } from '@/api';
 import { useAction, useTermsFirst } from '@/core/hooks';
-import { queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatDateUtc, formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -68,7 +67,7 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        <DeleteItemBottomSheet item={item} showOpen={showOpen} />
+        {item.deletedAt ? null : <DeleteItemBottomSheet item={item} showOpen={showOpen} />}
         {showOpen ? (
           <Button
             flex={1}
@@ -121,12 +120,7 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
   const { goBack } = useNavigation();
   const { manager } = api.user.ct;
   const sheet = useSheet();
-  const openSheet = useTermsFirst(manager.getAllUrl, () => sheet.current?.present());
-  const open = () => {
-    // Covers the list until the sheet opens, so that the sheets of two strategies cannot open one above the other.
-    queryClient.invalidateQueries({ queryKey: [manager.getAllUrl], refetchType: 'none' });
-    openSheet.run();
-  };
+  const open = useTermsFirst(manager.getAllUrl, () => sheet.current?.present());
   const archive = useAction({
     name: 'DeleteStrategy',
     key: item.id,
@@ -137,7 +131,7 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
 
   return (
     <>
-      <Button flex={1} variant="greyButton" size="sm" loading={openSheet.isBusy} onPress={open}>
+      <Button flex={1} variant="greyButton" size="sm" loading={open.isBusy} onPress={open.run}>
         {t('common:delete')}
       </Button>
       <RemovalSheet

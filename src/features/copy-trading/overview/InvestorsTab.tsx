@@ -109,7 +109,7 @@ function InvestorsList({
       onPress={() => {
         open(investor);
         // The maintenance may have ended.
-        invalidate(manager.investor.getRangeUrl);
+        invalidate(manager.investor.getRangeUrl, manager.getAllUrl);
       }}
     />
   );
