@@ -351,3 +351,41 @@ journey(
     await page.getByText('Enter your pin').waitFor();
   },
 );
+
+journey(
+  'no call is placed above another one that has come in before the user has answered a question',
+  { as: CARLA },
+  async ({ page, device, open }) => {
+    /** Checks that nobody else hears a ring. */
+    const callsNobody = async () => {
+      await page.waitForTimeout(500);
+      expect(await device(({ calls }) => calls.placed.filter(({ isOwn }) => isOwn))).toEqual([]);
+    };
+    await device((phone) => {
+      phone.microphone = 'granted';
+      phone.calls.answersAfterMs = null;
+    });
+    await open(MainStackScreens.Calls);
+    await page.getByPlaceholder('Search users').fill(HUGO);
+    await button(page, /hugo@/).click();
+    await page.getByText(`Do you want to call ${HUGO}?`).waitFor();
+    await device(({ calls }) => calls.ring({ id: '4', name: 'Theo' }));
+    await button(page, 'Call').click();
+    await callsNobody();
+    await device(({ calls }) => calls.miss());
+
+    await device((phone) => {
+      phone.microphone = undefined;
+      const microphone = new Promise<MediaStream>((resolve) => {
+        Object.assign(globalThis, { allow: () => resolve(new MediaStream()) });
+      });
+      navigator.mediaDevices.getUserMedia = () => microphone;
+    });
+    await button(page, 'Call Back').click();
+    await device(({ calls }) => calls.ring());
+    await button(page, 'Accept').click();
+    await page.getByRole('timer').waitFor();
+    await page.evaluate('allow()');
+    await callsNobody();
+  },
+);

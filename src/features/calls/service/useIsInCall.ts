@@ -19,5 +19,10 @@ export function useIsInCall(): boolean {
   return useStore(call?.state ?? NO_CALL, isUnderWay);
 }
 
+const isOver = ({ phase }: CallState) => phase === 'idle' || phase === 'left';
+
 /** Returns whether a call rings or is under way. */
-export const hasCall = () => Boolean(getHeld()?.client.state.getState().calls.length);
+export const hasCall = () =>
+  !!getHeld()
+    ?.client.state.getState()
+    .calls.some(({ state }) => !isOver(state.getState()));

@@ -3,6 +3,7 @@ import { showToastMessage, translate } from '@/core/utils';
 import type { CallClient } from '@/platform/calls';
 import { reportCallTimes } from './callEvents';
 import { requestMicrophonePermission } from './initCalls';
+import { hasCall } from './useIsInCall';
 import { useUserWithToken } from './useStreamClient';
 
 export function showCallFailed() {
@@ -32,6 +33,8 @@ export function useStartCall(client: CallClient, { name, reportName, onStarted }
       if (!ownId) throw new Error('There is no identity to call with');
       // Otherwise the other side could answer while this user is still being asked.
       await requestMicrophonePermission();
+      // Another call may have come in meanwhile, or while the user was asked whether to call.
+      if (hasCall()) return undefined;
       const call = client.newCall(`brimora-${Date.now()}`);
       // The camera is turned off before the call rings. Otherwise video-react-native-sdk 1.31 would turn it on for a
       // moment.
@@ -40,6 +43,7 @@ export function useStartCall(client: CallClient, { name, reportName, onStarted }
       return call.id;
     },
     onSuccess: (streamCallId, calleeId) => {
+      if (!streamCallId) return;
       const createdAt = new Date().toISOString();
       if (reportName) reportCallTimes({ streamCallId, toId: Number(calleeId), createdAt }, reportName);
       onStarted?.();
