@@ -368,3 +368,23 @@ journey(
     expect(await shown(/^Disconnecting is temporarily/).count()).toBe(0);
   },
 );
+
+journey(
+  'the question whether to delete a strategy does not open above a sheet that was opened since',
+  { as: MATEUS },
+  async ({ page, backend, answered }) => {
+    const LIST = 'user.ct.manager.getAll';
+    const { enter, press, button, sees, shown } = on(page);
+    await enter('For money manager');
+    await sees('Yen Drift');
+    await answered();
+    const release = backend.hold(LIST);
+    await button('Delete').click();
+    await press('Current strategies');
+    await sees('Select strategies');
+    release();
+    await answered();
+    await page.waitForTimeout(500);
+    expect(await shown('Are you sure you want to delete strategy?').count()).toBe(0);
+  },
+);

@@ -406,3 +406,29 @@ journey('additional documents leave the main record unchanged', { as: EDDA }, as
   const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
   expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);
 });
+
+journey(
+  'a document whose submission was not answered is not sent again after a second without a connection',
+  {
+    as: NICO,
+    given: (world) =>
+      Object.assign(world.person(NICO).user.confirmation, { email: true, phone: true, profile: true }),
+  },
+  async ({ page, backend, answered }) => {
+    const RECORD = 'user.kyc.getSingle';
+    await button(page, /^Complete KYC/).click();
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    await fillPersonalSection(page);
+    await scan(page, 'photo page');
+    await answered();
+    backend.fail(SUBMIT, 'lostAnswer', { once: true });
+    const reconnect = backend.fail(RECORD, 'lost');
+    const asked = backend.requests(RECORD).length;
+    await button(page, 'Submit').click();
+    await backend.received(RECORD, asked + 1);
+    setTimeout(reconnect, 1000);
+    await button(page, 'Submit').click();
+    await heading(page, 'Prove your Address');
+    expect(backend.requests(SUBMIT)).toHaveLength(1);
+  },
+);

@@ -1,7 +1,6 @@
 import { type Query, useIsFetching } from '@tanstack/react-query';
 
-const isRenewing = ({ state }: Query) =>
-  state.status === 'success' && state.isInvalidated && state.fetchFailureCount === 0;
+const isRenewing = ({ state }: Query) => state.status === 'success' && state.isInvalidated;
 
 /**
  * Whether data of this operation is being refetched because an action or a pull has made it outdated. Screens cover such

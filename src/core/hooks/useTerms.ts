@@ -70,6 +70,11 @@ export function useAwaitedTerms(path?: string): TermsQuery | undefined {
 /** The last press on any button with `useTermsFirst`. Only this one opens its sheet, so that two never lie stacked. */
 let lastPress: object | undefined;
 
+/** Called when a sheet opens, so that a late response does not open another one above it. */
+export const withdrawPress = () => {
+  lastPress = undefined;
+};
+
 /**
  * For a button that opens a sheet with terms: fetches them once more before it calls `open`, because the user agrees
  * to them in the sheet. `path` is the operation from which the screen reads them. `open` already sees the new terms.

@@ -96,9 +96,9 @@ function FirstLoadOverlay() {
   const accounts = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
   const kyc = api.user.kyc.useGetSingleQuery({ query: { enabled: false } });
   const awaitsAccounts = accounts.isLoading && accounts.failureCount === 0;
-  const awaitsKyc = kyc.isLoading && kyc.failureCount === 0;
   const isKycRenewing = useIsRenewing(api.user.kyc.getSingleUrl);
-  return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc || isKycRenewing} />;
+  const awaitsKyc = (kyc.isLoading || isKycRenewing) && kyc.failureCount === 0;
+  return <LoadingOverlay isVisible={awaitsAccounts || awaitsKyc} />;
 }
 
 /** Returns the fields on which other data depends, such as the user's rights or profile, as a string for comparison. */

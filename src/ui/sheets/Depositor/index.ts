@@ -2,7 +2,7 @@ export {
   LocalDepositorAttachDocument,
   LocalDepositorImage,
   LocalDepositorPaymentConfirmation,
-  type Proof,
   ProofSheet,
+  type Proofs,
 } from './pictures';
 export { RichGreetingText } from './RichGreetingText';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import type { Photo } from '@/core/files/pickPhoto';
 import { inApp } from '@/ui/inApp';
-import { LocalDepositorAttachDocument, type Proof, ProofSheet } from './pictures';
+import { LocalDepositorAttachDocument, ProofSheet, type Proofs } from './pictures';
 
 let endPick: (picked: Photo) => void;
 jest.mock('@/core/files/pickPhoto', () => ({
@@ -11,10 +11,10 @@ jest.mock('@/core/files/pickPhoto', () => ({
 }));
 
 function Details({ id }: { id: number }) {
-  const proof = useState<Proof>({});
+  const proofs = useState<Proofs>({});
   return (
     <NavigationContainer>
-      <ProofSheet value={{ proof, stepAside: () => {} }}>
+      <ProofSheet value={{ proofs, stepAside: () => {} }}>
         <LocalDepositorAttachDocument key={id} transId={id} />
       </ProofSheet>
     </NavigationContainer>
@@ -30,4 +30,15 @@ it.each([
   rerender(inApp(<Details id={opened} />));
   await act(async () => endPick({ file: { fileName: '', type: '', data: '' }, size: 1, uri: 'data:,' }));
   expect(screen.queryAllByText('Send')).toHaveLength(shown);
+});
+
+it('a proof can still be picked after one for another payment has arrived late', async () => {
+  const photo = { file: { fileName: '', type: '', data: '' }, size: 1, uri: 'data:,' };
+  const { rerender } = render(inApp(<Details id={1} />));
+  fireEvent.click(screen.getByText('Attach payment confirmation'));
+  rerender(inApp(<Details id={2} />));
+  await act(async () => endPick(photo));
+  fireEvent.click(screen.getByText('Attach payment confirmation'));
+  await act(async () => endPick(photo));
+  expect(screen.queryAllByText('Send')).toHaveLength(1);
 });

@@ -26,19 +26,18 @@ interface ProofProps {
   isQd?: boolean;
 }
 
-export interface Proof {
-  /** The payment that the photo proves. The sheet may show another one by the time a photo has been read. */
-  transId?: number;
-  photo?: Photo;
-  isSent?: boolean;
-}
+/**
+ * The picked photos by the id of the payment that they prove. The sheet may show another one by the time a photo has
+ * been read.
+ */
+export type Proofs = Record<number, { photo: Photo; isSent?: boolean }>;
 
 /**
  * Provided by a sheet that shows the proof of a payment. The sheet would cover the image gallery, so `stepAside`
- * closes it until the gallery is closed. `proof` keeps the picked photo until then.
+ * closes it until the gallery is closed. `proofs` keeps the picked photo until then.
  */
 export const ProofSheet = createContext<{
-  proof: [Proof, Dispatch<SetStateAction<Proof>>];
+  proofs: [Proofs, Dispatch<SetStateAction<Proofs>>];
   stepAside(): void;
 } | null>(null);
 
@@ -63,9 +62,11 @@ function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
 export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('common');
   const { colors } = useTheme();
-  const own = useState<Proof>({});
-  const [proof, setProof] = useContext(ProofSheet)?.proof ?? own;
-  const { photo, isSent } = proof.transId === transId ? proof : {};
+  const own = useState<Proofs>({});
+  const [proofs, setProofs] = useContext(ProofSheet)?.proofs ?? own;
+  const { photo, isSent } = proofs[transId] ?? {};
+  const keep = (photo: Photo, isSent?: boolean) =>
+    setProofs((others) => ({ ...others, [transId]: { photo, isSent } }));
   const [isPicking, setIsPicking] = useState(false);
 
   const sending = useAction({
@@ -73,8 +74,8 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     key: transId,
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
     invalidates: [api.user.funds.trans.getRangeUrl],
-    onSuccess: (_, sent) => setProof((now) => (now.photo === sent ? { ...now, isSent: true } : now)),
-    onward: (_, photo) => setProof({ transId, photo, isSent: true }),
+    onSuccess: (_, photo) => keep(photo, true),
+    onward: (_, photo) => keep(photo, true),
   });
 
   async function pick() {
@@ -83,8 +84,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     const picked = await pickPhoto();
     setIsPicking(false);
     if (!picked) return;
-    if (picked.size <= MAX_BYTES)
-      setProof((now) => (now.photo && now.transId !== transId ? now : { transId, photo: picked }));
+    if (picked.size <= MAX_BYTES) keep(picked);
     else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
   }
 

@@ -103,9 +103,9 @@ function History({
       />
       <PaymentHistoryDetails
         ref={details}
-        // The payment may be booked while its details are open. Until then they stay as they are, with a proof that was
-        // just sent.
-        transaction={latest && latest.state.status !== selected?.state.status ? latest : selected}
+        // The payment may be booked while its details are open. Until then they stay as they are, also after a proof was
+        // sent.
+        transaction={latest?.state.status === 'completed' ? latest : selected}
         unit={unit}
       />
     </>

@@ -20,8 +20,8 @@ import {
   LocalDepositorAttachDocument,
   LocalDepositorImage,
   LocalDepositorPaymentConfirmation,
-  type Proof,
   ProofSheet,
+  type Proofs,
   RichGreetingText,
 } from '@/ui/sheets/Depositor';
 import { FullScreenBottomSheet } from '@/ui/sheets/FullScreenBottomSheet';
@@ -39,8 +39,8 @@ interface PaymentHistoryDetailsProps {
 export function PaymentHistoryDetails({ ref, transaction, unit }: PaymentHistoryDetailsProps) {
   const { t } = useTranslation('funds');
   const navigation = useContext(NavigationContext);
-  const [proof, setProof] = useState<Proof>({});
-  const sheet = useSheet(ref, () => setProof({}));
+  const [proofs, setProofs] = useState<Proofs>({});
+  const sheet = useSheet(ref, () => setProofs({}));
 
   function stepAside() {
     sheet.current?.dismiss();
@@ -53,7 +53,7 @@ export function PaymentHistoryDetails({ ref, transaction, unit }: PaymentHistory
   return (
     <FullScreenBottomSheet ref={sheet} title={t('payment_history')}>
       {transaction && (
-        <ProofSheet value={{ proof: [proof, setProof], stepAside }}>
+        <ProofSheet value={{ proofs: [proofs, setProofs], stepAside }}>
           <PaymentHistoryDetailsContent key={transaction.id} transaction={transaction} unit={unit} />
         </ProofSheet>
       )}
