@@ -13,7 +13,7 @@ const HISTORY = 'user.funds.trans.getRange';
 journey(
   'the end of a review counts at once, on every screen, and a refused user is not refused twice',
   { as: VERA, given: (world) => Object.assign(world.person(VERA).user, { status: 'inReview' }) },
-  async ({ page, world, answered }) => {
+  async ({ page, world, backend, answered }) => {
     const { user } = world.person(VERA);
     user.regulation = { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true };
     await page.clock.install();
@@ -42,9 +42,12 @@ journey(
     await sees(page, 'Please complete KYC first');
     await answered();
     user.status = 'verified';
+    const release = backend.hold('user.rights.get');
     await deposit.click();
     await gone(button(page, /^Proof of identity/));
+    // The user's rights change a moment later than the record.
     await deposit.click();
+    release();
     await page.getByRole('radio').first().waitFor();
   },
 );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { api } from '@/api';
-import { invalidate } from '@/core/http/queryClient';
+import { invalidate, queryClient } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
@@ -41,11 +41,9 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
     if (refusal === undefined) return successCallback();
     showToastMessage({ type: 'info', title: refusal });
     // The broker may have allowed the operation since, so that the next press can succeed.
-    invalidate(
-      api.def.user.user.getCurrentUserInfoUrl,
-      api.user.rights.getUrl,
-      api.user.meta.account.getAllUrl,
-    );
+    invalidate(api.def.user.user.getCurrentUserInfoUrl, api.user.meta.account.getAllUrl);
+    // The rights are not marked as outdated. Otherwise a second press would open the payment, only to refuse it there.
+    queryClient.refetchQueries({ queryKey: [api.user.rights.getUrl] }, { cancelRefetch: false });
     failureCallback?.();
   }
 

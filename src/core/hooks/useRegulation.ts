@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { api, DbQFormStatusEnumOptions, type UserInfo, type UserRights } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { translate } from '@/i18n/translate';
+import { useIsRenewing } from './useIsRenewing';
 
 const { notVerified, verified } = DbQFormStatusEnumOptions;
 
@@ -21,7 +22,7 @@ export interface RegulationState {
   canOpenRealAccount: boolean;
   canDeposit: boolean;
   canWithdraw: boolean;
-  /** Whether the operation is refused only because the user's rights are still loading. */
+  /** Whether the operation is refused only because the user's rights are still loading, or have just become outdated. */
   isUndecided(operation: MoneyOperation): boolean;
   /** Returns the reason for which the operation is refused. */
   getError(operation: MoneyOperation): string;
@@ -45,7 +46,7 @@ const NOBODY: RegulationState = {
 
 type Rights = Pick<UserRights, 'canDeposit' | 'canWithdraw'> | 'awaited' | 'failed';
 
-function regulationOf(user: UserInfo, rights: Rights): RegulationState {
+function regulationOf(user: UserInfo, rights: Rights, areRenewing: boolean): RegulationState {
   const { canDepositWithoutKyc = false, canOpenRealAccountWithoutKyc = false } = user.regulation ?? {};
   const isVerified = user.confirmation.profile;
   const isKycPassed = user.status === verified;
@@ -73,7 +74,8 @@ function regulationOf(user: UserInfo, rights: Rights): RegulationState {
     canOpenRealAccount: isVerified && (canOpenRealAccountWithoutKyc || isKycPassed),
     canDeposit: !refusal('deposit'),
     canWithdraw: !refusal('withdrawal'),
-    isUndecided: (operation) => rights === 'awaited' && refusal(operation) === `${operation}_disabled`,
+    isUndecided: (operation) =>
+      (rights === 'awaited' || areRenewing) && refusal(operation) === `${operation}_disabled`,
     getError: (operation) => translate(`common:error.${refusal(operation) ?? `${operation}_disabled`}`),
   };
 }
@@ -87,5 +89,10 @@ export function useRegulation(): RegulationState {
   const { data, errorUpdateCount } = api.user.rights.useGet_Query();
   // After a failed request, the rights count as failed even while they are refetched.
   const rights = data ?? (errorUpdateCount > 0 ? 'failed' : 'awaited');
-  return useMemo(() => (user?.confirmation ? regulationOf(user, rights) : NOBODY), [user, rights]);
+  // The end of a review changes the user's record first and the rights a moment later.
+  const areRenewing = useIsRenewing(api.user.rights.getUrl);
+  return useMemo(
+    () => (user?.confirmation ? regulationOf(user, rights, areRenewing) : NOBODY),
+    [user, rights, areRenewing],
+  );
 }

@@ -61,10 +61,11 @@ function Gate({
 }: PaymentRouteParams & { unit: FinancialUnit; onPermitted(): void }) {
   const { goBack } = useNavigation();
   const { check } = useDepositWithdrawalHandlers(navigatedFrom);
+  const { isUndecided } = useRegulation();
   const rights = api.user.rights.useGet_Query();
   const isSettled = useRef(false);
   useEffect(() => {
-    if (!rights.data || isSettled.current) return;
+    if (!rights.data || isUndecided(type) || isSettled.current) return;
     isSettled.current = true;
     check(type, { unit, successCallback: onPermitted, failureCallback: goBack });
   });
