@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { api, DbQFormStatusEnumOptions, type UserInfo, type UserRights } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { translate } from '@/i18n/translate';
-import { useIsRenewing } from './useIsRenewing';
 
 const { notVerified, verified } = DbQFormStatusEnumOptions;
 
@@ -86,11 +85,11 @@ function regulationOf(user: UserInfo, rights: Rights, areRenewing: boolean): Reg
  */
 export function useRegulation(): RegulationState {
   const user = useUserInfo((state) => state.user);
-  const { data, errorUpdateCount } = api.user.rights.useGet_Query();
+  const { data, errorUpdateCount, isFetching, isStale } = api.user.rights.useGet_Query();
   // After a failed request, the rights count as failed even while they are refetched.
   const rights = data ?? (errorUpdateCount > 0 ? 'failed' : 'awaited');
   // The end of a review changes the user's record first and the rights a moment later.
-  const areRenewing = useIsRenewing(api.user.rights.getUrl);
+  const areRenewing = isFetching && isStale;
   return useMemo(
     () => (user?.confirmation ? regulationOf(user, rights, areRenewing) : NOBODY),
     [user, rights, areRenewing],

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { api, type MetaAccountBonus } from '@/api';
-import { useAction, useTerms } from '@/core/hooks';
+import { useAction } from '@/core/hooks';
 import { formatMoney } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, ConfirmQuestion, ConfirmSheet, Disc, Icon, useSheet } from '@/ui/kit';
@@ -19,8 +19,6 @@ interface BonusActionBottomSheetProps {
 export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusActionBottomSheetProps) {
   const { t } = useTranslation('funds');
   const sheet = useSheet(ref);
-  // The profit changes with the market, also while the sheet is open.
-  api.user.meta.account.useGetAllQuery({ query: useTerms() });
 
   const payout = useAction({
     name: 'BonusActionBottomSheet',
@@ -31,6 +29,7 @@ export function BonusActionBottomSheet({ ref, action, bonus, currency }: BonusAc
     onFailure: () => sheet.current?.dismiss(),
   });
 
+  // The screen goes on refetching the account, so the profit may be gone while the sheet is open.
   const isBlocked = !payout.isBusy && !action.isEnabled(bonus);
   const money = (amount: number) => formatMoney(amount, { currency });
   const sum = action.sum(bonus);

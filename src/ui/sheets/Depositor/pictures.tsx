@@ -74,7 +74,11 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     key: transId,
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
     invalidates: [api.user.funds.trans.getRangeUrl],
-    onSuccess: (_, photo) => keep(photo, true),
+    // A late response must not replace a photo that was picked since.
+    onSuccess: (_, photo) =>
+      setProofs((now) =>
+        now[transId]?.photo === photo ? { ...now, [transId]: { photo, isSent: true } } : now,
+      ),
     onward: (_, photo) => keep(photo, true),
   });
 
