@@ -1,4 +1,6 @@
 import { MainStackScreens } from '@/core/navigation/routes';
+import { book, LENA } from '../../preview/backend/areas/rewards/loyalty';
+import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { voiceInboxOf } from '../../preview/backend/areas/voice-messages';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
@@ -53,7 +55,7 @@ journey(
 );
 
 journey(
-  'a payment is shown as booked or rejected while its user looks at the history or at its details',
+  'a payment appears and is shown as booked or rejected while its user looks at the history or at its details',
   { as: VERA },
   async ({ page, world, open, backend, answered, device }) => {
     const [payment] = world.person(VERA).transactions;
@@ -72,6 +74,15 @@ journey(
     await gone(shown(page, 'Attach payment confirmation'));
     await device((phone) => phone.back());
 
+    // No payment is in progress any more when a later one appears.
+    await answered();
+    for (const { state } of world.person(VERA).transactions) state.status = 'completed';
+    await page.clock.fastForward(ASKS_AGAIN_MS);
+    await answered();
+    world.person(VERA).transactions.unshift({ ...payment, id: 900999 });
+    await page.clock.fastForward(ASKS_AGAIN_MS);
+    await sees(page, 'ID: 900999');
+
     // The user scrolls to the next page while the list is being refetched.
     const asked = backend.requests(HISTORY).length;
     const release = backend.hold(HISTORY);
@@ -81,6 +92,25 @@ journey(
     await page.mouse.wheel(0, 2000);
     release();
     await shown(page, 'ID: 900445').waitFor();
+  },
+);
+
+journey(
+  'an order that was booked late and the coins of a rejected one appear while their user waits',
+  { as: LENA },
+  async ({ page, world, open, answered }) => {
+    const [mug] = ordersOf(world.person(LENA));
+    if (!mug) throw new Error('Lena has ordered nothing');
+    await page.clock.install();
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 2 });
+    await sees(page, 'Shipped');
+    await sees(page, '2,750');
+    await answered();
+    ordersOf(world.person(LENA)).unshift({ ...mug, id: 777, state: 'rejected' });
+    book(world.person(LENA), { type: 'received', amount: 300 });
+    await page.clock.fastForward(ASKS_AGAIN_MS);
+    await sees(page, 'Rejected');
+    await sees(page, '3,050');
   },
 );
 

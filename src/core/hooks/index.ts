@@ -24,6 +24,7 @@ export { useNow } from './useNow';
 export {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
+  useListPolling,
   usePollingWhenFocused,
 } from './usePollingWhenFocused';
 export { usePullToRefresh } from './usePullToRefresh';

@@ -1,9 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { api } from '@/api';
-import { queryClient } from '@/core/http/queryClient';
+import { type Answered, isLongList, queryClient } from '@/core/http/queryClient';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { appState } from '@/platform/app-state';
+
+const BALANCES_EVERY_MS = 15_000;
 
 /**
  * Calls `refetch` at once and then at intervals, as long as the screen has the focus, the app is active and the user
@@ -38,7 +40,7 @@ export function usePollingWhenFocused(
   );
 }
 
-export function useGetWalletWithIntervalWhenFocused(skipRefetch = false, intervalTime = 15_000) {
+export function useGetWalletWithIntervalWhenFocused(skipRefetch = false, intervalTime = BALANCES_EVERY_MS) {
   const query = api.user.wallet.useGetAllQuery({ query: { enabled: false } });
   usePollingWhenFocused(query.refetch, skipRefetch, intervalTime);
   return query;
@@ -46,7 +48,10 @@ export function useGetWalletWithIntervalWhenFocused(skipRefetch = false, interva
 
 const LIVE_FIGURES = [api.user.meta.account.getInvestorMetaAccountsInfoUrl];
 
-export function useGetMetaAccountsWithIntervalWhenFocused(skipRefetch = false, intervalTime = 15_000) {
+export function useGetMetaAccountsWithIntervalWhenFocused(
+  skipRefetch = false,
+  intervalTime = BALANCES_EVERY_MS,
+) {
   const query = api.user.meta.account.useGetAllQuery({ query: { enabled: false } });
   const { refetch } = query;
 
@@ -62,4 +67,18 @@ export function useGetMetaAccountsWithIntervalWhenFocused(skipRefetch = false, i
   );
   usePollingWhenFocused(askForAll, skipRefetch, intervalTime);
   return query;
+}
+
+/**
+ * Options for the query of a list of payments or orders. The backend may add or change one long after the user has made
+ * it, so the list is refetched as often as the balances, while its screen has the focus.
+ */
+export function useListPolling() {
+  const isFocused = useIsFocused();
+  return {
+    staleTime: 0,
+    // A failed query is retried after growing pauses.
+    refetchInterval: ({ state }: Answered) =>
+      isFocused && state.status !== 'error' && !isLongList(state.data) && BALANCES_EVERY_MS,
+  };
 }

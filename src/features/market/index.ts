@@ -1,2 +1,3 @@
 export { logStoreNavigation, StoreTabs } from './components/StoreTabs';
 export { Market } from './Market';
+export { useCoinsAlongside } from './useCoinsAlongside';

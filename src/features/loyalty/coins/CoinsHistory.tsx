@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { api, type LpOperation, type Period } from '@/api';
-import { useLocalizable } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
+import { useListPolling, useLocalizable } from '@/core/hooks';
 import { capitalize, formatDateUtc } from '@/core/utils';
+import { useCoinsAlongside } from '@/features/market';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -25,13 +24,9 @@ const ALWAYS: Period = { from: '1970-01-01T00:00:00.000Z', to: '2100-01-01T00:00
 export function CoinsHistory({ header, onScroll }: ScrollingPage) {
   const { t } = useTranslation('loyaltyProgram');
   const query = api.user.lp.operation.useGetRangeInfiniteQuery(ALWAYS, {
-    query: { queryKey: [], staleTime: 0 },
+    query: { queryKey: [], ...useListPolling() },
   });
-  // Refetches the balance together with the history, so that both show the same state.
-  const isReadAnew = query.isFetching && !query.isFetchingNextPage;
-  useEffect(() => {
-    if (isReadAnew) invalidate(api.user.lp.getPointsUrl);
-  }, [isReadAnew]);
+  useCoinsAlongside(query);
 
   return (
     <CardList

@@ -1,5 +1,5 @@
 import { api, type LpOrder } from '@/api';
-import { useLocalizable } from '@/core/hooks';
+import { useListPolling, useLocalizable } from '@/core/hooks';
 import { formatDateUtc } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
@@ -14,12 +14,15 @@ import {
   Separator,
   Text,
 } from '@/ui/kit';
+import { useCoinsAlongside } from '../useCoinsAlongside';
 import { OrderDetailsBottomSheet } from './OrderDetailsBottomSheet';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 
 export function OrdersHistory(page: ScrollingPage) {
   const { t } = useTranslation('loyaltyProgram');
-  const query = api.user.lp.order.useGetRangeInfiniteQuery(undefined, { query: { staleTime: 0 } });
+  const query = api.user.lp.order.useGetRangeInfiniteQuery(undefined, { query: useListPolling() });
+  // A rejected order returns its coins.
+  useCoinsAlongside(query);
   return (
     <CardList
       {...page}

@@ -24,33 +24,46 @@ function Payments() {
   );
 }
 
-it('shows a payment once, in its latest state, and never ends without a spinner while more are on the way', async () => {
+it('shows a payment once, in its latest state, and always goes on to the end of the list', async () => {
   jest.useFakeTimers();
-  const payments = [3, 2, 1, 0].map((id) => ({ id, state: 'sent' }));
+  const payments = [7, 6, 5, 4, 3, 2, 1].map((id) => ({ id, state: 'sent' }));
+  let failing: number | undefined;
   scriptBackend(async ({ params }) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     const skip = Number(params.skip);
+    if (skip === failing) return { status: 500 };
     return { body: { skip, items: payments.slice(skip, skip + 2), count: payments.length } };
   });
   const after = async (ms: number) => {
     await act(() => jest.advanceTimersByTimeAsync(ms));
-    return [screen.getByRole('log').textContent, screen.queryAllByRole('progressbar').length];
+    const end = screen.queryByRole('progressbar') ? 'spinner' : screen.queryByRole('button')?.textContent;
+    return [screen.getByRole('log').textContent, end];
   };
   const press = (name: string) => fireEvent.click(screen.getByText(name));
 
   render(inApp(<Payments />));
-  expect(await after(1100)).toEqual(['3 sent, 2 sent', 0]);
+  expect(await after(1100)).toEqual(['7 sent, 6 sent', undefined]);
 
-  payments.unshift({ id: 4, state: 'sent' });
-  payments[2] = { id: 2, state: 'arrived' };
+  payments.unshift({ id: 8, state: 'sent' });
+  payments[2] = { id: 6, state: 'arrived' };
   press('More');
-  expect(await after(100)).toEqual(['3 sent, 2 sent', 1]);
-  expect(await after(1000)).toEqual(['3 sent, 2 arrived, 1 sent', 0]);
+  expect(await after(100)).toEqual(['7 sent, 6 sent', 'spinner']);
+  expect(await after(1000)).toEqual(['7 sent, 6 arrived, 5 sent', undefined]);
 
+  // The end is reached during a refetch.
   press('Refetch');
-  expect(await after(100)).toEqual(['3 sent, 2 arrived, 1 sent', 1]);
   press('More');
-  expect(await after(2000)).toEqual(['4 sent, 3 sent, 2 arrived, 1 sent', 1]);
-  expect(await after(1000)).toEqual(['4 sent, 3 sent, 2 arrived, 1 sent, 0 sent', 0]);
+  expect(await after(2100)).toEqual(['8 sent, 7 sent, 6 arrived, 5 sent', 'spinner']);
+  const loaded = '8 sent, 7 sent, 6 arrived, 5 sent, 4 sent, 3 sent';
+  expect(await after(1000)).toEqual([loaded, undefined]);
+
+  // A refetch replaces the request for the next page, which has failed.
+  failing = 6;
+  press('More');
+  expect(await after(1100)).toEqual([loaded, 'Retry']);
+  press('Refetch');
+  failing = undefined;
+  expect(await after(3100)).toEqual([loaded, 'spinner']);
+  expect(await after(1000)).toEqual([`${loaded}, 2 sent, 1 sent`, undefined]);
   jest.useRealTimers();
 });

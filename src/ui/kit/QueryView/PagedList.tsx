@@ -1,5 +1,5 @@
 import type { FlashListProps } from '@shopify/flash-list';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import type { UtcTime } from '@/api';
 import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import { HistoryList, type HistoryListProps, toHistoryEntries } from '../HistoryList';
@@ -19,23 +19,27 @@ export interface Paged<Item> {
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
 export function usePagedList<Item extends { id: number }>({ query, waiting, empty }: Paged<Item>) {
-  const { data, error, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage } =
-    query;
+  const { data, error, isError, isFetching, hasNextPage, fetchNextPage } = query;
   // A new record shifts the backend's pages, so the next page may repeat a row that is already loaded.
   const items = useMemo(() => {
     const rows = data?.pages.flatMap((page) => page.items) ?? [];
     return [...new Map(rows.map((row) => [row.id, row])).values()];
   }, [data]);
-  // Waits for a refresh that is in progress, and then continues after its last page.
-  const loadMore = async () => {
-    if (isFetching && !isFetchingNextPage) await query.refetch({ cancelRefetch: false });
-    await fetchNextPage({ cancelRefetch: false });
-  };
+
+  /** How many pages were loaded when the user last reached the end of the list. */
+  const [reachedPages, setReachedPages] = useState<number>();
+  const loadedPages = data?.pages.length;
+  const isAwaitingPage = hasNextPage && reachedPages === loadedPages;
+  const loadMore = useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]);
+  // Not in `onEndReached`, because a refetch may be in progress then, or may replace the request for the next page.
+  const isPageDue = isAwaitingPage && !isFetching && !isError;
+  useEffect(() => {
+    if (isPageDue) loadMore();
+  }, [isPageDue, loadMore]);
 
   const footer = () => {
-    if (isFetchNextPageError) return <LoadingFailed error={error} onRetry={loadMore} />;
-    // The next page also waits for a refetch, which loads all pages again.
-    return hasNextPage && isFetching ? <Spinner /> : null;
+    if (!isAwaitingPage) return null;
+    return isError ? <LoadingFailed error={error} onRetry={loadMore} /> : <Spinner />;
   };
   return {
     items,
@@ -46,9 +50,7 @@ export function usePagedList<Item extends { id: number }>({ query, waiting, empt
         </QueryView>
       ),
       ListFooterComponent: footer(),
-      onEndReached: () => {
-        if (hasNextPage && !isFetchNextPageError) loadMore();
-      },
+      onEndReached: () => setReachedPages(loadedPages),
     },
   };
 }

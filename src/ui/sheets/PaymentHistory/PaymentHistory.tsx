@@ -1,11 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import type { InfiniteData } from '@tanstack/react-query';
 import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { api, type DbTransTypeEnumOptions, type FundsTransaction } from '@/api';
-import { isLongList } from '@/core/http/queryClient';
-import type { PagedResult } from '@/core/http/types';
+import { useListPolling } from '@/core/hooks/usePollingWhenFocused';
 import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
@@ -36,13 +33,6 @@ export const PaymentHistory = (props: PaymentHistoryProps) => (
   <History key={useListResetKey(api.user.funds.trans.getRangeUrl)} {...props} />
 );
 
-const ASKING_MS = 15_000;
-
-/** Whether the user may be waiting for a payment. */
-const isAwaited = (data?: InfiniteData<PagedResult<FundsTransaction>>) =>
-  !isLongList(data) &&
-  !!data?.pages.some(({ items }) => items.some(({ state }) => state.status === 'inProgress'));
-
 function History({
   unit,
   showHeading = true,
@@ -61,13 +51,8 @@ function History({
     walletId: isWallet(unit) ? unit.id : undefined,
     ...(period !== 'all_period' && dates),
   };
-  const isFocused = useIsFocused();
   const query = api.user.funds.trans.useGetRangeInfiniteQuery(filter, {
-    query: {
-      queryKey: [filter],
-      staleTime: 0,
-      refetchInterval: ({ state }) => isFocused && isAwaited(state.data) && ASKING_MS,
-    },
+    query: { queryKey: [filter], ...useListPolling() },
   });
 
   const [details, selected, showDetails] = useSheetFor<FundsTransaction>();
