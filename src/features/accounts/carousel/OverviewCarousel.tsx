@@ -11,8 +11,8 @@ import { OverviewCard } from './OverviewCard';
 import { CARD_WIDTH } from './OverviewCardFrame';
 
 const CARDS = {
-  normal: { Card: OverviewCard, widthIn: () => CARD_WIDTH, role: 'tab' },
-  large: { Card: LargeAccountCard, widthIn: (window: number) => window - 32, role: 'link' },
+  normal: { Card: OverviewCard, widthIn: () => CARD_WIDTH },
+  large: { Card: LargeAccountCard, widthIn: (window: number) => window - 32 },
 } as const;
 
 interface OverviewCarouselProps {
@@ -30,7 +30,8 @@ export function OverviewCarousel({
   selectedUnit,
   cardType = 'normal',
 }: OverviewCarouselProps) {
-  const { Card, widthIn, role } = CARDS[cardType];
+  const { Card, widthIn } = CARDS[cardType];
+  const role = selectedUnit ? 'tab' : 'link';
   const window = useWindowDimensions();
   const percent = useSharedValue(0);
   const [pressed, setPressed] = useState<FinancialUnit>();

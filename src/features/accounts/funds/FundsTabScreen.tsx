@@ -9,12 +9,13 @@ import {
 } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { type FinancialUnit, formatUsd } from '@/core/utils';
+import { type FinancialUnit, formatUsd, isAccount, isWallet } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FundsButton, LoadingFailed, OnLight, Pressable, Separator, SteadyHeight, Text } from '@/ui/kit';
 import { PaymentHistory, TabScreen } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
+import { useOverviewUnits } from '../overview/useOverviewUnits';
 import { useWalletRows } from '../useWalletRows';
 
 const refresh = () => invalidate(api.user.meta.account.getAllUrl, api.user.wallet.getAllUrl);
@@ -94,8 +95,10 @@ function FundsOverview() {
 function TradingAccounts() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
-  const { data: accounts, error, isLoading, isLoadingError, refetch } = useAccounts();
-  const realAccounts = useMemo(() => accounts.filter(({ isDemo }) => !isDemo), [accounts]);
+  const { error, isLoading, isLoadingError, refetch } = useAccounts();
+  const units = useOverviewUnits();
+  const accounts = useMemo(() => units.filter((unit) => isAccount(unit) && !unit.isDemo), [units]);
+  const filledWallets = useMemo(() => units.filter((unit) => isWallet(unit) && unit.balance > 0), [units]);
   const openOverview = useCallback(
     (unit: FinancialUnit) => navigate(MainStackScreens.AccountOverview, { unit }),
     [navigate],
@@ -112,7 +115,12 @@ function TradingAccounts() {
           <LoadingFailed error={error} onRetry={refetch} />
         ) : (
           <SteadyHeight name="ACCOUNT_CARDS" isLoading={isLoading}>
-            <OverviewCarousel data={realAccounts} cardType="large" onSelectUnit={openOverview} />
+            {isLoading || accounts.length > 0 ? (
+              <OverviewCarousel data={accounts} cardType="large" onSelectUnit={openOverview} />
+            ) : (
+              // Otherwise a user without accounts could not withdraw the money in a wallet.
+              <OverviewCarousel data={filledWallets} onSelectUnit={openOverview} />
+            )}
           </SteadyHeight>
         )}
       </Box>
