@@ -5,7 +5,7 @@ import {
   STRATEGY_PASSWORD,
   strategyOf,
 } from '../../preview/backend/areas/copy-trading';
-import { connectionsOf } from '../../preview/backend/areas/copy-trading/connections';
+import { connectionsOf, detach } from '../../preview/backend/areas/copy-trading/connections';
 import { walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
@@ -297,17 +297,38 @@ journey(
 journey(
   'an investment that has ended cannot be disconnected again on its own screen',
   { as: ILSE },
-  async ({ world, page, backend }) => {
+  async ({ world, page, backend, device, answered }) => {
     const { enter, press, sees, shown, sheetsGone } = on(page);
+    const DETACH = 'user.ct.investor.detach';
+    const [steady, carry] = investmentsOf(world);
     await enter('Investment results');
     await press('Open');
     await sees('Details');
-    backend.fail('user.ct.investor.detach', 'lostAnswer', { once: true });
+    backend.fail(DETACH, 'lostAnswer', { once: true });
     await press('Disconnect');
     await sees('Disconnect Strategy');
     await press('Disconnect');
-    await eventually(() => Boolean(investmentsOf(world)[1].detachedAt)).toEqual(true);
+    await eventually(() => Boolean(carry.detachedAt)).toEqual(true);
     await sheetsGone();
     await eventually(() => shown('Disconnect').count()).toEqual(0);
+
+    // Here the screen learns of the end before the response leads back to the list.
+    await device((phone) => phone.back());
+    await press('Open');
+    await sees('Details');
+    const respond = backend.hold(DETACH, { once: true });
+    backend.answer(DETACH, null, { once: true });
+    await press('Disconnect');
+    await sees('Disconnect Strategy');
+    await answered();
+    await press('Disconnect');
+    await backend.received(DETACH, 2);
+    detach(steady);
+    await device((phone) => phone.background());
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await device((phone) => phone.foreground());
+    await eventually(() => shown('Disconnect').count()).toEqual(0);
+    respond();
+    await sees('No past investments');
   },
 );

@@ -78,7 +78,7 @@ export function ActiveStrategyCard({ item, showOpen = true }: ActiveStrategyCard
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        {item.detachedAt ? null : <DisconnectBottomSheet item={item} showOpen={showOpen} />}
+        <DisconnectBottomSheet item={item} showOpen={showOpen} />
         {showOpen ? (
           <Button flex={1} variant="primary" size="sm" loading={open.isBusy} onPress={() => open.run()}>
             {t('investmentResults.open')}
@@ -109,6 +109,8 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
     queryClient.refetchQueries({ queryKey: [path], type: 'active' });
   };
 
+  // Here and not in the card, because the record may end before the response that leads the user back.
+  if (item.detachedAt) return null;
   return (
     <>
       <Button flex={1} variant="greyButton" size={showOpen ? 'sm' : 'md'} onPress={open}>

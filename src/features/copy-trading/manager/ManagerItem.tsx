@@ -67,7 +67,7 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
       ]}
     >
       <Box flexDirection="row" gap="s12">
-        {item.deletedAt ? null : <DeleteItemBottomSheet item={item} showOpen={showOpen} />}
+        <DeleteItemBottomSheet item={item} showOpen={showOpen} />
         {showOpen ? (
           <Button
             flex={1}
@@ -129,6 +129,8 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
     onward: () => showOpen || goBack(),
   });
 
+  // Here and not in the card, because the record may end before the response that leads the manager back.
+  if (item.deletedAt) return null;
   return (
     <>
       <Button flex={1} variant="greyButton" size="sm" loading={open.isBusy} onPress={open.run}>
