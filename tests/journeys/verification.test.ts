@@ -318,7 +318,7 @@ journey(
       world.person(NICO).user.confirmation.phone = true;
     },
   },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     const { confirmation } = world.person(NICO).user;
     const name = page.getByRole('textbox', { name: 'Full Name' });
     await button(page, /^Complete Verification/).click();
@@ -326,6 +326,15 @@ journey(
     await heading(page, 'Your Email');
     await button(page, 'Next').click();
     await heading(page, 'Enter Code');
+    // The support team corrects the address, to which no code was sent yet.
+    await answered();
+    await device((phone) => phone.background());
+    world.person(NICO).user.email = 'nico.ade@mail.example';
+    await page.clock.setSystemTime(Date.now() + 61_000);
+    await device((phone) => phone.foreground());
+    await heading(page, 'Your Email');
+    await button(page, 'Next').click();
+    await page.getByText('nico.ade@mail.example').waitFor();
     const verified = backend.hold('user.confirmation.email.verify');
     await page.getByLabel('1/6').fill(mailedCode(world));
     await button(page, 'Back').click();

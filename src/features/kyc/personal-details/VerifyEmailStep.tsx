@@ -17,24 +17,27 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
   const request = useSentCode({
     name: 'VerifyEmailStep - handleSendCode',
     key: 'email',
-    send: () => send({ params: { email } }),
+    send: (to: string) => send({ params: { email: to } }),
     onSent: () => analyticsLogEvent('profile_verification', { action: 'email_otp_get' }),
   });
 
+  // The support team may have corrected the address since.
+  const code = request.code?.to === email ? request.code : undefined;
+
   return (
     <KycPage {...page} isBusy={page.isBusy || request.isBusy}>
-      {request.code ? (
+      {code ? (
         <>
           <Heading>{t('enterCode')}</Heading>
           <SentTo text={t('weHaveSentCode')} address={email} />
           <CodeEntry
-            key={request.code.sentAt}
+            key={code.sentAt}
             name="VerifyEmailStep"
-            code={request.code}
+            code={code}
             channel="email"
             length={CODE_LENGTH}
             verify={api.user.confirmation.email.verify}
-            onResend={request.run}
+            onResend={() => request.run(email)}
             onDone={onDone}
           />
         </>
@@ -52,7 +55,7 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
            * The address is not validated again. The backend has accepted it and the user cannot change it here, so a
            * stricter rule would lock users out.
            */}
-          <MainButton disabled={!email} onPress={request.run}>
+          <MainButton disabled={!email} onPress={() => request.run(email)}>
             {t('next')}
           </MainButton>
         </>

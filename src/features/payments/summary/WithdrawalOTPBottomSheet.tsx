@@ -51,7 +51,7 @@ export function WithdrawalOTPBottomSheet({
    */
   const [attempt, setAttempt] = useState(0);
 
-  const request = useSentCode<number>({
+  const request = useSentCode<string>({
     name: 'WithdrawalOTPBottomSheet',
     key: 'withdrawal',
     // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
@@ -64,11 +64,12 @@ export function WithdrawalOTPBottomSheet({
     },
   });
   const sheet = useSheet(ref, request.checkAge);
-  const { id: methodId } = summary.paymentMethod;
-  const ticket = !request.isBusy && request.code?.to === methodId ? request.code : undefined;
-  const requestCode = () => request.run(methodId);
+  // The support team may have corrected the address since.
+  const purpose = `${summary.paymentMethod.id} ${email}`;
+  const ticket = !request.isBusy && request.code?.to === purpose ? request.code : undefined;
+  const requestCode = () => request.run(purpose);
 
-  const verify = (ticket: SentCode<number>) =>
+  const verify = (ticket: SentCode<string>) =>
     summary.send({
       perform: async () => {
         request.setStored(ticket, false);
