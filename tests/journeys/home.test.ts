@@ -1,9 +1,10 @@
+import { MainStackScreens } from '@/core/navigation/routes';
 import { setFigures } from '../../preview/backend/money';
 import { DAY_MS } from '../../preview/backend/seeding';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterPin } from '../signIn';
-import { button, eventually } from '../steps';
+import { button, eventually, gone } from '../steps';
 
 journey(
   'the home screen shows the total funds and their parts, and updates them when the app comes back',
@@ -144,6 +145,54 @@ journey(
     await page.getByText('ID: 900460').click();
     await page.getByText('Bank card').waitFor();
     await page.getByText('$ 7.50').waitFor();
+  },
+);
+
+journey(
+  'the question about marketing messages does not cover a payment, and comes only once',
+  {
+    as: VERA,
+    given: (_, backend) => {
+      backend.answer('user.hubspot.getStatus', { hasConsent: false, shouldShowPopup: true });
+    },
+  },
+  async ({ page, backend, open, answered, device }) => {
+    const question = page.getByText('Stay updated with Brimora');
+    await question.waitFor();
+    await page.reload();
+    const respond = backend.hold('user.hubspot.getStatus');
+    await enterPin(page);
+    await backend.received('user.hubspot.getStatus', 2);
+    await open(MainStackScreens.Payment, { type: 'deposit', navigatedFrom: 'account' });
+    await page.getByRole('radio').first().waitFor();
+    respond();
+    await answered();
+    expect(await question.count()).toBe(0);
+
+    await device((phone) => phone.back());
+    await question.waitFor();
+    await device((phone) => phone.back());
+    await gone(question);
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await answered();
+    expect(await question.count()).toBe(0);
+  },
+);
+
+journey(
+  'money in a wallet can be withdrawn without a trading account',
+  {
+    as: VERA,
+    given: (world) => {
+      world.person(VERA).accounts = [];
+    },
+  },
+  async ({ page }) => {
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByRole('link', { name: 'Wallet $ 1,840.55' }).click();
+    await button(page, 'Withdrawal').click();
+    await page.getByRole('radio', { name: 'Bank card' }).waitFor();
   },
 );
 

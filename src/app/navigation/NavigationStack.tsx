@@ -69,7 +69,7 @@ const PLACES_OF_REST: (string | undefined)[] = [
 const isAtRest = () =>
   navigationRef.isReady() &&
   PLACES_OF_REST.includes(navigationRef.getCurrentRoute()?.name) &&
-  !(isSheetOpen() || isActionUnderWay() || hasCall());
+  !(isSheetOpen() || isActionUnderWay() || hasCall() || getUser()?.preRegistration);
 
 /**
  * When a signed-in user allows push messages, the app restarts, unless that would interrupt something. OneSignal 5.5

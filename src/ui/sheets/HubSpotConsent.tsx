@@ -1,4 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks/useAction';
@@ -38,9 +39,14 @@ export function HubSpotConsent() {
     onFailure: () => true,
   });
 
+  // Once for each response, and not above another screen.
+  const isFocused = useIsFocused();
+  const shown = useRef<typeof status>(undefined);
   useEffect(() => {
+    if (!isFocused || shown.current === status) return;
+    shown.current = status;
     if (status?.shouldShowPopup && !status.hasConsent) sheet.current?.present();
-  }, [status]);
+  }, [isFocused, status]);
 
   return (
     <BottomSheetCustomHeaderAsHandle ref={sheet}>
