@@ -408,6 +408,21 @@ journey(
     await button(page, 'Summary').click();
     await sees(page, '102.40 USD');
     await sees(page, '160,000.125 NGN');
+
+    const listAgain = backend.answer('user.psp.getSingle', {
+      ...methodOf(world, 'LocalPsp'),
+      params: { names: [] },
+    });
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await answered();
+    await button(page, 'Complete').click();
+    await sees(page, 'Depositor Name field is required');
+    listAgain();
+    await page.clock.setSystemTime(Date.now() + 240_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await choose();
+    await button(page, 'Summary').click();
     // The depositor has moved to another bank. The user pays from bank to bank, so only the latest details may be shown.
     const [deposits] = depositorOf('amara')?.depositMethods ?? [];
     const params = { ...deposits?.params, banks: [{ name: 'New Harbour Bank' }] };

@@ -213,7 +213,8 @@ journey(
     given: (world) => listFirst(world, 'GlobxPay'),
     context: { viewport: { width: 393, height: 852 }, locale: 'en-GB', timezoneId: 'America/Los_Angeles' },
   },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
+    await page.clock.install();
     const [REGISTER, CHECK] = ['user.psp.globxpay.register', 'user.psp.globxpay.provideOtp'] as const;
     const day = async (label: string, date: string) => {
       await button(page, label).click();
@@ -262,11 +263,12 @@ journey(
       birthDate: '1990-05-17T00:00:00.000Z',
       identificationExpiryDate: '2090-01-01T00:00:00.000Z',
     });
-    await button(page, 'Got It').click();
 
+    // The provider confirms the registration while the user waits.
+    await answered();
     world.passTime();
-    await openDeposit(page, { unit: wallet(world, ZURI) });
-    await choose(page, 'GlobxPay', '100');
+    await page.clock.fastForward(15_000);
+    await field(page, 'Amount to deposit').fill('100');
     await pick(page, 'Account number', '0790007002(JOD)');
     await complete(page);
     await field(page, 'GlobXpay Code').fill('654321');

@@ -13,6 +13,7 @@ import {
 import {
   chosenName,
   filling,
+  hasLostChoice,
   listOf,
   nameOf,
   optionOf,
@@ -92,7 +93,7 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
 
   // Clears a choice that is no longer offered. Otherwise it would be selected again as soon as a later list contains
   // it.
-  const isGone = dropsUnlisted && !!form.values[field.name] && !option && (!!list.data || list.isError);
+  const isGone = hasLostChoice(field, form.values);
   useEffect(() => {
     if (isGone) form.change(picking(field, undefined, form.values));
   });

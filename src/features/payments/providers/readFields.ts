@@ -78,6 +78,14 @@ export function optionOf(field: ChoiceField, values: Values): Option | undefined
   );
 }
 
+/** Whether the selected option, for example a local depositor, is no longer offered. */
+export const hasLostChoice = (field: Field, values: Values) =>
+  field.kind === 'choice' &&
+  field.unlisted === 'missing' &&
+  !!values[field.name] &&
+  !optionOf(field, values) &&
+  (!!listOf(field).data || listOf(field).isError);
+
 /** The name to display. An option that is not in the list is shown by its saved name, or else by its code. */
 export const chosenName = (field: ChoiceField, values: Values, option = optionOf(field, values)) =>
   option ? nameOf(option) : (field.sendsNameAs && asText(values[field.sendsNameAs])) || textOf(field, values);

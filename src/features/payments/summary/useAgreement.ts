@@ -5,7 +5,7 @@ import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
 import { isOffered } from '../method/offers';
-import { listsWithTerms, optionOf } from '../providers/readFields';
+import { hasLostChoice, listsWithTerms, optionOf } from '../providers/readFields';
 import type { Payment, PaymentSystemMethod } from '../providers/steps';
 import { useFreshUnit } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
@@ -53,7 +53,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   const bonuses = useAvailableBonuses(bonus && isAccount(unit) ? unit : undefined);
 
   function hasChanged() {
-    if (!offered) return true;
+    if (!offered || fields.some((field) => hasLostChoice(field, entries.values))) return true;
     const calculate = paymentType === 'deposit' ? depositFigures : withdrawalFigures;
     const { fees } = calculate(formData.amountFrom, { ...now.terms, rate });
     if (isNoticeable(fees, paymentData.fees)) return true;

@@ -8,13 +8,17 @@ import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
 import type { AmountProps, PaymentType } from '../steps';
 import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
 
-/**
- * Renders the amount step only for users whom the provider has verified. The status is fetched again each time the
- * step opens.
- */
+const REGISTRATION_EVERY_MS = 15_000;
+
+/** Renders the amount step only for users whom the provider has verified. All others register and wait for that. */
 export function GlobXPayRegistration({ paymentType, children }: AmountProps & { children: ReactNode }) {
   const { data, error, isPending, refetch } = api.user.psp.globxpay.useUserExistsQuery({
-    query: { gcTime: 0 },
+    query: {
+      staleTime: 0,
+      gcTime: 0,
+      // The user registers on a page of the provider, which then needs a while to confirm it.
+      refetchInterval: ({ state }) => state.data === 'notVerified' && REGISTRATION_EVERY_MS,
+    },
   });
   if (isPending) return <Spinner />;
   switch (data) {
