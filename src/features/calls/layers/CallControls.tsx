@@ -155,7 +155,7 @@ function Control({ icon, label, background, isOn, large, disabled, onPress }: Co
           />
         )}
       </Disc>
-      <Text variant="secondary12-400" color="mainBackground" textAlign="center">
+      <Text variant="secondary12-400" color="mainBackground" textAlign="center" maxFontSizeMultiplier={1.1}>
         {label}
       </Text>
     </Pressable>

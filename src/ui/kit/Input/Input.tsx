@@ -51,7 +51,7 @@ export interface InputProps extends TextInputProps {
   leftToRight?: boolean;
 }
 
-/** Space for an icon in the field. Fields without an icon keep it too, so that fields in a column line up. */
+/** Space for an icon in the field. Editable fields without an icon keep it too, so that fields in a column line up. */
 const ICON_ROOM = 48;
 
 export function Input({
@@ -140,7 +140,9 @@ export function Input({
               inError && styles.inError,
               !editable && styles.disabled,
               leftToRight && styles.fromLeft,
-              iconPosition === 'left' ? styles.roomAtStart : styles.roomAtEnd,
+              iconPosition === 'left'
+                ? styles.roomAtStart
+                : (icon || isSecret || editable) && styles.roomAtEnd,
               style,
             ]}
             placeholder={placeholder}

@@ -113,6 +113,8 @@ export function PhoneInput({
             <Text
               variant={callingCode.length > 2 ? 'secondary14-400' : 'secondary17-400'}
               color="mainForeground"
+              // The field's room for it does not grow with the system's letters.
+              maxFontSizeMultiplier={1}
             >
               +{callingCode}
             </Text>
