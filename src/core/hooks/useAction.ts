@@ -13,11 +13,12 @@ import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToast
 import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
 import { resetList } from '@/core/stores/listResets';
 import { translate } from '@/i18n/translate';
+import { isUncertain, outcomeOf } from './uncertainOutcomes';
 
 interface FailureSituation {
   isHere: boolean;
   /** Whether this attempt or an earlier one may have succeeded, because no response to it has arrived. */
-  isOpen: boolean;
+  isUncertain: boolean;
 }
 
 export interface ActionOptions<Args extends unknown[], Result> {
@@ -93,13 +94,6 @@ const changeUnderWay = (change: (locks: readonly string[]) => readonly string[])
 /** Whether any action is in progress, on whichever screen. */
 export const isActionUnderWay = () => useUnderWay.getState().length > 0;
 
-/** When an attempt has ended without a response, by the lock of its action, until a later attempt succeeds. */
-const openOutcomes = new Map<string, number>();
-
-/** After this time, a refusal hardly has to do with the attempt to which no response has arrived. */
-const ONE_HOUR = 3_600_000;
-const isOpen = (lock: string) => Date.now() - (openOutcomes.get(lock) ?? 0) < ONE_HOUR;
-
 const INACTIVITY_TIMEOUT_MS = 120_000;
 
 /** A mounted component that uses an action. */
@@ -124,16 +118,14 @@ async function carryOut<Args extends unknown[], Result>(
 ) {
   const { name, perform, invalidates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
-  const wasOpen = isOpen(lock);
+  const wasUncertain = isUncertain(lock);
   const sentBefore = countChanges();
   let isGivenUp = false;
-  let openSince = openOutcomes.get(lock);
-  /** A late response does not settle a later attempt, to which no response has arrived either. */
-  const settleOutcome = () => openOutcomes.get(lock) === openSince && openOutcomes.delete(lock);
+  const outcome = outcomeOf(lock);
 
   const explain = (failure: unknown) => {
     const { advice } = options;
-    const needsAdvice = isOpen(lock) && (movesMoney || addsTo || advice || isGivenUp);
+    const needsAdvice = isUncertain(lock) && (movesMoney || addsTo || advice || isGivenUp);
     const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
     const words = typeof advice === 'string' ? advice : translate(common);
     processError(failure, needsAdvice ? words : undefined);
@@ -155,7 +147,7 @@ async function carryOut<Args extends unknown[], Result>(
       } catch (errorObject) {
         logError({ namespace: name, errorObject });
         if (hasContent) return;
-        openOutcomes.set(lock, Date.now());
+        outcome.leaveUncertain();
         explain(undefined);
       }
     });
@@ -163,7 +155,7 @@ async function carryOut<Args extends unknown[], Result>(
 
   const succeed = (result: Result) => {
     if (session !== getSession()) return false;
-    settleOutcome();
+    outcome.settle();
     settle(() => {
       onSuccess?.(result, ...args);
       const onward = isGivenUp ? undefined : findOnward();
@@ -181,12 +173,11 @@ async function carryOut<Args extends unknown[], Result>(
     if (session !== getSession() && (getFxToken() || hasNoResponse(failure))) return false;
     // An attempt that has only read something has changed nothing.
     if (hasNoResponse(failure) && countChanges() > sentBefore) {
-      openSince = Date.now();
-      openOutcomes.set(lock, openSince);
+      outcome.leaveUncertain();
     }
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
-    else if (isGivenUp && !wasOpen) settleOutcome();
-    const situation = { isHere: isHere(), isOpen: isOpen(lock) };
+    else if (isGivenUp && !wasUncertain) outcome.settle();
+    const situation = { isHere: isHere(), isUncertain: isUncertain(lock) };
     settle(() => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });

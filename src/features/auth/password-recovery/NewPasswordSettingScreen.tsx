@@ -36,9 +36,9 @@ export function NewPasswordSettingScreen() {
     advice: true,
     doneText: t('passwordResetResult.success.title'),
     onward: () => showResult('success'),
-    onFailure: (_, { isHere, isOpen }) => {
+    onFailure: (_, { isHere, isUncertain }) => {
       // The backend refuses a link that has been used, so the refusal may mean that the password has been changed.
-      if (!isHere || isOpen) return false;
+      if (!isHere || isUncertain) return false;
       showResult('error');
       return true;
     },

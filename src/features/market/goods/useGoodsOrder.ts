@@ -54,8 +54,8 @@ export function useGoodsOrder({ id }: LpGood) {
         buttonText: t('coinsTab.marketTab.ordersHistory'),
         onButtonPress: showOrders,
       }),
-    onFailure: (_, { isOpen }) => {
-      if (isOpen) return false;
+    onFailure: (_, { isUncertain }) => {
+      if (isUncertain) return false;
       showToastMessage({ type: 'error', title: t(`${TEXTS}.orderCreationError`) });
       return true;
     },

@@ -43,9 +43,9 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
         buttonText: t('coinsTab.marketTab.goToPromotions'),
         onButtonPress: goToPromotions,
       }),
-    onFailure: (failure, { isOpen }) => {
+    onFailure: (failure, { isUncertain }) => {
       invalidate(services.getSingleUrl);
-      if (isOpen) return false;
+      if (isUncertain) return false;
       // The failure can be any value that was thrown.
       const message = (failure as Partial<ApiFailure> | undefined)?.data?.message;
       showToastMessage({

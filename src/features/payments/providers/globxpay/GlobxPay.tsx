@@ -103,9 +103,9 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
       if (hasLeft.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
       else onAccepted();
     },
-    onFailure: (failure, { isOpen }) => {
+    onFailure: (failure, { isUncertain }) => {
       // A code can be used only once, so its refusal may mean that an earlier attempt has succeeded.
-      const reason = isOpen ? undefined : reasonOf(failure);
+      const reason = isUncertain ? undefined : reasonOf(failure);
       setRefusal(reason);
       if (reason) showToastMessage({ type: 'error', title: reason });
       return !!reason;
