@@ -72,12 +72,15 @@ it.each([
   jest.useRealTimers();
 });
 
-it.each<[string, boolean, boolean[], number | undefined]>([
-  ['continues with a stored code', true, [], 1],
-  ['forgets any other code', false, [], undefined],
-  ['forgets a stored code that was being sent', true, [false], undefined],
-  ['continues with a stored code that turned out to be unused', true, [false, true], 1],
-])('%s after a restart of the app', async (_, isStored, changes, id) => {
+const never = () => new Promise(() => {});
+const refused = () => Promise.reject(new Error('Wrong code'));
+
+it.each<[string, boolean, (() => Promise<unknown>) | undefined, number | undefined]>([
+  ['continues with a stored code', true, undefined, 1],
+  ['forgets any other code', false, undefined, undefined],
+  ['forgets a stored code that was being sent', true, never, undefined],
+  ['continues with a stored code that turned out to be unused', true, refused, 1],
+])('%s after a restart of the app', async (_, isStored, use, id) => {
   const options = (id: number) => ({
     name: 'test',
     key: 'restart',
@@ -87,7 +90,9 @@ it.each<[string, boolean, boolean[], number | undefined]>([
   const before = renderHook(() => useSentCode(options(1)));
   await act(async () => void (await before.result.current.run()));
   const sent = before.result.current.code as SentCode<void>;
-  for (const change of changes) act(() => before.result.current.setStored(sent, change));
+  await act(async () => {
+    if (use) before.result.current.spend(sent, use, () => true).catch(() => {});
+  });
 
   await jest.isolateModulesAsync(async () => {
     const { act, renderHook } =

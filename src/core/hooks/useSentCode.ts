@@ -63,8 +63,9 @@ export function useSentCode<To = void>({
 }: CodeRequest<To>) {
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
-  const findOutdated = () => last && Math.abs(Date.now() - last.sentAt) >= keptMs && last.order;
-  const [outdated, setOutdated] = useState(findOutdated);
+  const isTooOld = () => !!last && Math.abs(Date.now() - last.sentAt) >= keptMs;
+  /** The `order` of the code that was too old when the screen was shown. */
+  const [outdated, setOutdated] = useState(() => (isTooOld() ? last?.order : undefined));
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
   /** A newer code stays as it is, because the response to the use of this one may arrive late. */
   const change = (used: SentCode<To>, changed?: SentCode<To>) => {
@@ -90,14 +91,28 @@ export function useSentCode<To = void>({
   });
   return {
     ...request,
-    code: last?.order === outdated ? undefined : last,
+    code: last && last.order !== outdated ? last : undefined,
     /** Called when a mounted screen is shown again. While the user sees the code, it does not become outdated. */
-    checkAge: () => setOutdated(findOutdated()),
+    checkAge: () => setOutdated(isTooOld() ? last?.order : undefined),
     /**
-     * Called with `false` before a stored code is sent, because the code may be used up if the app ends before the
-     * response arrives. Called with `true` if the code turns out to be still usable.
+     * Sends the code with `use`, and forgets it afterwards unless the failure leaves it usable. Meanwhile the code is not
+     * stored, because it may be used up if the app ends before the response arrives.
      */
-    setStored: (used: SentCode<To>, isStored: boolean) => change(used, { ...used, isStored }),
+    spend: async <Result>(
+      code: SentCode<To>,
+      use: () => Promise<Result>,
+      staysUsable: (failure: unknown) => boolean,
+    ) => {
+      change(code, { ...code, isStored: false });
+      try {
+        const result = await use();
+        change(code);
+        return result;
+      } catch (failure) {
+        change(code, staysUsable(failure) ? { ...code, isStored } : undefined);
+        throw failure;
+      }
+    },
     /** Called when the code has been used. */
     forget: (used: SentCode<To>) => change(used),
   };

@@ -58,7 +58,7 @@ export function PaymentSummaryScreen({
   const codeSheet = useRef<BottomSheetRef>(null);
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
-  const { paymentMethod, termsQueries, isOutdated, isSheetOutdated } = useAgreement(
+  const { paymentMethod, termsQueries, isOutdated, hasNewStrategyTerms } = useAgreement(
     payment,
     steps.SpecifyAmount,
   );
@@ -70,14 +70,14 @@ export function PaymentSummaryScreen({
    */
   function lookAgain() {
     showToastMessage({ type: 'info', title: t('check_again') });
-    if (!isSheetOutdated) onStep('amount');
+    if (!hasNewStrategyTerms) onStep('amount');
     // The second press of a double tap must not leave the strategy, too.
     else if (navigation.isFocused()) navigation.goBack();
   }
   function mayStart() {
     // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
     if (areAwaited(...termsQueries)) return false;
-    if (!isSheetOutdated && !isOutdated()) return true;
+    if (!hasNewStrategyTerms && !isOutdated()) return true;
     lookAgain();
     return false;
   }
@@ -88,7 +88,7 @@ export function PaymentSummaryScreen({
   }
   // With the proof, so that it is there again when a user who has left returns to this payment.
   const complete = { ...payment, entries: { ...payment.entries, proof } };
-  const { send, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart, lookAgain);
+  const { send, receive, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart, lookAgain);
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -139,8 +139,7 @@ export function PaymentSummaryScreen({
     if (slots.customContinueHandler) slots.customContinueHandler();
     else if (paymentType === 'deposit') sendDeposit();
     else {
-      send<PspDepositAnswer>({
-        perform: () => Promise.reject(),
+      receive<PspDepositAnswer>({
         onward: (data) => finish({ status: 'success', data }),
         staysOnFailure: true,
       });

@@ -71,25 +71,19 @@ export function WithdrawalOTPBottomSheet({
 
   const verify = (ticket: SentCode<string>) =>
     summary.send({
-      perform: async () => {
-        request.setStored(ticket, false);
-        let isUsedUp = true;
-        try {
-          return await withdraw(summary.unit, summary.paymentMethod, {
-            disconnectInvestorIfNeeded: true,
-            ...summary.formData,
-            otpPin: code,
-            otpId: ticket.id,
-            otpSecret: ticket.secret,
-          });
-        } catch (failure) {
-          isUsedUp = !isWrongCode(failure);
-          throw failure;
-        } finally {
-          if (isUsedUp) request.forget(ticket);
-          else request.setStored(ticket, true);
-        }
-      },
+      perform: () =>
+        request.spend(
+          ticket,
+          () =>
+            withdraw(summary.unit, summary.paymentMethod, {
+              disconnectInvestorIfNeeded: true,
+              ...summary.formData,
+              otpPin: code,
+              otpId: ticket.id,
+              otpSecret: ticket.secret,
+            }),
+          isWrongCode,
+        ),
       onward: (data) => summary.finish({ status: 'success', data }),
       onFailure: (failure) => {
         if (!isWrongCode(failure)) {

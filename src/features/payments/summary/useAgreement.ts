@@ -67,7 +67,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
     termsQueries: [...now.termsQueries, ...listsWithTerms(fields), bonuses],
-    isSheetOutdated: termsInSheet(unit) !== termsInSheet(unitInSheet),
+    hasNewStrategyTerms: termsInSheet(unit) !== termsInSheet(unitInSheet),
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };
 }

@@ -8,13 +8,21 @@ import { staysConnected } from '../requests';
 import { followsStrategy } from '../units';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
-/** A payment whose request is in flight, with the summary that receives its response. */
-interface Sending {
-  payment: Payment;
-  request: MoneyRequest<unknown>;
+/** How the wizard continues after a request. */
+type Reactions<ResponseData = unknown> = Omit<MoneyRequest<ResponseData>, 'perform'>;
+
+/** The summary that receives the response to a request. */
+interface Receiver {
+  reactions: Reactions;
   finish: (response: PaymentResponseData) => void;
   lookAgain: () => void;
   isMounted: () => boolean;
+}
+
+/** A payment whose request is in flight. Its receiver changes when the user leaves the wizard and comes back. */
+interface Sending extends Receiver {
+  payment: Payment;
+  perform: () => Promise<unknown>;
   /** `false` until the check before the payment has passed. */
   isSent?: boolean;
 }
@@ -79,20 +87,19 @@ export function useMoneyRequest(
     advice,
     perform: async (sending: Sending) => {
       inFlight.set(key, sending);
-      // A user who leaves and returns during the check replaces the request by one that only receives the response.
-      const { payment, request } = sending;
+      const { payment } = sending;
       const investor = investorAtRisk(payment);
       if (investor && !(await staysConnected(investor, payment.formData.amountFrom)))
         throw new NotAcceptedError('The withdrawal would disconnect the account from its strategy');
       sending.isSent = true;
-      return request.perform();
+      return sending.perform();
     },
     onSuccess: (response, sending) => {
-      const { request, finish } = sending;
+      const { reactions, finish } = sending;
       const isAwaited = end(sending);
       try {
-        if (isAwaited) request.onward(response);
-        else if (request.isUnfinished?.(response)) announceUnfinished(advice);
+        if (isAwaited) reactions.onward(response);
+        else if (reactions.isUnfinished?.(response)) announceUnfinished(advice);
         else announce({ status: 'success', data: {} }, result, advice);
       } catch (fault) {
         // The payment exists, although its response could not be read.
@@ -101,31 +108,46 @@ export function useMoneyRequest(
         logError({ namespace: 'Payment', errorObject: fault });
       }
     },
-    onFailure: (failure, { isOpen }, sending) => {
-      const { request, finish, lookAgain, isSent } = sending;
-      const response = { status: 'error', isUncertain: isOpen } as const;
+    onFailure: (failure, { isUncertain }, sending) => {
+      const { reactions, finish, lookAgain, isSent } = sending;
+      const response = { status: 'error', isUncertain } as const;
       if (!end(sending)) announce(response, result, advice);
       else if (failure instanceof NotAcceptedError) lookAgain();
       // Only the check has failed. The user can press again, with the same code.
       else if (!isSent) return false;
-      else if (request.onFailure?.(failure)) return true;
-      else if (request.staysOnFailure) return false;
+      else if (reactions.onFailure?.(failure)) return true;
+      else if (reactions.staysOnFailure) return false;
       else finish(response);
       return true;
     },
   });
 
+  const receiverWith = (reactions: Reactions): Receiver => ({
+    reactions,
+    finish,
+    lookAgain,
+    isMounted: () => isMounted.current,
+  });
+
+  /**
+   * Receives the response to a payment that is still in flight from an unmounted summary. Returns `false` if there is
+   * none.
+   */
+  function receive<ResponseData>(reactions: Reactions<ResponseData>) {
+    const sending = inFlight.get(key);
+    if (!sending || sending.isMounted()) return false;
+    Object.assign(sending, receiverWith(reactions));
+    return true;
+  }
+
   return {
     isBusy: action.isBusy,
-    /**
-     * A payment that is still in flight from an unmounted summary is not sent again. Instead, this request receives
-     * its response.
-     */
-    send<ResponseData>(request: MoneyRequest<ResponseData>) {
-      const receiver = { request, finish, lookAgain, isMounted: () => isMounted.current };
-      const sending = inFlight.get(key);
-      if (sending && !sending.isMounted()) Object.assign(sending, receiver);
-      else if (request.isConfirmation || mayStart()) action.run({ payment, ...receiver });
+    receive,
+    /** A payment that is still in flight is not sent again. Instead, its response is received. */
+    send<ResponseData>({ perform, ...reactions }: MoneyRequest<ResponseData>) {
+      if (receive(reactions)) return;
+      if (reactions.isConfirmation || mayStart())
+        action.run({ payment, perform, ...receiverWith(reactions) });
     },
   };
 }
