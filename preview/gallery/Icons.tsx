@@ -2,8 +2,9 @@ import { Box } from '@/ui/kit/Box';
 import { Icon } from '@/ui/kit/Icon';
 import { type IconName, icons } from '@/ui/kit/Icon/icons';
 import { Text } from '@/ui/kit/Text';
+import { LANGUAGE_FLAGS } from '@/ui/kit/useLanguagesList';
 
-const FLAGS = ['GB', 'SA', 'ID', 'MY', 'TH', 'VN', 'ES', 'PT-BR', 'TW', 'RU', 'FR'];
+const FLAGS = Object.values(LANGUAGE_FLAGS);
 
 export function Icons() {
   const names = Object.keys(icons) as IconName[];

@@ -22,6 +22,7 @@ import type { MFileRef, UtcTime } from './shared';
  */
 export interface CtStrategyFees {
   minInvestment: number;
+  /** Shown as "Days" beside the strategy. Only the records of the rating have it. */
   days?: number;
   performanceFee: { percentage: number; partnerShareInPercentage: number };
   subscriptionFee: {

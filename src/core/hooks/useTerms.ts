@@ -71,7 +71,7 @@ export function useAwaitedTerms(path?: string): TermsQuery | undefined {
 let lastPress: object | undefined;
 
 /** Called when a sheet opens, so that a late response does not open another one above it. */
-export const withdrawPress = () => {
+export const forgetPress = () => {
   lastPress = undefined;
 };
 

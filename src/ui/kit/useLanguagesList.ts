@@ -8,7 +8,7 @@ export interface LanguageOption {
   label: string;
 }
 
-const LANGUAGE_FLAGS: Partial<Record<string, string>> = {
+export const LANGUAGE_FLAGS: Record<string, string> = {
   en: 'GB',
   ar: 'SA',
   id: 'ID',

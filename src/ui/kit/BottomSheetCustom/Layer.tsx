@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { create } from 'zustand';
-import { withdrawPress } from '@/core/hooks/useTerms';
+import { forgetPress } from '@/core/hooks/useTerms';
 
 interface OpenSheet {
   sheet: object;
@@ -13,7 +13,7 @@ const useOpenSheets = create<OpenSheet[]>(() => []);
 
 /** Marks a sheet as the topmost one. Returns a function that removes the sheet from the open sheets. */
 export function layOnTop(added: OpenSheet) {
-  withdrawPress();
+  forgetPress();
   useOpenSheets.setState((open) => [...open, added], true);
   return () => useOpenSheets.setState((open) => open.filter((other) => other !== added), true);
 }
