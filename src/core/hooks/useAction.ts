@@ -130,7 +130,7 @@ async function carryOut<Args extends unknown[], Result>(
     const words = typeof advice === 'string' ? advice : translate(common);
     processError(failure, needsAdvice ? words : undefined);
   };
-  const settle = (tell: () => void, hasContent = true) => {
+  const refreshAndTell = (tell: () => void, hasContent = true) => {
     if (session === getSession()) {
       invalidate(...invalidates);
       if (addsTo) resetList(addsTo);
@@ -156,7 +156,7 @@ async function carryOut<Args extends unknown[], Result>(
   const succeed = (result: Result) => {
     if (session !== getSession()) return false;
     outcome.settle();
-    settle(() => {
+    refreshAndTell(() => {
       onSuccess?.(result, ...args);
       const onward = isGivenUp ? undefined : findOnward();
       const words = doneText ?? (isGivenUp && !onSuccess && translate('common:statuses.success'));
@@ -178,7 +178,7 @@ async function carryOut<Args extends unknown[], Result>(
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
     else if (isGivenUp && !wasUncertain) outcome.settle();
     const situation = { isHere: isHere(), isUncertain: isUncertain(lock) };
-    settle(() => {
+    refreshAndTell(() => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });
     return false;

@@ -52,7 +52,7 @@ function CentaurumDepositStarter(summary: SummaryProps) {
     summary.sendDeposit({
       staysOnFailure: true,
       isUnfinished: () => true,
-      onward: ({ id }) => {
+      onResponse: ({ id }) => {
         if (!id) return summary.finish({ status: 'error', isUncertain: true });
         summary.setLoading(true);
         setTransId(id);

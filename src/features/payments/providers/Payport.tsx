@@ -94,7 +94,7 @@ function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openP
   useContinuePress(function startWithdrawal() {
     send({
       perform: () => initiate(unit.id, paymentMethod.id, { disconnectInvestorIfNeeded: true, ...formData }),
-      onward: (response) =>
+      onResponse: (response) =>
         openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
       isUnfinished: () => true,
       staysOnFailure: true,

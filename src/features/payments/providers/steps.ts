@@ -74,7 +74,7 @@ export interface SpecifyAmountScreenStrategy {
 export interface MoneyRequest<ResponseData> {
   perform(): Promise<ResponseData>;
   /** Called while the wizard is mounted. If the user has left the wizard, a toast reports the result instead. */
-  onward(response: ResponseData): void;
+  onResponse(response: ResponseData): void;
   /**
    * Whether the user still has to pay or confirm. The toast for a user who has left the wizard then says so, instead
    * of reporting a success.

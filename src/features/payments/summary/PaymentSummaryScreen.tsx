@@ -74,6 +74,7 @@ export function PaymentSummaryScreen({
     // The second press of a double tap must not leave the strategy, too.
     else if (navigation.isFocused()) navigation.goBack();
   }
+  /** Returns whether the payment can be sent as the summary shows it. If not, leads the user back to what has changed. */
   function mayStart() {
     // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
     if (areAwaited(...termsQueries)) return false;
@@ -87,8 +88,14 @@ export function PaymentSummaryScreen({
     onStep(step);
   }
   // With the proof, so that it is there again when a user who has left returns to this payment.
-  const complete = { ...payment, entries: { ...payment.entries, proof } };
-  const { send, receive, isBusy } = useMoneyRequest(complete, steps.Complete, finish, mayStart, lookAgain);
+  const paymentWithProof = { ...payment, entries: { ...payment.entries, proof } };
+  const { send, receive, isBusy } = useMoneyRequest(
+    paymentWithProof,
+    steps.Complete,
+    finish,
+    mayStart,
+    lookAgain,
+  );
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
   const logProceed = (amount: number) =>
     logPayment(paymentType, 'proceed_payment', paymentMethod, {
@@ -116,7 +123,7 @@ export function PaymentSummaryScreen({
         logProceed(paymentData.convertedAmount);
         return response || {};
       },
-      onward: (data) => {
+      onResponse: (data) => {
         const page = pageFor(data);
         if (page) openPage(page);
         else if (canBePaid(data)) finish({ status: 'success', data });
@@ -135,12 +142,13 @@ export function PaymentSummaryScreen({
 
   /** Rejoins a payment that the user left while its request was in flight. */
   const rejoin = useEffectEvent(() => {
+    // The wizard was opened with exactly the payment that is in flight.
     if (findLeftPayment(payment) !== payment) return;
     if (slots.customContinueHandler) slots.customContinueHandler();
     else if (paymentType === 'deposit') sendDeposit();
     else {
       receive<PspDepositAnswer>({
-        onward: (data) => finish({ status: 'success', data }),
+        onResponse: (data) => finish({ status: 'success', data }),
         staysOnFailure: true,
       });
     }

@@ -26,6 +26,7 @@ const CODE = /^\d{6}$/;
 /** After this time, the code in the mail hardly counts any more. */
 const FIFTEEN_MINUTES = 900_000;
 
+/** The backend refuses a withdrawal with this type of error only because of its code. */
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
 /**
@@ -84,7 +85,7 @@ export function WithdrawalOTPBottomSheet({
             }),
           isWrongCode,
         ),
-      onward: (data) => summary.finish({ status: 'success', data }),
+      onResponse: (data) => summary.finish({ status: 'success', data }),
       onFailure: (failure) => {
         if (!isWrongCode(failure)) {
           // After a long silence the request is still open, but its code may have been used.

@@ -49,15 +49,15 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     const option = optionOf(field, entries.values) ?? chosen[field.name];
     return (option && field.terms?.(option).rates) ?? [];
   });
-  const now = usePaymentTerms({ paymentType, paymentMethod, unit }, formData.pspCurrency, rates);
+  const current = usePaymentTerms({ paymentType, paymentMethod, unit }, formData.pspCurrency, rates);
   const bonuses = useAvailableBonuses(bonus && isAccount(unit) ? unit : undefined);
 
   function hasChanged() {
     if (!offered || fields.some((field) => hasLostChoice(field, entries.values))) return true;
     const calculate = paymentType === 'deposit' ? depositFigures : withdrawalFigures;
-    const { fees } = calculate(formData.amountFrom, { ...now.terms, rate });
+    const { fees } = calculate(formData.amountFrom, { ...current.terms, rate });
     if (isNoticeable(fees, paymentData.fees)) return true;
-    if (now.isRateKnown && isNoticeable(now.terms.rate, rate)) return true;
+    if (current.isRateKnown && isNoticeable(current.terms.rate, rate)) return true;
     if (!bonus || !bonuses.data) return false;
     const latestBonus = bonuses.data.find(({ id }) => id === bonus.id);
     return !latestBonus || hasNewBonusTerms(paymentData.netAmount, latestBonus, bonus);
@@ -66,7 +66,7 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
-    termsQueries: [...now.termsQueries, ...listsWithTerms(fields), bonuses],
+    termsQueries: [...current.termsQueries, ...listsWithTerms(fields), bonuses],
     hasNewStrategyTerms: termsInSheet(unit) !== termsInSheet(unitInSheet),
     isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
   };

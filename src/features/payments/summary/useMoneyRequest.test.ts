@@ -21,7 +21,7 @@ function open(payment: Payment) {
 
 test('shows an uncertain result when the provider cannot read the response to a payment', async () => {
   const { result, finish } = open(depositTo(WALLET));
-  await act(async () => result.current.send({ perform: async () => '<', onward: JSON.parse }));
+  await act(async () => result.current.send({ perform: async () => '<', onResponse: JSON.parse }));
   expect(finish.mock.calls).toEqual([[{ status: 'error', isUncertain: true }]]);
 });
 
@@ -33,7 +33,7 @@ test.each([
   const { result } = open(depositTo(unit));
   scriptBackend(() => ({ status: 502 }));
   const perform = () => changeApi('/api.deposit');
-  await act(async () => result.current.send({ perform, onward: jest.fn(), staysOnFailure: true }));
+  await act(async () => result.current.send({ perform, onResponse: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));
 });
 
@@ -42,7 +42,7 @@ test('a refusal does not settle whether the payment before it, which got no resp
   for (const status of [400, 502, 400]) {
     scriptBackend(() => ({ status, body: {} }));
     const perform = () => changeApi('/api.deposit');
-    await act(async () => result.current.send({ perform, onward: jest.fn() }));
+    await act(async () => result.current.send({ perform, onResponse: jest.fn() }));
   }
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
 });
@@ -66,7 +66,7 @@ describe('a withdrawal from an account that follows a strategy', () => {
     });
     const { result, finish, lookAgain } = open({ ...withdrawal, ...accepted });
     const [perform, onFailure] = [jest.fn(async () => ({})), jest.fn()];
-    await act(async () => result.current.send({ perform, onward: jest.fn(), onFailure }));
+    await act(async () => result.current.send({ perform, onResponse: jest.fn(), onFailure }));
     const texts = show.mock.calls.map(([{ text2 }]) => text2);
     expect({
       sent: perform.mock.calls.length,
@@ -84,12 +84,12 @@ describe('a withdrawal from an account that follows a strategy', () => {
       return { body: true };
     });
     const left = open(withdrawal);
-    act(() => left.result.current.send({ perform: async () => 'sent', onward: jest.fn() }));
+    act(() => left.result.current.send({ perform: async () => 'sent', onResponse: jest.fn() }));
     left.unmount();
-    const onward = jest.fn();
+    const onResponse = jest.fn();
     const { result } = open(withdrawal);
-    act(() => result.current.send({ perform: () => Promise.reject(), onward }));
+    act(() => result.current.send({ perform: () => Promise.reject(), onResponse }));
     await act(async () => answer());
-    expect(onward).toHaveBeenCalledWith('sent');
+    expect(onResponse).toHaveBeenCalledWith('sent');
   });
 });

@@ -57,7 +57,8 @@ export function findLeftPayment(about: Pick<Payment, 'paymentType' | 'unit'>) {
  */
 export function useMoneyRequest(
   payment: Payment,
-  result: PaymentSystemMethod['Complete'],
+  /** The messages for a user who has left the wizard. */
+  texts: Pick<PaymentSystemMethod['Complete'], 'successMessage' | 'errorMessage'>,
   finish: (response: PaymentResponseData) => void,
   /** Asked before each new payment. */
   mayStart: () => boolean,
@@ -98,9 +99,9 @@ export function useMoneyRequest(
       const { reactions, finish } = sending;
       const isAwaited = end(sending);
       try {
-        if (isAwaited) reactions.onward(response);
+        if (isAwaited) reactions.onResponse(response);
         else if (reactions.isUnfinished?.(response)) announceUnfinished(advice);
-        else announce({ status: 'success', data: {} }, result, advice);
+        else announce({ status: 'success', data: {} }, texts, advice);
       } catch (fault) {
         // The payment exists, although its response could not be read.
         if (isAwaited) finish({ status: 'error', isUncertain: true });
@@ -111,13 +112,20 @@ export function useMoneyRequest(
     onFailure: (failure, { isUncertain }, sending) => {
       const { reactions, finish, lookAgain, isSent } = sending;
       const response = { status: 'error', isUncertain } as const;
-      if (!end(sending)) announce(response, result, advice);
-      else if (failure instanceof NotAcceptedError) lookAgain();
+      const isAwaited = end(sending);
+      if (!isAwaited) {
+        announce(response, texts, advice);
+        return true;
+      }
+      if (failure instanceof NotAcceptedError) {
+        lookAgain();
+        return true;
+      }
       // Only the check has failed. The user can press again, with the same code.
-      else if (!isSent) return false;
-      else if (reactions.onFailure?.(failure)) return true;
-      else if (reactions.staysOnFailure) return false;
-      else finish(response);
+      if (!isSent) return false;
+      if (reactions.onFailure?.(failure)) return true;
+      if (reactions.staysOnFailure) return false;
+      finish(response);
       return true;
     },
   });

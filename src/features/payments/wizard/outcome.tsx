@@ -21,7 +21,7 @@ export const adviceFor = (unit: FinancialUnit) =>
 
 export function announce(
   response: PaymentResponseData,
-  { successMessage, errorMessage }: PaymentSystemMethod['Complete'],
+  { successMessage, errorMessage }: Pick<PaymentSystemMethod['Complete'], 'successMessage' | 'errorMessage'>,
   advice: string,
 ) {
   if (response.status === 'success')

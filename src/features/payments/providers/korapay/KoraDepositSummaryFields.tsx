@@ -34,7 +34,7 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     // fields of `extra`.
     const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
     const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
-    sendDeposit({ body, onward: follow, isUnfinished, staysOnFailure: true });
+    sendDeposit({ body, onResponse: follow, isUnfinished, staysOnFailure: true });
   });
 
   return <KoraOtpBottomSheet ref={sheet} request={request} summary={summary} />;

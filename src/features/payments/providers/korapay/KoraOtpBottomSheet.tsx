@@ -60,7 +60,7 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
   const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KoraPayV2DepositResult>) =>
     summary.send({
       perform: async () => (await ask()) || {},
-      onward: resolve,
+      onResponse: resolve,
       isUnfinished,
       staysOnFailure: true,
       isConfirmation: true,
