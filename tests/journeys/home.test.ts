@@ -1,4 +1,3 @@
-import { MainStackScreens } from '@/core/navigation/routes';
 import { setFigures } from '../../preview/backend/money';
 import { DAY_MS } from '../../preview/backend/seeding';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
@@ -149,24 +148,28 @@ journey(
 );
 
 journey(
-  'the question about marketing messages does not cover a payment, and comes only once',
+  'the question about marketing messages covers neither a sheet nor a payment, and comes only once',
   {
     as: VERA,
     given: (_, backend) => {
       backend.answer('user.hubspot.getStatus', { hasConsent: false, shouldShowPopup: true });
     },
   },
-  async ({ page, backend, open, answered, device }) => {
+  async ({ page, backend, answered, device }) => {
     const question = page.getByText('Stay updated with Brimora');
     await question.waitFor();
     await page.reload();
     const respond = backend.hold('user.hubspot.getStatus');
     await enterPin(page);
     await backend.received('user.hubspot.getStatus', 2);
-    await open(MainStackScreens.Payment, { type: 'deposit', navigatedFrom: 'account' });
-    await page.getByRole('radio').first().waitFor();
+    await button(page, 'Your Account').first().click();
+    await button(page, 'Withdraw').waitFor();
     respond();
     await answered();
+    expect(await question.count()).toBe(0);
+    await button(page, 'Withdraw').click();
+    await page.getByRole('radio').first().waitFor();
+    await gone(button(page, 'Withdraw'));
     expect(await question.count()).toBe(0);
 
     await device((phone) => phone.back());

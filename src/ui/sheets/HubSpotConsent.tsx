@@ -5,7 +5,11 @@ import { api } from '@/api';
 import { useAction } from '@/core/hooks/useAction';
 import { useRegulation } from '@/core/hooks/useRegulation';
 import { useTranslation } from '@/i18n';
-import { BottomSheetCustomHeaderAsHandle, type BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
+import {
+  BottomSheetCustomHeaderAsHandle,
+  type BottomSheetRef,
+  isSheetOpen,
+} from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { ButtonIcon } from '@/ui/kit/ButtonIcon';
@@ -39,11 +43,11 @@ export function HubSpotConsent() {
     onFailure: () => true,
   });
 
-  // Once for each response, and not above another screen.
+  // Once for each response, and not above another screen or sheet, but then at the next visit.
   const isFocused = useIsFocused();
   const shown = useRef<typeof status>(undefined);
   useEffect(() => {
-    if (!isFocused || shown.current === status) return;
+    if (!isFocused || isSheetOpen() || shown.current === status) return;
     shown.current = status;
     if (status?.shouldShowPopup && !status.hasConsent) sheet.current?.present();
   }, [isFocused, status]);

@@ -96,6 +96,7 @@ function TradingAccounts() {
   const { t } = useTranslation('funds');
   const { navigate } = useNavigation();
   const { error, isLoading, isLoadingError, refetch } = useAccounts();
+  const wallets = api.user.wallet.useGetAllQuery();
   const units = useOverviewUnits();
   const accounts = useMemo(() => units.filter((unit) => isAccount(unit) && !unit.isDemo), [units]);
   const filledWallets = useMemo(() => units.filter((unit) => isWallet(unit) && unit.balance > 0), [units]);
@@ -114,7 +115,7 @@ function TradingAccounts() {
         {isLoadingError ? (
           <LoadingFailed error={error} onRetry={refetch} />
         ) : (
-          <SteadyHeight name="ACCOUNT_CARDS" isLoading={isLoading}>
+          <SteadyHeight name="ACCOUNT_CARDS" isLoading={isLoading || wallets.isLoading}>
             {isLoading || accounts.length > 0 ? (
               <OverviewCarousel data={accounts} cardType="large" onSelectUnit={openOverview} />
             ) : (
