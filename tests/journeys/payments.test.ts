@@ -514,6 +514,38 @@ journey(
 );
 
 journey(
+  'a withdrawal does not go to a bank that the local depositor no longer serves',
+  { as: VERA },
+  async ({ page, world, backend, device, answered }) => {
+    await begin(page, 'withdrawal', wallet(world), 'Local depositor', '50');
+    await button(page, /^Choose Local Depositor/).click();
+    await button(page, 'Amara Exchange').click();
+    await button(page, /^Bank name/).click();
+    await button(page, 'Union Savings').click();
+    await field(page, 'Bank account number').fill('0123');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+
+    await answered();
+    const [withdrawals] = depositorOf('amara')?.withdrawalMethods ?? [];
+    const params = { ...withdrawals?.params, banks: [{ name: 'Harbour Bank' }] };
+    const amara = {
+      fullName: 'Amara Okafor',
+      withdrawalMethods: [{ name: 'Amara Exchange', ...withdrawals, params }],
+    };
+    backend.answer('user.psp.getSingle', {
+      ...methodOf(world, 'LocalPsp'),
+      params: { names: ['amara'], nameToInfo: { amara } },
+    });
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await answered();
+    await button(page, 'Complete').click();
+    await sees(page, 'Bank name field is required');
+  },
+);
+
+journey(
   'a transfer is made only after its warnings are confirmed and the investor check has succeeded',
   {
     as: VERA,

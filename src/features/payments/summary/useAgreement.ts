@@ -30,8 +30,9 @@ const termsInSheet = (unit?: FinancialUnit) =>
   unit && isStrategy(unit) ? `${unit.params.performanceFee.percentage} ${unit.withdrawalPolicy}` : undefined;
 
 /**
- * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again because its
- * method, fees, rate or bonus have changed or because it is too old. The summary's buttons wait for `termsQueries`.
+ * Whether a payment may still be sent as the user sees it on the summary, or has to be looked at again. The reason can
+ * be that its method, fees, rate or bonus have changed, that something selected for it is no longer offered, or that it
+ * is too old. The summary's buttons wait for `termsQueries`.
  */
 export function useAgreement(payment: Payment, { useFields }: PaymentSystemMethod['SpecifyAmount']) {
   const { paymentType, formData, paymentData, bonus, rate, madeAt, entries, chosen } = payment;

@@ -81,9 +81,13 @@ function useFields(situation: Situation): Field[] {
   if (situation.paymentType === 'deposit') return [depositor, account, details];
 
   const banks = (chosen?.method.params.banks ?? []).map(({ name }) => ({ code: name, name }));
+  const paysToAnyBank = banks.some(({ name }) => name === EVERY_BANK);
   return [
     depositor,
-    choice('bankName', captions('bank'), banks, { disabled: !chosen }),
+    choice('bankName', captions('bank'), banks, {
+      disabled: !chosen,
+      unlisted: chosen && !paysToAnyBank ? 'missing' : undefined,
+    }),
     account,
     saved('bankAccountNumber', {
       fills: ['bankName', 'bankAccountNumber'],
