@@ -29,6 +29,12 @@ const FIFTEEN_MINUTES = 900_000;
 /** The backend refuses a withdrawal with this type of error only because of its code. */
 const isWrongCode = (failure: unknown) => (failure as Partial<ApiFailure> | null)?.type === 'Localizable';
 
+interface Recipient {
+  methodId: number;
+  /** Not always the present address, because the support team may have corrected it since. */
+  email: string;
+}
+
 /**
  * Requests a code by mail and sends the withdrawal with it. The code stays usable after a wrong entry, and after the
  * user has closed the sheet or begun again with the same method, as after Android has ended the app.
@@ -52,7 +58,7 @@ export function WithdrawalOTPBottomSheet({
    */
   const [attempt, setAttempt] = useState(0);
 
-  const request = useSentCode<string>({
+  const request = useSentCode<Recipient>({
     name: 'WithdrawalOTPBottomSheet',
     key: 'withdrawal',
     // The mail may arrive when the summary is already too old. After another look at it, the code must still be usable.
@@ -65,12 +71,11 @@ export function WithdrawalOTPBottomSheet({
     },
   });
   const sheet = useSheet(ref, request.checkAge);
-  // The support team may have corrected the address since.
-  const purpose = `${summary.paymentMethod.id} ${email}`;
-  const ticket = !request.isBusy && request.code?.to === purpose ? request.code : undefined;
-  const requestCode = () => request.run(purpose);
+  const { id: methodId } = summary.paymentMethod;
+  const ticket = !request.isBusy && request.code?.to.methodId === methodId ? request.code : undefined;
+  const requestCode = () => request.run({ methodId, email });
 
-  const verify = (ticket: SentCode<string>) =>
+  const verify = (ticket: SentCode<Recipient>) =>
     summary.send({
       perform: () =>
         request.spend(
@@ -111,7 +116,7 @@ export function WithdrawalOTPBottomSheet({
             <SheetText>
               <Trans
                 i18nKey="payments:withdrawal_otp.code_was_sent"
-                values={{ email }}
+                values={{ email: ticket.to.email }}
                 components={{ green: <Green variant="secondary15-400" /> }}
               />
             </SheetText>
