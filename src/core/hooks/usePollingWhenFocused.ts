@@ -77,8 +77,10 @@ export function useListPolling() {
   const isFocused = useIsFocused();
   return {
     staleTime: 0,
-    // A failed query is retried after growing pauses.
-    refetchInterval: ({ state }: Answered) =>
-      isFocused && state.status !== 'error' && !isLongList(state.data) && BALANCES_EVERY_MS,
+    refetchInterval: ({ state }: { state: Answered['state'] & { fetchMeta: unknown } }) => {
+      // Otherwise the "Retry" button for this page would come and go.
+      const hasFailedToLoadMore = state.status === 'error' && !!state.fetchMeta;
+      return isFocused && !hasFailedToLoadMore && !isLongList(state.data) && BALANCES_EVERY_MS;
+    },
   };
 }

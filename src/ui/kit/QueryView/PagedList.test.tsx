@@ -65,5 +65,15 @@ it('shows a payment once, in its latest state, and always goes on to the end of 
   failing = undefined;
   expect(await after(3100)).toEqual([loaded, 'spinner']);
   expect(await after(1000)).toEqual([`${loaded}, 2 sent, 1 sent`, undefined]);
+
+  // The end is reached after a refetch has failed.
+  payments.push({ id: 0, state: 'sent' });
+  press('Refetch');
+  await after(4100);
+  failing = 0;
+  press('Refetch');
+  await after(1100);
+  press('More');
+  expect(await after(1100)).toEqual([`${loaded}, 2 sent, 1 sent, 0 sent`, undefined]);
   jest.useRealTimers();
 });

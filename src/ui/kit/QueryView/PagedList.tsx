@@ -19,27 +19,32 @@ export interface Paged<Item> {
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
 export function usePagedList<Item extends { id: number }>({ query, waiting, empty }: Paged<Item>) {
-  const { data, error, isError, isFetching, hasNextPage, fetchNextPage } = query;
+  const { data, error, isFetching, isFetchNextPageError, hasNextPage, fetchNextPage } = query;
   // A new record shifts the backend's pages, so the next page may repeat a row that is already loaded.
   const items = useMemo(() => {
     const rows = data?.pages.flatMap((page) => page.items) ?? [];
     return [...new Map(rows.map((row) => [row.id, row])).values()];
   }, [data]);
 
-  /** How many pages were loaded when the user last reached the end of the list. */
-  const [reachedPages, setReachedPages] = useState<number>();
-  const loadedPages = data?.pages.length;
-  const isAwaitingPage = hasNextPage && reachedPages === loadedPages;
+  const pageCount = data?.pages.length;
+  const [lastPageCount, setLastPageCount] = useState(pageCount);
+  /** Whether the user has reached the end of the loaded pages. */
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  if (pageCount !== lastPageCount) {
+    setLastPageCount(pageCount);
+    setIsAtEnd(false);
+  }
+  const isAwaitingPage = hasNextPage && isAtEnd;
   const loadMore = useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]);
   // Not in `onEndReached`, because a refetch may be in progress then, or may replace the request for the next page.
-  const isPageDue = isAwaitingPage && !isFetching && !isError;
+  const isPageDue = isAwaitingPage && !isFetching && !isFetchNextPageError;
   useEffect(() => {
     if (isPageDue) loadMore();
   }, [isPageDue, loadMore]);
 
   const footer = () => {
     if (!isAwaitingPage) return null;
-    return isError ? <LoadingFailed error={error} onRetry={loadMore} /> : <Spinner />;
+    return isFetchNextPageError ? <LoadingFailed error={error} onRetry={loadMore} /> : <Spinner />;
   };
   return {
     items,
@@ -50,7 +55,7 @@ export function usePagedList<Item extends { id: number }>({ query, waiting, empt
         </QueryView>
       ),
       ListFooterComponent: footer(),
-      onEndReached: () => setReachedPages(loadedPages),
+      onEndReached: () => setIsAtEnd(true),
     },
   };
 }
