@@ -12,7 +12,7 @@ interface AccountCardButtonsProps {
 }
 
 /** The buttons have equal widths. With large fonts each button is as wide as its label needs instead. */
-const useWidth = () => (useWindowDimensions().fontScale > 1.3 ? { flexGrow: 1 } : { flex: 1 });
+const useWidth = () => (useWindowDimensions().fontScale > 1 ? { flexGrow: 1 } : { flex: 1 });
 
 export function AccountCardButtons({ account, canTrade, onMenuPress }: AccountCardButtonsProps) {
   const { t } = useTranslation('home');

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useStore } from 'zustand';
 import { useAction } from '@/core/hooks';
 import { warn } from '@/core/utils';
@@ -111,8 +112,12 @@ function SpeakerToggleButton() {
   );
 }
 
+/** Five labels fit into a row of 350 with letters of the usual size. Larger ones need a second row. */
+const LABEL_WIDTH = 70;
+const LARGEST_LETTERS = 1.7;
+
 const Row = ({ children }: { children: ReactNode }) => (
-  <Box flexDirection="row" justifyContent="space-evenly" paddingTop="s16" paddingBottom="s32">
+  <Box flexDirection="row" flexWrap="wrap" rowGap="s16" paddingTop="s16" paddingBottom="s32">
     {children}
   </Box>
 );
@@ -130,6 +135,7 @@ interface ControlProps {
 
 function Control({ icon, label, background, isOn, large, disabled, onPress }: ControlProps) {
   const iconSize = large ? 30 : 24;
+  const { fontScale } = useWindowDimensions();
   return (
     <Pressable
       accessibilityRole={isOn === undefined ? 'button' : 'switch'}
@@ -138,6 +144,7 @@ function Control({ icon, label, background, isOn, large, disabled, onPress }: Co
       disabled={disabled}
       opacity={disabled ? 0.4 : 1}
       flex={1}
+      minWidth={LABEL_WIDTH * Math.min(fontScale, LARGEST_LETTERS)}
       alignItems="center"
       gap="s8"
       onPress={onPress}
@@ -155,7 +162,12 @@ function Control({ icon, label, background, isOn, large, disabled, onPress }: Co
           />
         )}
       </Disc>
-      <Text variant="secondary12-400" color="mainBackground" textAlign="center" maxFontSizeMultiplier={1.1}>
+      <Text
+        variant="secondary12-400"
+        color="mainBackground"
+        textAlign="center"
+        maxFontSizeMultiplier={LARGEST_LETTERS}
+      >
         {label}
       </Text>
     </Pressable>

@@ -51,6 +51,7 @@ function CopyField({ label, value }: { label: string; value: string }) {
       label={label}
       value={value}
       editable={false}
+      multiline
       icon="CopyIconSmall"
       iconLabel={`Copy ${label}`}
       onIconPress={() => value && copyText(value, { title: t('copiedSuccess') })}

@@ -17,16 +17,21 @@ const inPairs = (figures: Figure[]) =>
 
 /** The number of characters that fit into half the width of a narrow phone at the larger text size. */
 const LONGEST_VALUE = 11;
+/** The same beside the button that updates the value. */
+const LONGEST_UPDATED_VALUE = 9;
 
-const Cell = (figure: Figure) => (
-  <Box flex={1} flexDirection="row">
-    <InfoCardItem
-      valueTextVariant={(figure.value?.length ?? 0) > LONGEST_VALUE ? 'secondary16-600' : 'primary20-600'}
-      titleTextVariant="secondary15-400"
-      {...figure}
-    />
-  </Box>
-);
+function Cell(figure: Figure) {
+  const longest = figure.onUpdate ? LONGEST_UPDATED_VALUE : LONGEST_VALUE;
+  return (
+    <Box flex={1} flexDirection="row">
+      <InfoCardItem
+        valueTextVariant={(figure.value?.length ?? 0) > longest ? 'secondary16-600' : 'primary20-600'}
+        titleTextVariant="secondary15-400"
+        {...figure}
+      />
+    </Box>
+  );
+}
 
 /** The card of a strategy or an investment, with two figures in each row. */
 export function FiguresCard({ head, figures, moreFigures, children }: FiguresCardProps) {

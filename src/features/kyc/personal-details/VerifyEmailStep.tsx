@@ -50,6 +50,7 @@ export function VerifyEmailStep({ page, onDone }: WizardStepProps) {
             placeholder={t('emailInput.placeholder')}
             value={email}
             editable={false}
+            multiline
           />
           {/*
            * The address is not validated again. The backend has accepted it and the user cannot change it here, so a

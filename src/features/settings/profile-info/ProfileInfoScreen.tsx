@@ -69,7 +69,13 @@ function ProfileInfoBlock() {
       </Box>
       {both.isError ? <LoadingFailed error={both.error} onRetry={both.refetch} /> : null}
       {fields.map(([label, value]) => (
-        <Input key={label} label={t(`profileInformation.${label}`)} value={value ?? ''} editable={false} />
+        <Input
+          key={label}
+          label={t(`profileInformation.${label}`)}
+          value={value ?? ''}
+          editable={false}
+          multiline
+        />
       ))}
     </Box>
   );
