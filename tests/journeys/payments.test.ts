@@ -409,6 +409,7 @@ journey(
     await sees(page, '102.40 USD');
     await sees(page, '160,000.125 NGN');
 
+    await answered();
     const listAgain = backend.answer('user.psp.getSingle', {
       ...methodOf(world, 'LocalPsp'),
       params: { names: [] },
@@ -418,6 +419,7 @@ journey(
     await answered();
     await button(page, 'Complete').click();
     await sees(page, 'Depositor Name field is required');
+    await answered();
     listAgain();
     await page.clock.setSystemTime(Date.now() + 240_000);
     await device((phone) => [phone.background(), phone.foreground()]);

@@ -334,6 +334,7 @@ journey(
     await device((phone) => phone.foreground());
     await heading(page, 'Your Email');
     await button(page, 'Next').click();
+    await heading(page, 'Enter Code');
     await page.getByText('nico.ade@mail.example').waitFor();
     const verified = backend.hold('user.confirmation.email.verify');
     await page.getByLabel('1/6').fill(mailedCode(world));
@@ -341,6 +342,7 @@ journey(
     await name.fill('Nico Ade Adeyemi');
     verified();
     await eventually(() => confirmation.email).toEqual(true);
+    await answered();
 
     const updated = backend.hold('user.confirmation.profile.update');
     await button(page, 'Next').click();
