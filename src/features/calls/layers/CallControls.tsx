@@ -117,7 +117,14 @@ const LABEL_WIDTH = 70;
 const LARGEST_LETTERS = 1.7;
 
 const Row = ({ children }: { children: ReactNode }) => (
-  <Box flexDirection="row" flexWrap="wrap" rowGap="s16" paddingTop="s16" paddingBottom="s32">
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    justifyContent="center"
+    rowGap="s16"
+    paddingTop="s16"
+    paddingBottom="s32"
+  >
     {children}
   </Box>
 );
@@ -145,6 +152,8 @@ function Control({ icon, label, background, isOn, large, disabled, onPress }: Co
       opacity={disabled ? 0.4 : 1}
       flex={1}
       minWidth={LABEL_WIDTH * Math.min(fontScale, LARGEST_LETTERS)}
+      // Alone in a row, "Hang up" would otherwise take presses in all of it.
+      maxWidth="50%"
       alignItems="center"
       gap="s8"
       onPress={onPress}

@@ -66,14 +66,17 @@ it('shows a payment once, in its latest state, and always goes on to the end of 
   expect(await after(3100)).toEqual([loaded, 'spinner']);
   expect(await after(1000)).toEqual([`${loaded}, 2 sent, 1 sent`, undefined]);
 
-  // The end is reached after a refetch has failed.
+  // The end is reached after a refetch has failed. The rows before it must not stay as they were.
   payments.push({ id: 0, state: 'sent' });
   press('Refetch');
   await after(4100);
   failing = 0;
   press('Refetch');
   await after(1100);
+  payments[0] = { id: 8, state: 'arrived' };
+  failing = undefined;
   press('More');
-  expect(await after(1100)).toEqual([`${loaded}, 2 sent, 1 sent, 0 sent`, undefined]);
+  const all = '8 arrived, 7 sent, 6 arrived, 5 sent, 4 sent, 3 sent, 2 sent, 1 sent, 0 sent';
+  expect(await after(5100)).toEqual([all, undefined]);
   jest.useRealTimers();
 });

@@ -1,5 +1,5 @@
 import type { FlashListProps } from '@shopify/flash-list';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import type { UtcTime } from '@/api';
 import type { PagesQuery } from '@/core/http/useInfiniteQueryApi';
 import { HistoryList, type HistoryListProps, toHistoryEntries } from '../HistoryList';
@@ -19,7 +19,8 @@ export interface Paged<Item> {
 
 /** Returns the loaded rows, and the props for a list's loading, empty and error states and for loading more pages. */
 export function usePagedList<Item extends { id: number }>({ query, waiting, empty }: Paged<Item>) {
-  const { data, error, isFetching, isFetchNextPageError, hasNextPage, fetchNextPage } = query;
+  const { data, error, isError, isFetchNextPageError, isFetching, hasNextPage, fetchNextPage, refetch } =
+    query;
   // A new record shifts the backend's pages, so the next page may repeat a row that is already loaded.
   const items = useMemo(() => {
     const rows = data?.pages.flatMap((page) => page.items) ?? [];
@@ -35,16 +36,17 @@ export function usePagedList<Item extends { id: number }>({ query, waiting, empt
     setIsAtEnd(false);
   }
   const isAwaitingPage = hasNextPage && isAtEnd;
-  const loadMore = useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]);
   // Not in `onEndReached`, because a refetch may be in progress then, or may replace the request for the next page.
-  const isPageDue = isAwaitingPage && !isFetching && !isFetchNextPageError;
+  const isPageDue = isAwaitingPage && !isFetching && !isError;
   useEffect(() => {
-    if (isPageDue) loadMore();
-  }, [isPageDue, loadMore]);
+    if (isPageDue) fetchNextPage({ cancelRefetch: false });
+  }, [isPageDue, fetchNextPage]);
+  /** If a refetch has failed, the loaded pages come first. Otherwise nothing would tell that they are outdated. */
+  const retry = () => (isFetchNextPageError ? fetchNextPage : refetch)({ cancelRefetch: false });
 
   const footer = () => {
     if (!isAwaitingPage) return null;
-    return isFetchNextPageError ? <LoadingFailed error={error} onRetry={loadMore} /> : <Spinner />;
+    return isError ? <LoadingFailed error={error} onRetry={retry} /> : <Spinner />;
   };
   return {
     items,
@@ -55,7 +57,10 @@ export function usePagedList<Item extends { id: number }>({ query, waiting, empt
         </QueryView>
       ),
       ListFooterComponent: footer(),
-      onEndReached: () => setIsAtEnd(true),
+      onEndReached: () => {
+        setIsAtEnd(true);
+        if (!isAtEnd && isError && hasNextPage) retry();
+      },
     },
   };
 }
