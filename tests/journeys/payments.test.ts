@@ -6,6 +6,7 @@ import { EURO, ON_OFFER } from '../../preview/backend/areas/rewards/programmes';
 import { setFigures } from '../../preview/backend/money';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
 import { on } from '../copyTradingSteps';
 import { journey } from '../journey';
 import { begin, button, field, main, PHOTO, sees, wallet } from '../paymentSteps';
@@ -28,6 +29,16 @@ const CHECK_HISTORY = /payment history/;
 const BONUS = { type: 'transaction', bonusProgramToUserStatus: 'inProgress' } as MetaAccountBonus;
 const contest = (forbids: Partial<MetaAccountContest>) =>
   ({ displayName: {}, ...forbids }) as MetaAccountContest;
+
+/** The method of the local depositors while Amara is the only one, with an account at this bank. */
+function onlyAmaraAt(world: World, bank: string) {
+  const amara = depositorOf('amara');
+  const [method] = amara?.depositMethods ?? [];
+  if (!amara || !method) throw new Error('Amara is no depositor');
+  const methods = [{ ...method, params: { ...method.params, banks: [{ name: bank }] } }];
+  const nameToInfo = { amara: { ...amara, depositMethods: methods, withdrawalMethods: methods } };
+  return { ...methodOf(world, 'LocalPsp'), params: { names: ['amara'], nameToInfo } };
+}
 
 journey(
   "a deposit is paid once on the provider's page, without the bonus that the user declined",
@@ -426,16 +437,7 @@ journey(
     await choose();
     await button(page, 'Summary').click();
     // The depositor has moved to another bank. The user pays from bank to bank, so only the latest details may be shown.
-    const [deposits] = depositorOf('amara')?.depositMethods ?? [];
-    const params = { ...deposits?.params, banks: [{ name: 'New Harbour Bank' }] };
-    const amara = {
-      fullName: 'Amara Okafor',
-      depositMethods: [{ name: 'Amara Exchange', ...deposits, params }],
-    };
-    backend.answer('user.psp.getSingle', {
-      ...methodOf(world, 'LocalPsp'),
-      params: { names: ['amara'], nameToInfo: { amara } },
-    });
+    backend.answer('user.psp.getSingle', onlyAmaraAt(world, 'New Harbour Bank'));
     backend.answer('user.ld.payment.confirmation.canCreate', false);
     const refuseProof = backend.hold('user.ld.payment.confirmation.canCreate');
     await button(page, 'Complete').click();
@@ -529,16 +531,7 @@ journey(
     await button(page, 'Complete').click({ trial: true });
 
     await answered();
-    const [withdrawals] = depositorOf('amara')?.withdrawalMethods ?? [];
-    const params = { ...withdrawals?.params, banks: [{ name: 'Harbour Bank' }] };
-    const amara = {
-      fullName: 'Amara Okafor',
-      withdrawalMethods: [{ name: 'Amara Exchange', ...withdrawals, params }],
-    };
-    backend.answer('user.psp.getSingle', {
-      ...methodOf(world, 'LocalPsp'),
-      params: { names: ['amara'], nameToInfo: { amara } },
-    });
+    backend.answer('user.psp.getSingle', onlyAmaraAt(world, 'Harbour Bank'));
     await page.clock.setSystemTime(Date.now() + 120_000);
     await device((phone) => [phone.background(), phone.foreground()]);
     await answered();

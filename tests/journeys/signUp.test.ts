@@ -73,50 +73,46 @@ journey("a new user signs up on another user's phone", {}, async ({ page, world,
   expect(await device((phone) => JSON.stringify(phone.errors))).not.toContain('Fresh1234');
 });
 
-journey(
-  'a user registered by others must complete the registration first',
-  {},
-  async ({ page, world, device }) => {
-    await page.getByText('Login', { exact: true }).click();
-    await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
-    await choosePin(page);
-    const overlay = page.getByRole('heading', { name: 'Complete registration' });
-    await overlay.waitFor();
-    await eventually(() => page.getByRole('tab', { name: 'Funds' }).isVisible()).toEqual(false);
+journey('users registered by others must complete the registration', {}, async ({ page, world, device }) => {
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
+  await choosePin(page);
+  const overlay = page.getByRole('heading', { name: 'Complete registration' });
+  await overlay.waitFor();
+  await eventually(() => page.getByRole('tab', { name: 'Funds' }).isVisible()).toEqual(false);
 
-    await page.getByRole('button', { name: 'Log Out' }).click();
-    await page.getByText('Login', { exact: true }).click();
-    await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
-    await page.getByText('Enter your pin').waitFor();
-    await enterPin(page);
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page, 'paula@brimora.example', 'Invited123!');
+  await page.getByText('Enter your pin').waitFor();
+  await enterPin(page);
 
-    await overlay.waitFor();
-    // This does not restart the app, because the form would be lost.
-    await device(({ push }) => {
-      push.permission = 'denied';
-      push.permission = 'granted';
-    });
-    await page.getByRole('checkbox').click();
-    const missing = page.getByText('Country field is required');
-    await missing.waitFor();
-    await page.getByRole('button', { name: 'Country' }).click();
-    await page.getByText('Brazil', { exact: true }).click();
-    await missing.waitFor({ state: 'detached' });
-    await page.getByLabel('Set a password').fill('Paulas123');
-    await page.getByLabel('Repeat password').fill('Paulas1234');
-    const mismatch = page.getByText('Repeat password and Set a password should match');
-    await mismatch.waitFor();
-    await page.getByLabel('Set a password').fill('Paulas1234');
-    await mismatch.waitFor({ state: 'detached' });
+  await overlay.waitFor();
+  // This does not restart the app, because the form would be lost.
+  await device(({ push }) => {
+    push.permission = 'denied';
+    push.permission = 'granted';
+  });
+  await page.getByRole('checkbox').click();
+  const missing = page.getByText('Country field is required');
+  await missing.waitFor();
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByText('Brazil', { exact: true }).click();
+  await missing.waitFor({ state: 'detached' });
+  await page.getByLabel('Set a password').fill('Paulas123');
+  await page.getByLabel('Repeat password').fill('Paulas1234');
+  const mismatch = page.getByText('Repeat password and Set a password should match');
+  await mismatch.waitFor();
+  await page.getByLabel('Set a password').fill('Paulas1234');
+  await mismatch.waitFor({ state: 'detached' });
 
-    // The registration itself succeeds. Requests that fail after it must not hold the user up.
-    await page.route(/user\.rights\.get/, (route) => route.abort());
-    await page.getByRole('button', { name: 'Sign Up' }).click();
-    await overlay.waitFor({ state: 'detached' });
-    await page.getByRole('tab', { name: 'Funds' }).waitFor();
-    expect(world.personBy('paula@brimora.example')).toMatchObject({
-      password: 'Paulas1234',
-      user: { preRegistration: false },
-    });
-  },
-);
+  // The registration itself succeeds. Requests that fail after it must not hold the user up.
+  await page.route(/user\.rights\.get/, (route) => route.abort());
+  await page.getByRole('button', { name: 'Sign Up' }).click();
+  await overlay.waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Funds' }).waitFor();
+  expect(world.personBy('paula@brimora.example')).toMatchObject({
+    password: 'Paulas1234',
+    user: { preRegistration: false },
+  });
+});

@@ -78,7 +78,7 @@ export function useListPolling() {
   return {
     staleTime: 0,
     refetchInterval: ({ state }: { state: Answered['state'] & { fetchMeta: unknown } }) => {
-      // Otherwise the "Retry" button for this page would come and go.
+      // Otherwise the "Retry" button for the next page would come and go.
       const hasFailedToLoadMore = state.status === 'error' && !!state.fetchMeta;
       return isFocused && !hasFailedToLoadMore && !isLongList(state.data) && BALANCES_EVERY_MS;
     },

@@ -63,9 +63,9 @@ export function useSentCode<To = void>({
 }: CodeRequest<To>) {
   // All requests with this key send codes to the same kind of address.
   const last = useSentCodes((codes) => codes[key]) as SentCode<To> | undefined;
-  const isTooOld = () => !!last && Math.abs(Date.now() - last.sentAt) >= keptMs;
+  const findOutdated = () => (last && Math.abs(Date.now() - last.sentAt) >= keptMs ? last.order : undefined);
   /** The `order` of the code that was too old when the screen was shown. */
-  const [outdated, setOutdated] = useState(() => (isTooOld() ? last?.order : undefined));
+  const [outdated, setOutdated] = useState(findOutdated);
   const keep = (code?: SentCode<To>) => useSentCodes.setState({ [key]: code });
   /** A newer code stays as it is, because the response to the use of this one may arrive late. */
   const change = (used: SentCode<To>, changed?: SentCode<To>) => {
@@ -93,7 +93,7 @@ export function useSentCode<To = void>({
     ...request,
     code: last && last.order !== outdated ? last : undefined,
     /** Called when a mounted screen is shown again. While the user sees the code, it does not become outdated. */
-    checkAge: () => setOutdated(isTooOld() ? last?.order : undefined),
+    checkAge: () => setOutdated(findOutdated()),
     /**
      * Sends the code with `use`, and forgets it afterwards unless the failure leaves it usable. Meanwhile the code is not
      * stored, because it may be used up if the app ends before the response arrives.
@@ -113,7 +113,7 @@ export function useSentCode<To = void>({
         throw failure;
       }
     },
-    /** Called when the code has been used. */
+    /** Called when the code may have been used, although `spend` still waits for the response. */
     forget: (used: SentCode<To>) => change(used),
   };
 }
