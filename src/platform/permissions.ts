@@ -1,7 +1,7 @@
 import { type Permission, type PermissionStatus, PermissionsAndroid } from 'react-native';
-import { inTime } from './inTime';
+import { withTimeout } from './withTimeout';
 
-const TURN_HAS_MS = 10_000;
+const TURN_TIMEOUT_MS = 10_000;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -12,7 +12,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 export function inTurn<Result>(ask: () => Promise<Result>): Promise<Result> {
   const result = lastTurn.then(ask);
   // Timers pause while a dialog is shown, so this timeout only passes over a request whose result was lost.
-  lastTurn = lastTurn.then(() => inTime(TURN_HAS_MS, result)).catch(() => {});
+  lastTurn = lastTurn.then(() => withTimeout(TURN_TIMEOUT_MS, result)).catch(() => {});
   return result;
 }
 

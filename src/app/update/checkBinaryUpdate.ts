@@ -1,11 +1,11 @@
 import axios from 'axios';
 import { env } from '@/core/env';
 import { appVersion } from '@/platform/app-version';
-import { inTime } from '@/platform/inTime';
+import { withTimeout } from '@/platform/withTimeout';
 import type { RequiredPackage } from './useUpdateStore';
 
 /** How long the update service may take to answer. */
-export const QUESTION_MS = 10_000;
+export const UPDATE_CHECK_TIMEOUT_MS = 10_000;
 
 const THIS_DEVICE = ['localhost', '127.0.0.1', '[::1]'];
 
@@ -51,8 +51,8 @@ export async function checkBinaryUpdate(): Promise<RequiredPackage | null> {
   if (!isSafeSource(env.UPDATE_MANIFEST_URL)) return null;
   // The `timeout` of axios would not do: on Android it does not end the search for the address of the host, which takes
   // up to a minute on a Wi-Fi without internet.
-  const { data } = await inTime(
-    QUESTION_MS,
+  const { data } = await withTimeout(
+    UPDATE_CHECK_TIMEOUT_MS,
     axios.get<VersionManifest | null>(env.UPDATE_MANIFEST_URL, { headers: { 'Cache-Control': 'no-cache' } }),
   );
   const { minVersion, downloadUrl, checksum, releaseNotes } = data ?? {};

@@ -3,16 +3,16 @@ import { warn } from '@/core/errors/logError';
 import { restartApp } from '@/core/links/restartApp';
 import { bundleUpdates } from '@/platform/bundle-updates';
 import { foreground } from '@/platform/foreground';
-import { inTime } from '@/platform/inTime';
-import { checkBinaryUpdate, QUESTION_MS } from './checkBinaryUpdate';
+import { withTimeout } from '@/platform/withTimeout';
+import { checkBinaryUpdate, UPDATE_CHECK_TIMEOUT_MS } from './checkBinaryUpdate';
 import { getUpdateState, type UpdateState } from './useUpdateStore';
 
 /**
  * How long the splash screen waits for an optional bundle. Its download continues, and the next start uses the
  * bundle.
  */
-const OPTIONAL_DOWNLOAD_MS = 15_000;
-const FORCED_DOWNLOAD_MS = 180_000;
+const OPTIONAL_DOWNLOAD_TIMEOUT_MS = 15_000;
+const FORCED_DOWNLOAD_TIMEOUT_MS = 180_000;
 
 type Tell = (news: (store: UpdateState) => void) => void;
 
@@ -38,7 +38,7 @@ async function runBinaryUpdatePolicy(tell: Tell): Promise<boolean> {
 async function runBundleUpdatePolicy(tell: Tell, screen: AbortSignal, isBroken: boolean): Promise<boolean> {
   tell(({ setPhase }) => setPhase('checking-bundle'));
   try {
-    const update = await inTime(QUESTION_MS, bundleUpdates.find());
+    const update = await withTimeout(UPDATE_CHECK_TIMEOUT_MS, bundleUpdates.find());
     if (!update) return false;
     tell(({ setBundleUpdate, setPhase }) => {
       setBundleUpdate(true);
@@ -48,7 +48,7 @@ async function runBundleUpdatePolicy(tell: Tell, screen: AbortSignal, isBroken: 
     const download = update.download((progress) =>
       tell(({ setBundleProgress }) => setBundleProgress(progress)),
     );
-    await inTime(isForced ? FORCED_DOWNLOAD_MS : OPTIONAL_DOWNLOAD_MS, download);
+    await withTimeout(isForced ? FORCED_DOWNLOAD_TIMEOUT_MS : OPTIONAL_DOWNLOAD_TIMEOUT_MS, download);
     if (!isForced) return false;
     await foreground();
     if (screen.aborted) return false;

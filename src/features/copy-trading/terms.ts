@@ -4,7 +4,7 @@ import { formatMoney } from '@/core/utils';
 import { translate } from '@/i18n';
 
 /** A changed filter is sent after this many milliseconds without another change. */
-export const FILTER_DELAY = 500;
+export const FILTER_DEBOUNCE_MS = 500;
 
 export const wholeUsd = (amount: number) => formatMoney(amount, { currency: 'USD', maxFractionDigits: 0 });
 

@@ -1,5 +1,5 @@
 import { analyticsLogEvent, isPsp } from '@/core/utils';
-import type { PaymentType } from './providers/steps';
+import type { PaymentType } from './payment';
 import type { PaymentMethod } from './requests';
 
 type Action = 'select_method' | 'select_amount' | 'proceed_payment' | 'transfer_verified';

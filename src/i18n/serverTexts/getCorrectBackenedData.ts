@@ -6,7 +6,7 @@ import { fetchLanguages } from './fetchLanguages';
 import { isRecord } from './isRecord';
 import { getCorrectPersistedLanguageData } from './persistedLanguage';
 
-const TIMEOUT = 10_000;
+const REQUEST_TIMEOUT_MS = 10_000;
 /** English has the id 1 at every backend, also where its short name is "en-GB". */
 const FIXED_IDS: Record<string, number> = { en: 1 };
 const HASH_HEADER = 'fx-responsehash';
@@ -23,7 +23,7 @@ function requestTexts(languageId: number, hash: string | undefined) {
   return axios.get<unknown>(api.def.user.language.getTranslationsUrl, {
     baseURL: env.API_URL,
     params: { area: 'mobile', languageId },
-    timeout: TIMEOUT,
+    timeout: REQUEST_TIMEOUT_MS,
     headers: hash ? { [HASH_HEADER]: hash } : undefined,
   });
 }
@@ -34,7 +34,7 @@ async function download(code: string, hash: string | undefined) {
   const expectedId = getCorrectPersistedLanguageData(code)?.languageId ?? FIXED_IDS[code];
   const early = expectedId ? requestTexts(expectedId, hash) : undefined;
   early?.catch(() => {}); // Its error counts where it is awaited.
-  const languages = await fetchLanguages(TIMEOUT);
+  const languages = await fetchLanguages(REQUEST_TIMEOUT_MS);
   const languageId = languages.find(({ shortName }) => shortName === code)?.id || FIXED_IDS[code];
   if (!languageId) return undefined;
   const { headers, data } = await (early && languageId === expectedId

@@ -6,9 +6,9 @@ import { getTranslations } from './getTranslations';
  * How long the splash screen waits when older texts are stored. Texts that arrive later appear on the screens that
  * are rendered afterwards.
  */
-const PATIENCE_MS = 2000;
+const TEXTS_TIMEOUT_MS = 2000;
 /** The first start waits longer, and then continues with the texts of the installed version. */
-const FIRST_PATIENCE_MS = 10_000;
+const FIRST_START_TIMEOUT_MS = 10_000;
 
 const hasStoredTexts = () =>
   GlobalStorageInstance.get(GlobalStorageInstance.get('language') || 'en') !== undefined;
@@ -31,10 +31,10 @@ export function useGetTranslations() {
 
   useEffect(() => {
     const finish = () => setSettingTranslationFinished(true);
-    const patience = setTimeout(finish, hasStoredTexts() ? PATIENCE_MS : FIRST_PATIENCE_MS);
+    const timer = setTimeout(finish, hasStoredTexts() ? TEXTS_TIMEOUT_MS : FIRST_START_TIMEOUT_MS);
     (ahead ?? getTranslations()).then(finish);
     ahead = undefined;
-    return () => clearTimeout(patience);
+    return () => clearTimeout(timer);
   }, []);
 
   return { settingTranslationFinished };

@@ -9,7 +9,7 @@ import {
 import { requireOptionalNativeModule } from 'expo';
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { DeviceEventEmitter, type EmitterSubscription } from 'react-native';
-import { inTime } from '../inTime';
+import { withTimeout } from '../withTimeout';
 import type { AudioKit } from './types';
 
 const PLAYER = { updateFrequency: UpdateFrequency.high, volume: 3 };
@@ -25,7 +25,7 @@ const RECORDER = {
  * In react-native-audio-waveform 2.1 the promise never settles when a player cannot read its file, or when the
  * recorder cannot start or stop.
  */
-const PATIENCE_MS = 5000;
+const AUDIO_TIMEOUT_MS = 5000;
 /** react-native-audio-waveform 2.1 refuses to stop within the first half second and goes on recording. */
 const SHORTEST_RECORDING_MS = 1200;
 const LOUDEST = 32_767;
@@ -63,7 +63,7 @@ export const audio: AudioKit = {
       path,
       progress: Math.round(fromMs),
     });
-    return timeOf(await inTime(PATIENCE_MS, preparing, 'The file cannot be played'));
+    return timeOf(await withTimeout(AUDIO_TIMEOUT_MS, preparing, 'The file cannot be played'));
   },
   // With `FinishMode.stop`, react-native-audio-waveform 2.1 releases the player at the end of the file but keeps the
   // audio focus. `stop` below gives up both.
@@ -97,7 +97,11 @@ export const audio: AudioKit = {
 
   startRecording: async (onLevel) => {
     if (recorder) throw new Error('The recorder is in use');
-    await inTime(PATIENCE_MS, AudioWaveform.startRecording(RECORDER), 'The recorder does not start');
+    await withTimeout(
+      AUDIO_TIMEOUT_MS,
+      AudioWaveform.startRecording(RECORDER),
+      'The recorder does not start',
+    );
     recorder = {
       since: Date.now(),
       // react-native-audio-waveform 2.1 passes `currentDecibel` in thousands of decibels above an amplitude of 1. The
@@ -117,8 +121,8 @@ export const audio: AudioKit = {
     try {
       const missing = Math.min(since + SHORTEST_RECORDING_MS - Date.now(), SHORTEST_RECORDING_MS);
       if (missing > 0) await new Promise((resolve) => setTimeout(resolve, missing));
-      const [path, duration] = await inTime(
-        PATIENCE_MS,
+      const [path, duration] = await withTimeout(
+        AUDIO_TIMEOUT_MS,
         AudioWaveform.stopRecording(),
         'The recorder does not stop',
       );

@@ -6,8 +6,8 @@ import type { ImageManipulator } from 'expo-image-manipulator';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { appState } from '../app-state';
 import { files } from '../files';
-import { inTime } from '../inTime';
 import { askPermission, inTurn } from '../permissions';
+import { withTimeout } from '../withTimeout';
 import { CameraRefusedError, type PickedFile, type Pickers, SCANNED_PAGE } from './types';
 
 const OWN_FOLDER = 'picked';
@@ -25,7 +25,7 @@ const DOCUMENT_COPY = 'picked-document';
  * Copying a file from a cloud drive downloads it, which may never end. 20 MB, the most that a ticket takes, need almost
  * three minutes at 1 Mbit/s.
  */
-const DOWNLOAD_MS = 180_000;
+const DOWNLOAD_TIMEOUT_MS = 180_000;
 const SCAN_QUALITY = 75;
 
 /** react-native-webview 13.16 keeps photos for a page's file field in a folder that JavaScript cannot reach. */
@@ -169,7 +169,7 @@ export const pickers: Pickers = {
       files: [{ uri: chosen.uri, fileName: DOCUMENT_COPY }],
       destination: 'cachesDirectory',
     });
-    const [copy] = await inTime(DOWNLOAD_MS, copying, 'The file does not arrive');
+    const [copy] = await withTimeout(DOWNLOAD_TIMEOUT_MS, copying, 'The file does not arrive');
     // The original may still be readable. If it is not, the user gets an error with the file's name.
     if (copy.status !== 'success') return { ...told, uri: chosen.uri, size: chosen.size ?? 0 };
     const own = await takeOver(copy.localUri);

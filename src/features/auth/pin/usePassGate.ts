@@ -4,16 +4,16 @@ import { api } from '@/api';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { logError, userOnesignalSubscribe } from '@/core/utils';
 import { initCalls, requestMicrophoneEarly } from '@/features/calls';
-import { inTime } from '@/platform/inTime';
+import { withTimeout } from '@/platform/withTimeout';
 import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 
-const PATIENCE_MS = 3000;
+const CALL_SETUP_TIMEOUT_MS = 3000;
 
 /**
- * Waits for a step of the call setup, but at most `PATIENCE_MS`. A slow step, or a permission request that never
+ * Waits for a step of the call setup, but at most `CALL_SETUP_TIMEOUT_MS`. A slow step, or a permission request that never
  * settles, must not keep the user out.
  */
-const giveTime = (step: Promise<unknown>) => inTime(PATIENCE_MS, step).catch(() => {});
+const giveTime = (step: Promise<unknown>) => withTimeout(CALL_SETUP_TIMEOUT_MS, step).catch(() => {});
 
 /** Returns two functions: `noteLogin` reports how the user has signed in, and `pass` opens the app. */
 export function usePassGate() {

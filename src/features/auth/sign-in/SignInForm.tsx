@@ -40,7 +40,7 @@ type SignInValues = z.output<ReturnType<typeof getSignInSchema>>;
 
 const NAMESPACE = 'SignInForm';
 /** A sign-in can safely be repeated. Without a timeout, a dead connection would keep the user out. */
-const GIVE_UP_AFTER_MS = 60_000;
+const SIGN_IN_TIMEOUT_MS = 60_000;
 
 export function SignInForm() {
   const { t } = useTranslation('signIn');
@@ -74,7 +74,7 @@ export function SignInForm() {
 
       const answer = { captchaId: captcha?.id ?? '', captchaAnswer: captcha?.code ?? '' };
       const result = await api.def.user.user
-        .signIn(email, password, answer, rememberMe, { timeout: GIVE_UP_AFTER_MS })
+        .signIn(email, password, answer, rememberMe, { timeout: SIGN_IN_TIMEOUT_MS })
         .finally(() => {
           if (status.captchaRequired) security.refreshCaptchaAfterSignInRequest(email);
         });

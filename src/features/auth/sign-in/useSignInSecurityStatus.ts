@@ -14,7 +14,7 @@ interface SignInSecurityStatus extends CaptchaRequirement {
 
 const ASK_AGAIN_AFTER_MS = 5000;
 /** The user cannot sign in while this request is pending, and a dead connection may never report an error. */
-const GIVE_UP_AFTER_MS = 15_000;
+const CHECK_TIMEOUT_MS = 15_000;
 const MINUTE_MS = 60_000;
 
 const wantsCaptcha = (status?: SignInSecurityStatus) => Boolean(status?.captchaRequired && !status.blocked);
@@ -55,7 +55,7 @@ export function useSignInSecurityStatus({ email, t }: { email: string; t: Lookup
     const isLatest = () => request === latest.current.request;
     setIsResolving(true);
     try {
-      const response = await api.def.user.user.captchaRequired(asked, { timeout: GIVE_UP_AFTER_MS });
+      const response = await api.def.user.user.captchaRequired(asked, { timeout: CHECK_TIMEOUT_MS });
       const status = { email: asked, ...response };
       if (!isLatest() || asked !== latest.current.email) return undefined;
       apply(status);

@@ -9,7 +9,7 @@ import { CallCard } from './CallCard';
 import { useLastResponse } from './useLastResponse';
 import { useOfferCall } from './useOfferCall';
 
-const TYPING_MS = 400;
+const SEARCH_DEBOUNCE_MS = 400;
 
 export function SearchTab({ client }: { client: CallClient }) {
   const { t } = useTranslation('common');
@@ -17,7 +17,7 @@ export function SearchTab({ client }: { client: CallClient }) {
   useEffect(() => field.current?.focus(), []);
 
   const [text, setText] = useState('');
-  const search = useDebounceValue(text, TYPING_MS).trim();
+  const search = useDebounceValue(text, SEARCH_DEBOUNCE_MS).trim();
   const { searchAsync, searchAsyncUrl } = api.user.mobile.calls;
   const { data: users } = useLastResponse('CallScreen.searchUsers', [searchAsyncUrl, search], async () =>
     search ? ((await searchAsync(search)).users ?? []) : [],

@@ -18,7 +18,7 @@ import { Layer } from './Layer';
 const finished = new WeakSet<Call>();
 
 /** After this time, a call ends whose screen has disappeared and not returned. */
-const SCREEN_RETURNS_MS = 15_000;
+const SCREEN_RETURN_TIMEOUT_MS = 15_000;
 
 /** The latest screen of each call. */
 const screens = new WeakMap<Call, object>();
@@ -30,7 +30,7 @@ function afterReturnTime(settle: () => void): void {
     stopListening();
     settle();
   };
-  const timer = setTimeout(act, SCREEN_RETURNS_MS);
+  const timer = setTimeout(act, SCREEN_RETURN_TIMEOUT_MS);
   // Timers stand still in the background, and the microphone would stay on.
   const stopListening = appState.listen((state) => state === 'background' && act());
 }

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { env } from '@/core/env';
 import { warn } from '@/core/errors/logError';
 import { type CallClient, callService } from '@/platform/calls';
-import { inTime } from '@/platform/inTime';
+import { withTimeout } from '@/platform/withTimeout';
 import { reactToCallEvents } from './callEvents';
 
 interface Credentials {
@@ -31,7 +31,7 @@ let released: Promise<void> = Promise.resolve();
  * Without a network, the requests of video-react-native-sdk 1.31 wait for a connection and have no timeout. The next
  * user's client would have to wait for them.
  */
-const ERRAND_HAS_MS = 10_000;
+const ERRAND_TIMEOUT_MS = 10_000;
 
 /** Withdraws the client immediately, and disconnects it when `lastErrand` has settled. Never rejects. */
 export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>): Promise<void> {
@@ -39,7 +39,7 @@ export function releaseClient(lastErrand?: (client: CallClient) => Promise<void>
   if (!client) return released;
   useHeldClient.setState({ held: null });
   released = released
-    .then(() => inTime(ERRAND_HAS_MS, lastErrand?.(client)))
+    .then(() => withTimeout(ERRAND_TIMEOUT_MS, lastErrand?.(client)))
     .catch((error) => warn('[Calls] The devices were not removed:', error))
     .then(() => client.disconnect())
     .catch((error) => warn('[Calls] The client did not disconnect:', error));

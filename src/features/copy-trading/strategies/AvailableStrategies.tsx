@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import { Box, List, Pagination, QueryView, SearchInput, Text, useExistingPage } from '@/ui/kit';
 import { CURVE_WIDTH } from '../charts/AvailableStrategyChart';
 import { NoData } from '../components/emptyStates';
-import { FILTER_DELAY } from '../terms';
+import { FILTER_DEBOUNCE_MS } from '../terms';
 import { AvailableStrategyItem, GROWTH_WIDTH } from './AvailableStrategyItem';
 import { StrategySortingBottomSheet } from './StrategySortingBottomSheet';
 
@@ -18,13 +18,13 @@ const FIRST_FILTER: CtRatingFilter = {
   direction: 'desc',
 };
 
-/** A changed filter is sent after `FILTER_DELAY`. Turning to another page sends the current filter at once. */
+/** A changed filter is sent after `FILTER_DEBOUNCE_MS`. Turning to another page sends the current filter at once. */
 function useRating() {
   const [filter, setFilter] = useState(FIRST_FILTER);
   const [sent, setSent] = useState(FIRST_FILTER);
   const [page, setPage] = useState(0);
   const [take, setTake] = useState<number>(PAGE_SIZES[0]);
-  const sendSoon = useDebounce(setSent, FILTER_DELAY);
+  const sendSoon = useDebounce(setSent, FILTER_DEBOUNCE_MS);
 
   const request = { ...sent, conditions: { name: sent.conditions.name.trim() } };
   const query = api.user.ct.rating.useGetRangeQuery(page * take, take, request, {

@@ -34,7 +34,7 @@ const EARLIEST_DAY = new Date(2025, 0, 1);
 
 const PAGE_SIZES = [10, 20, 50, 100] as const;
 /** The delay after a change of the filter or period, so that several quick changes cause only one request. */
-const SETTLING_MS = 500;
+const FILTER_DEBOUNCE_MS = 500;
 
 type OperationsFilter = WalletOperationsFilter['filter'];
 
@@ -73,7 +73,7 @@ function useWalletHistory() {
     report,
     isBehind,
     changeFilter: (change: { filter?: OperationsFilter; period?: Period }) =>
-      setSelection((now) => ({ ...now, ...change, page: 0, delay: SETTLING_MS })),
+      setSelection((now) => ({ ...now, ...change, page: 0, delay: FILTER_DEBOUNCE_MS })),
     changePage,
   };
 }

@@ -11,15 +11,15 @@ import { PaymentMediaDropzone, usePhotoField } from '../components/PaymentMediaD
 import { AvailableCaption, ServerDownCaption } from '../components/parts';
 import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../components/warnings';
 import { logPayment } from '../logPayment';
+import type { Payment } from '../payment';
 import { FieldInputs } from '../providers/FieldInputs';
 import { textFrom } from '../providers/fields';
 import { useWithdrawalBankApprovalValidation } from '../providers/savedDetails';
-import type { Payment } from '../providers/steps';
 import { staysConnected } from '../requests';
 import { followsStrategy, holdsBonus, isServerDown } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';
-import { MethodRow } from '../wizard/outcome';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
+import { MethodRow } from '../wizard/rows';
 import { type AmountStepProps, useAmountForm } from './useAmountForm';
 
 export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod: Psp }) {

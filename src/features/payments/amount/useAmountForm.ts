@@ -1,8 +1,9 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { type FinancialUnit, isPsp } from '@/core/utils';
+import type { Payment } from '../payment';
 import type { FieldsForm } from '../providers/FieldInputs';
 import { listsWithTerms, readFields } from '../providers/readFields';
-import type { AmountProps, Payment, PaymentSystemMethod } from '../providers/steps';
+import type { AmountProps, PaymentSystemMethod } from '../providers/steps';
 import { isServerDown } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
 import type { Entries } from './entries';

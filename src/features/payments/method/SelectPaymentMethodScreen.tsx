@@ -14,7 +14,7 @@ import { SelectUnit } from '@/ui/sheets';
 import { AvailableCaption } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
 import { logPayment } from '../logPayment';
-import type { PaymentType } from '../providers/steps';
+import type { PaymentType } from '../payment';
 import type { PaymentMethod } from '../requests';
 import { getAvailableForWithdrawal } from '../units';
 import { useWithdrawalLimits } from '../useWithdrawalLimits';

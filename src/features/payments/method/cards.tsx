@@ -9,7 +9,7 @@ import { RV, useTheme } from '@/ui/theme';
 import { currencyOf } from '../amounts';
 import { PspLogo } from '../components/PspLogo';
 import { Link } from '../components/parts';
-import type { PaymentType } from '../providers/steps';
+import type { PaymentType } from '../payment';
 import type { PaymentMethod } from '../requests';
 import { getFee, type PspCategoryGroup } from './offers';
 

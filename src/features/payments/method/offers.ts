@@ -2,8 +2,8 @@ import Decimal from 'decimal.js';
 import { api, type Psp, type PspCommission } from '@/api';
 import { type FinancialUnit, isInternalWallet, isPsp } from '@/core/utils';
 import { translate } from '@/i18n';
+import type { PaymentType } from '../payment';
 import { stepsOf } from '../providers/paymentSystems';
-import type { PaymentType } from '../providers/steps';
 import type { PaymentMethod } from '../requests';
 
 export interface PspCategoryGroup {

@@ -19,7 +19,7 @@ import {
 import { usePageFiles } from './usePageFiles';
 
 /** Some banks' pages never report that they have finished loading. */
-const SLOW_PAGE_TIME = 5000;
+const LOADER_TIMEOUT_MS = 5000;
 
 interface ProviderPageProps {
   redirect: PaymentRedirect;
@@ -82,7 +82,7 @@ export function ProviderPage({
     if (isStillLoading) setIsLoading(true);
     if (isOn(address, ...env.PAYMENT_SLOW_HOSTS)) {
       clearTimeout(slowTimer.current);
-      slowTimer.current = setTimeout(hideLoader, SLOW_PAGE_TIME);
+      slowTimer.current = setTimeout(hideLoader, LOADER_TIMEOUT_MS);
       return;
     }
     if (!isStillLoading && isOn(address, ...env.PAYMENT_READY_HOSTS)) hideLoader();

@@ -3,10 +3,11 @@ import { useLocalizable } from '@/core/hooks';
 import { isPsp } from '@/core/utils';
 import { Card } from '@/ui/kit';
 import { Note } from '../components/parts';
-import { ProviderRows } from '../wizard/outcome';
+import type { Payment } from '../payment';
+import { ProviderRows } from '../wizard/rows';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, saved, text } from './fields';
-import type { AmountProps, Payment } from './steps';
+import type { AmountProps } from './steps';
 
 function Warning({ paymentType, paymentMethod }: AmountProps) {
   const localize = useLocalizable();

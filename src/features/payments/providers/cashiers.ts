@@ -1,6 +1,6 @@
 /** Providers whose cashier page is opened by submitting a form. */
 import { env } from '@/core/env';
-import { ProviderRows } from '../wizard/outcome';
+import { ProviderRows } from '../wizard/rows';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
 import { posts, postsTo, wholeResponse } from './redirects';

@@ -3,6 +3,7 @@ import { type ComponentType, type FunctionComponent, type ReactNode, useCallback
 import type { PspDepositAnswer } from '@/api';
 import { eventBus } from '@/core/utils';
 import { translate } from '@/i18n';
+import type { PaymentType } from '../payment';
 import type { Field } from './fields';
 import type {
   AmountProps,
@@ -10,7 +11,6 @@ import type {
   PaymentSummaryScreenStrategy,
   PaymentSystem,
   PaymentSystemMethod,
-  PaymentType,
   Situation,
   SpecifyAmountScreenStrategy,
 } from './steps';

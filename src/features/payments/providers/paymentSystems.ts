@@ -1,4 +1,5 @@
 import { isPsp } from '@/core/utils';
+import type { PaymentType } from '../payment';
 import type { PaymentMethod } from '../requests';
 import { AwePay } from './AwePay';
 import { BrimoraDepository } from './BrimoraDepository';
@@ -39,7 +40,7 @@ import {
   TopPayWallet,
   TouchNGo,
 } from './simple';
-import type { PaymentSystem, PaymentType } from './steps';
+import type { PaymentSystem } from './steps';
 import { TopPayment } from './TopPayment';
 
 /** The keys are the exact `type` values of the backend's payment methods. */

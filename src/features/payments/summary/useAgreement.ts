@@ -5,8 +5,9 @@ import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
 import { isOffered } from '../method/offers';
+import type { Payment } from '../payment';
 import { hasLostChoice, listsWithTerms, optionOf } from '../providers/readFields';
-import type { Payment, PaymentSystemMethod } from '../providers/steps';
+import type { PaymentSystemMethod } from '../providers/steps';
 import { useFreshUnit } from '../units';
 import { usePaymentTerms } from '../usePaymentTerms';
 

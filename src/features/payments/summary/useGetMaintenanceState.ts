@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { api } from '@/api';
 import { dateKit, isPsp } from '@/core/utils';
-import type { PaymentType } from '../providers/steps';
+import type { PaymentType } from '../payment';
 import type { PaymentMethod } from '../requests';
 
 const CHECK_INTERVAL = 60_000;

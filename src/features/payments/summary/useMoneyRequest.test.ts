@@ -3,7 +3,8 @@ import Toast from 'react-native-toast-message';
 import type { CtStrategy, MetaAccount, Wallet } from '@/api';
 import { changeApi } from '@/core/http/changeApi';
 import { scriptBackend } from '@/core/http/scriptedBackend';
-import type { Payment, PaymentSystemMethod } from '../providers/steps';
+import type { Payment } from '../payment';
+import type { PaymentSystemMethod } from '../providers/steps';
 import { useMoneyRequest } from './useMoneyRequest';
 
 // The texts are only read for a user who has left the wizard.

@@ -9,14 +9,11 @@ import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
 import { Note } from '../components/parts';
 import { logPayment } from '../logPayment';
-import type {
-  Payment,
-  PaymentMethodData,
-  PaymentResponseData,
-  PaymentSystemMethod,
-} from '../providers/steps';
-import { adviceFor, announce, EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from './outcome';
+import type { Payment, PaymentResponseData } from '../payment';
+import type { PaymentMethodData, PaymentSystemMethod } from '../providers/steps';
+import { adviceFor, announce } from './outcome';
 import { PaymentScreenContainer } from './PaymentScreenContainer';
+import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from './rows';
 
 const INVESTMENT_RESULTS_TAB = 2;
 

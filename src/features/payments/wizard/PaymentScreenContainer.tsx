@@ -5,7 +5,7 @@ import { areAwaited, type TermsQuery } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, DashedLine, FailedTerms, HiddenButton, Icon, InputLock, Pressable, Text } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
-import type { PaymentType } from '../providers/steps';
+import type { PaymentType } from '../payment';
 
 interface StepperProps {
   paymentType: PaymentType;

@@ -7,7 +7,7 @@ import { LoadingFailed, LoadingOverlay, Screen } from '@/ui/kit';
 const CHAT_PATH = '/customer/action/open_chat';
 const BAR_IS_GONE = 'elementFound';
 /** If the service changes its page, the bar may never be found. The chat must then be shown anyway. */
-const LONGEST_SEARCH_MS = 10_000;
+const SEARCH_TIMEOUT_MS = 10_000;
 
 /** The chat page has a header bar of its own, which would appear below the app's. */
 const REMOVE_AGENT_BAR = `(function () {
@@ -37,7 +37,7 @@ export function SupportScreen() {
 
   useEffect(() => {
     if (stage !== 'loaded') return;
-    const timer = setTimeout(() => setStage('shown'), LONGEST_SEARCH_MS);
+    const timer = setTimeout(() => setStage('shown'), SEARCH_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [stage]);
 

@@ -6,7 +6,7 @@ import { Box, FilterSelect, SearchInput } from '@/ui/kit';
 import { DateFilter } from '@/ui/sheets';
 import type { TicketFilter } from './useTicketList';
 
-const SEARCH_DELAY_MS = 1000;
+const SEARCH_DEBOUNCE_MS = 1000;
 const STATUSES = ['all', 'open', 'closed'] as const;
 
 interface TicketFiltersProps {
@@ -31,7 +31,7 @@ export function TicketFilters({ filter, onChange }: TicketFiltersProps) {
 function DebouncedSearchInput({ filter, onChange }: TicketFiltersProps) {
   const { t } = useTranslation('common');
   const [text, setText] = useState(filter.search);
-  const settled = useDebounceValue(text, SEARCH_DELAY_MS).trim();
+  const settled = useDebounceValue(text, SEARCH_DEBOUNCE_MS).trim();
   const report = useEffectEvent((search: string) => {
     if (search !== filter.search) onChange({ search });
   });

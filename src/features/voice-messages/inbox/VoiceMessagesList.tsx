@@ -12,7 +12,7 @@ import { InboxList, type InboxRows } from './InboxList';
 import { InboxRow } from './InboxRow';
 import { changeMessage, inboxOptions } from './messages';
 
-const TYPING_MS = 500;
+const SEARCH_DEBOUNCE_MS = 500;
 const VOICE_MESSAGES = api.user.voice.inbox.getRangeUrl;
 
 const timeOf = ({ sentAt }: VoiceInboxItem) => sentAt;
@@ -21,7 +21,7 @@ const timeOf = ({ sentAt }: VoiceInboxItem) => sentAt;
 export function VoiceMessagesList() {
   const { t } = useTranslation('voiceMessages');
   const [typed, setTyped] = useState('');
-  const search = useDebounceValue(typed, TYPING_MS).trim();
+  const search = useDebounceValue(typed, SEARCH_DEBOUNCE_MS).trim();
   const [period, setPeriod] = useState<PeriodName>('all_period');
   const { from, to } = usePeriodDates(period);
   const query = api.user.voice.inbox.useGetRangeInfiniteQuery(

@@ -4,8 +4,9 @@ import { api } from '@/api';
 import { useLanguage, useTranslation } from '@/i18n';
 import { Box, Icon, LoadingFailed, QueryView, Spinner, Text } from '@/ui/kit';
 import { SheetText } from '../../components/warnings';
+import type { PaymentType } from '../../payment';
 import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
-import type { AmountProps, PaymentType } from '../steps';
+import type { AmountProps } from '../steps';
 import { GlobXPayRegistrationForm } from './GlobXPayRegistrationForm';
 
 const REGISTRATION_EVERY_MS = 15_000;

@@ -10,8 +10,8 @@ import { getUser } from '@/core/stores/userInfo';
 import { dateKit } from '@/core/utils';
 import { type TextKey, translate, useTranslation } from '@/i18n';
 import { DatePickerInput, type DatePickerInputProps, FormInput, Select, Text } from '@/ui/kit';
+import type { PaymentType } from '../../payment';
 import { PaymentScreenContainer } from '../../wizard/PaymentScreenContainer';
-import type { PaymentType } from '../steps';
 
 const YOUNGEST = 18;
 const OLDEST = 100;

@@ -12,7 +12,7 @@ import { captions, choice, type Field, inset, matches, type Option, saved, text 
 import type { Situation } from '../steps';
 import { ClientCard, DepositorCard, DepositorInfoCollapsed } from './cards';
 
-const SETTLING_TIME = 1000;
+const AMOUNT_DEBOUNCE_MS = 1000;
 const EVERY_BANK = 'All banks';
 const CHOOSE = 'paymentSystems:localDeposit.choose_local_depositor';
 const DEPOSITOR_NAME = 'paymentSystems:localDeposit.depositor_name';
@@ -39,7 +39,7 @@ function kindOf({ paymentType, unit }: Asking) {
  */
 function useDepositors(situation: Asking) {
   const { psp, paymentType, unit } = situation;
-  const amount = useDebounceValue(situation.amount ?? 0, SETTLING_TIME);
+  const amount = useDebounceValue(situation.amount ?? 0, AMOUNT_DEBOUNCE_MS);
   const currency = paymentType === 'deposit' ? currencyOf(psp).pspCurrency : getUnitCurrency(unit);
   const args = [psp.id, kindOf(situation), amount, currency] as const;
   const options = useTerms();

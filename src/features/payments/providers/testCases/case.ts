@@ -1,7 +1,7 @@
 import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
+import type { PaymentType } from '../../payment';
 import type { Extra } from '../fields';
-import type { PaymentType } from '../steps';
 
 /**
  * One run through the wizard with one method. All texts are those on the screen.

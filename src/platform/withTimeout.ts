@@ -1,5 +1,5 @@
 /** Rejects if the work takes longer than `milliseconds`. The work itself goes on. */
-export function inTime<Result>(
+export function withTimeout<Result>(
   milliseconds: number,
   work: Promise<Result> | Result,
   complaint = `No answer within ${milliseconds} ms`,

@@ -1,40 +1,8 @@
-import {
-  type FinancialUnit,
-  formatWithCode,
-  getUnitCurrency,
-  getUnitName,
-  isPsp,
-  isStrategy,
-  showToastMessage,
-} from '@/core/utils';
-import { translate, useTranslation } from '@/i18n';
+import { formatWithCode, getUnitCurrency, getUnitName, isPsp, isStrategy } from '@/core/utils';
+import { useTranslation } from '@/i18n';
 import { DashedLine, InfoItem } from '@/ui/kit';
 import { formatEntered } from '../amounts';
-import { textFrom } from '../providers/fields';
-import type { Payment, PaymentResponseData, PaymentSystemMethod } from '../providers/steps';
-
-/**
- * Tells the user where to look before trying again. The payment history does not contain deposits into a strategy.
- */
-export const adviceFor = (unit: FinancialUnit) =>
-  translate(`common:commonToastsErrors.${isStrategy(unit) ? 'checkInvestments' : 'checkHistory'}`);
-
-export function announce(
-  response: PaymentResponseData,
-  { successMessage, errorMessage }: Pick<PaymentSystemMethod['Complete'], 'successMessage' | 'errorMessage'>,
-  advice: string,
-) {
-  if (response.status === 'success')
-    return showToastMessage({ type: 'success', title: textFrom(successMessage) });
-  showToastMessage({
-    type: 'error',
-    title: textFrom(errorMessage),
-    subtitle: response.isUncertain ? advice : undefined,
-  });
-}
-
-export const announceUnfinished = (advice: string) =>
-  showToastMessage({ type: 'info', title: translate('payments:not_completed'), subtitle: advice });
+import type { Payment } from '../payment';
 
 export function MethodRow({ paymentMethod }: Pick<Payment, 'paymentMethod'>) {
   const { t } = useTranslation('payments');

@@ -1,0 +1,38 @@
+import type { BonusProgram, DepositRequest, PspDepositAnswer, WithdrawalForm } from '@/api';
+import type { PaymentRouteParams } from '@/core/navigation/params';
+import type { FinancialUnit } from '@/core/utils';
+import type { Entries } from './amount/entries';
+import type { PaymentData } from './amounts';
+import type { Reading } from './providers/readFields';
+import type { PaymentMethod } from './requests';
+
+export type PaymentType = PaymentRouteParams['type'];
+
+/** The request body. A withdrawal's one-time code is added when the withdrawal is sent. */
+export type PaymentFormData = DepositRequest & Partial<WithdrawalForm>;
+
+/**
+ * The payment that the amount step passes on. The summary and the result show and send these values and never
+ * recalculate them.
+ */
+export interface Payment extends Pick<Reading, 'rows' | 'chosen'> {
+  paymentType: PaymentType;
+  unit: FinancialUnit;
+  paymentMethod: PaymentMethod;
+  formData: PaymentFormData;
+  paymentData: PaymentData;
+  bonus?: BonusProgram;
+  /** The user has accepted that the withdrawal disconnects the account from its strategy. */
+  acceptsDisconnect?: boolean;
+  /** The exchange rate of `paymentData`. */
+  rate: number;
+  /** The time of `paymentData`. */
+  madeAt: number;
+  /** The entries from which the payment was made. */
+  entries: Entries;
+}
+
+export type PaymentResponseData =
+  | { status: 'success'; data: PspDepositAnswer }
+  /** `isUncertain`: the outcome is unknown, so the money may have moved. */
+  | { status: 'error'; isUncertain?: boolean };
