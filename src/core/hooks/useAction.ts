@@ -47,6 +47,11 @@ export interface ActionOptions<Args extends unknown[], Result> {
    */
   addsTo?: string;
   /**
+   * A button in the message that advises the user to look first. It opens the list above the form, because a form that
+   * is left loses what was typed, picked or recorded.
+   */
+  lookUp?: { label: string; open: () => void };
+  /**
    * Refetches everything that a payment or a transfer changes. If no response arrived, the error message points to
    * the payment history.
    */
@@ -124,11 +129,17 @@ async function carryOut<Args extends unknown[], Result>(
   const outcome = outcomeOf(lock);
 
   const explain = (failure: unknown) => {
-    const { advice } = options;
+    const { advice, lookUp } = options;
     const needsAdvice = isUncertain(lock) && (movesMoney || addsTo || advice || isGivenUp);
     const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
     const words = typeof advice === 'string' ? advice : translate(common);
-    processError(failure, needsAdvice ? words : undefined);
+    const open = () => {
+      hideToastOf(lock);
+      if (session === getSession()) lookUp?.open();
+    };
+    if (needsAdvice)
+      processError(failure, words, lookUp && { buttonText: lookUp.label, onButtonPress: open });
+    else processError(failure);
   };
   const refreshAndTell = (tell: () => void, hasContent = true) => {
     if (session === getSession()) {

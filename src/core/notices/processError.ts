@@ -2,7 +2,7 @@ import { logError } from '@/core/errors/logError';
 import type { ApiFailure } from '@/core/http/types';
 import type { TextKey } from '@/i18n/texts';
 import { translate } from '@/i18n/translate';
-import { showToastMessage } from './showToastMessage';
+import { showToastMessage, type ToastButton } from './showToastMessage';
 
 const WRONG_CREDENTIALS = ['InvalidCredentials', 'UserNotFound'];
 
@@ -23,9 +23,9 @@ export function messageOf(error: unknown): string {
 
 /**
  * Explains a failed request to the user in a toast. `error` is whatever was thrown, and `advice` appears on a
- * separate line.
+ * separate line, with a button for it.
  */
-export function processError(error?: unknown, advice?: string): void {
+export function processError(error?: unknown, advice?: string, button?: ToastButton): void {
   const { type = '' } = (error ?? {}) as Partial<ApiFailure>;
   const isAboutCredentials = WRONG_CREDENTIALS.includes(type);
   const text = isAboutCredentials
@@ -37,6 +37,7 @@ export function processError(error?: unknown, advice?: string): void {
       `common:commonToastsErrors.${isAboutCredentials ? 'invalidCredentialsTitle' : 'errorTitle'}`,
     ),
     subtitle: [text, advice].filter(Boolean).join('\n'),
+    ...button,
   });
 }
 

@@ -4,13 +4,16 @@ import { RV } from '@/ui/theme';
 
 export type ToastType = 'success' | 'error' | 'info';
 
-interface ToastRequest {
+/** The toast stays when its button is pressed. */
+export interface ToastButton {
+  buttonText?: string;
+  onButtonPress?: () => void;
+}
+
+interface ToastRequest extends ToastButton {
   type: ToastType;
   title: string;
   subtitle?: string;
-  /** Shows a button. The toast stays when the button is pressed. */
-  buttonText?: string;
-  onButtonPress?: () => void;
 }
 
 /** The owner of the toast in front, and the owner of toasts that are shown at the moment. */

@@ -5,6 +5,7 @@ import type { z } from 'zod';
 import { api } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Button, FormInput, FormPage, InputLock } from '@/ui/kit';
@@ -34,6 +35,7 @@ export function AddTicketScreen() {
     perform: async ({ subject, body, files }: TicketForm) =>
       api.user.ticket.create({ subject, body, files: await getFilesFromPath(files) }),
     addsTo: api.user.ticket.getRangeUrl,
+    lookUp: { label: t('tickets'), open: () => navigation.navigate(MainStackScreens.Tickets) },
     invalidates: [api.user.ticket.getRangeUrl],
     // If the response arrives late, the form may already contain the next ticket, which must not be cleared.
     onSuccess: (_, { body }) => {
