@@ -16,6 +16,7 @@ export function inTurn<Result>(ask: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
+// The original, because `calls/callNotifications.ts` replaces it by a function that calls `askPermission`.
 const request = PermissionsAndroid.request.bind(PermissionsAndroid);
 
 /** Returns at once, without a dialog or a turn, if the permission is already granted. */

@@ -8,8 +8,8 @@ import type { PaymentMethod } from './requests';
 
 export type PaymentType = PaymentRouteParams['type'];
 
-/** The request body. A withdrawal's one-time code is added when the withdrawal is sent. */
-export type PaymentFormData = DepositRequest & Partial<WithdrawalForm>;
+/** The request body. `toWithdrawal` and the one-time code complete that of a withdrawal when it is sent. */
+export type PaymentFormData = DepositRequest & Pick<WithdrawalForm, 'withdrawalApprovalDocument'>;
 
 /**
  * The payment that the amount step passes on. The summary and the result show and send these values and never

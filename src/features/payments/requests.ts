@@ -4,9 +4,11 @@ import {
   type MetaAccount,
   type Psp,
   type Wallet,
+  type WithdrawalForm,
   type WithdrawalRequest,
 } from '@/api';
 import { convertAmount, type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
+import type { PaymentFormData } from './payment';
 
 /** A wallet can only be used for a deposit into a strategy. */
 export type PaymentMethod = Psp | Wallet;
@@ -20,6 +22,15 @@ export async function deposit(target: FinancialUnit, method: PaymentMethod, body
   if (isStrategy(target)) return funds.fromPspToInvestor(method.id, target.id, body);
   return (isAccount(target) ? funds.fromPspToMeta : funds.fromPspToWallet)(method.id, target.id, body);
 }
+
+/**
+ * The flag is always `true`, here and in a transfer: the backend may end an investment, because the app has asked before
+ * whether the account `staysConnected`, and has warned the user.
+ */
+export const toWithdrawal = (formData: PaymentFormData): WithdrawalForm => ({
+  ...formData,
+  disconnectInvestorIfNeeded: true,
+});
 
 export async function withdraw(source: FinancialUnit, method: PaymentMethod, body: WithdrawalRequest) {
   const { funds } = api.user;

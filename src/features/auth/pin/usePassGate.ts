@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { api } from '@/api';
+import { useIsMounted } from '@/core/hooks';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { logError, userOnesignalSubscribe } from '@/core/utils';
 import { initCalls, requestMicrophoneEarly } from '@/features/calls';
@@ -21,13 +22,7 @@ export function usePassGate() {
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
   const { data: rights } = api.user.rights.useGet_Query();
   const isPassing = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     if (user) userOnesignalSubscribe(user);
@@ -51,7 +46,7 @@ export function usePassGate() {
       }
       await giveTime(initCalls());
       // The app must not open if the user has logged out in the meantime.
-      if (isOpen.current) resetToMainBottomTabs(navigation);
+      if (isMounted.current) resetToMainBottomTabs(navigation);
     },
   };
 }

@@ -58,7 +58,6 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     const formData = {
       amountFrom: amount,
       pspCurrency,
-      disconnectInvestorIfNeeded: true,
       ...(statement && { withdrawalApprovalDocument: statement.file }),
       extra: reading.extra,
     };

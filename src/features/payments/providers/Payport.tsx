@@ -6,6 +6,7 @@ import { Trans } from '@/i18n';
 import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit';
 import { PaymentHistoryDetails } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
+import { toWithdrawal } from '../requests';
 import { announceContinue, createPaymentSystem, useContinuePress } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
 import { opens } from './redirects';
@@ -93,7 +94,7 @@ function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openP
 
   useContinuePress(function startWithdrawal() {
     send({
-      perform: () => initiate(unit.id, paymentMethod.id, { disconnectInvestorIfNeeded: true, ...formData }),
+      perform: () => initiate(unit.id, paymentMethod.id, toWithdrawal(formData)),
       onResponse: (response) =>
         openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
       isUnfinished: () => true,

@@ -19,7 +19,7 @@ import { Green } from '../components/parts';
 import { ResendLine } from '../components/ResendLine';
 import { SheetText } from '../components/warnings';
 import type { SummaryProps } from '../providers/steps';
-import { withdraw } from '../requests';
+import { toWithdrawal, withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
 
@@ -82,8 +82,7 @@ export function WithdrawalOTPBottomSheet({
           ticket,
           () =>
             withdraw(summary.unit, summary.paymentMethod, {
-              disconnectInvestorIfNeeded: true,
-              ...summary.formData,
+              ...toWithdrawal(summary.formData),
               otpPin: code,
               otpId: ticket.id,
               otpSecret: ticket.secret,

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { api, type GlobxpayWallets } from '@/api';
-import { useAction } from '@/core/hooks';
+import { useAction, useIsMounted } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
 import { processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
@@ -84,13 +84,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
   const { t } = useTranslation('paymentSystems');
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<string>();
-  const hasLeft = useRef(false);
-  useEffect(
-    () => () => {
-      hasLeft.current = true;
-    },
-    [],
-  );
+  const isMounted = useIsMounted();
 
   const check = useAction({
     name: 'GlobxPay',
@@ -100,7 +94,7 @@ function CodeCheck({ id, advice, onAccepted }: { id?: number; advice: string; on
     perform: (transId: number) => api.user.psp.globxpay.provideOtp(transId, code),
     // While the result step is mounted, it reports the success itself.
     onSuccess: () => {
-      if (hasLeft.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
+      if (!isMounted.current) showToastMessage({ type: 'success', title: t('payments:deposit_success') });
       else onAccepted();
     },
     onFailure: (failure, { isUncertain }) => {
