@@ -165,22 +165,32 @@ it('hides its last message when it runs again, but no message of another action'
   expect(hide).toHaveBeenCalledTimes(1);
 });
 
-it('repeats its advice when the backend refuses the attempt after one without a response', async () => {
+it('repeats its advice, with its button, when the backend refuses the attempt after one without a response', async () => {
   const refusal = { type: 'InvalidCredentials' };
-  const action = held({ addsTo: api.user.ticket.getRangeUrl });
+  const action = held({
+    addsTo: api.user.ticket.getRangeUrl,
+    lookUp: { label: 'Tickets', open: jest.fn() },
+  });
   for (const failure of [refusal, new AxiosError('Network Error'), refusal]) {
     action.press();
     await action.fail(failure);
   }
-  const isAdvised = () =>
-    toast.mock.calls.map(([{ text2 }]) => !!text2?.includes('see whether it has been done'));
-  expect(isAdvised()).toEqual([false, true, true]);
+  const advised = () =>
+    toast.mock.calls.map(([{ text2, props }]) => [
+      !!text2?.includes('see whether it has been done'),
+      props.buttonText,
+    ]);
+  const [without, withButton] = [
+    [false, undefined],
+    [true, 'Tickets'],
+  ];
+  expect(advised()).toEqual([without, withButton, withButton]);
 
   action.press();
   await action.answer();
   action.press();
   await action.fail(refusal);
-  expect(isAdvised()).toEqual([false, true, true, false]);
+  expect(advised()).toEqual([without, withButton, withButton, without]);
 });
 
 it.each([
