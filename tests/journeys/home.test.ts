@@ -1,9 +1,16 @@
+import { MainStackScreens } from '@/core/navigation/routes';
+import { move, provider } from '../../preview/backend/ledger';
 import { setFigures } from '../../preview/backend/money';
+import { walletOf } from '../../preview/backend/people';
 import { DAY_MS } from '../../preview/backend/seeding';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { enterPin } from '../signIn';
-import { button, eventually, gone } from '../steps';
+import { button, DOT, eventually, gone } from '../steps';
+
+const payIn = (world: World, amount: number) =>
+  move(world.person(VERA), { from: provider(7, 'Bank card'), to: walletOf(world.person(VERA)), amount });
 
 journey(
   'the home screen shows the total funds and their parts, and updates them when the app comes back',
@@ -102,7 +109,7 @@ journey(
 );
 
 journey(
-  'an account that cannot be deleted stays in the list, and a message says why',
+  'a message says why an account cannot be deleted, and that one is gone although the user has cancelled',
   { as: VERA },
   async ({ page, world, backend }) => {
     const confirm = page.getByRole('button', { name: 'Delete', exact: true });
@@ -121,7 +128,12 @@ journey(
     await page.getByText(/look at your accounts before you try again/).waitFor();
     await confirm.waitFor({ state: 'hidden' });
 
+    const release = backend.hold('user.meta.account.delete');
     await askToDelete(1);
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await confirm.waitFor({ state: 'hidden' });
+    release();
+    await page.getByText('Account 4100102 has been deleted').waitFor();
     await page.getByRole('link', { name: /4100102/ }).waitFor({ state: 'detached' });
     await eventually(() => world.personBy('vera@brimora.example')?.accounts.map(({ id }) => id)).toEqual([
       101, 103,
@@ -144,6 +156,57 @@ journey(
     await page.getByText('ID: 900460').click();
     await page.getByText('Bank card').waitFor();
     await page.getByText('$ 7.50').waitFor();
+  },
+);
+
+journey(
+  'the latest payments are followed also while the next page is refused',
+  {
+    as: VERA,
+    context: { viewport: { width: 393, height: 2400 } },
+    given: (world) => {
+      for (let payments = 0; payments < 15; payments += 1) payIn(world, 5);
+    },
+  },
+  async ({ page, world, answered }) => {
+    await page.clock.install();
+    await page.route(/trans\.getRange.*skip=10/, (route) =>
+      route.fulfill({ status: 400, json: { type: 'Refused', data: { message: 'Not now' } } }),
+    );
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+    await answered();
+    payIn(world, 77);
+    await page.clock.runFor(61_000);
+    await page.getByText('+ $77.00').waitFor();
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+  },
+);
+
+journey(
+  'a proof that has arrived without a response is found in the payment history',
+  {
+    as: VERA,
+    given: (world) =>
+      Object.assign(world.person(VERA).transactions[0] ?? {}, { canConfirmDepositorPayment: true }),
+  },
+  async ({ page, open, backend, device }) => {
+    const attach = button(page, /Attach payment confirmation/);
+    await open(MainStackScreens.PaymentHistory);
+    await page.getByText('ID: 900460').click();
+    await device((phone, data) => phone.pick({ name: 'proof.png', type: 'image/png', data }), DOT);
+    await attach.click();
+    backend.fail('user.ld.payment.confirmation.create', 'lostAnswer', { once: true });
+    await button(page, 'Send').click();
+    await page.getByText(/Unexpected error.*look at your payment history/s).waitFor();
+    await button(page, 'Send').click();
+    await page.getByText(/takes no proof.*look at your payment history/s).waitFor();
+
+    await device((phone) => phone.back());
+    await button(page, 'Send').waitFor({ state: 'detached' });
+    await page.getByText('ID: 900460').click();
+    await button(page, 'Payment confirmation').waitFor();
+    expect(await attach.count()).toBe(0);
   },
 );
 

@@ -124,6 +124,40 @@ journey(
 );
 
 journey(
+  'a ticket without a response can be looked up in the list, and is still there to be sent again',
+  { as: VERA },
+  async ({ page, open, backend, device }) => {
+    await open(MainStackScreens.AddTicket);
+    await page.getByLabel('Title').fill('Missing deposit');
+    await page.getByLabel('Comment').fill('It left my bank on Monday.');
+    await attach(page, 'File', RECEIPT);
+    backend.fail('user.ticket.create', 'lostAnswer', { once: true });
+    await button(page, 'Create ticket').click();
+    await button(page, 'Tickets').click();
+    await button(page, 'Details: Missing deposit').click();
+    await shown(page, 'It left my bank on Monday.').waitFor();
+    await device((phone) => phone.back());
+
+    // Another ticket, written above the first one, neither sends nor clears it.
+    await button(page, 'Add new ticket').click();
+    await page.getByLabel('Title').last().fill('Lost card');
+    await page.getByLabel('Comment').last().fill('Please block it.');
+    await button(page, 'Create ticket').last().click();
+    await button(page, 'Details: Lost card').waitFor();
+    await device((phone) => phone.back());
+    await button(page, 'Create ticket').click();
+    await button(page, 'Create ticket').waitFor({ state: 'detached' });
+    expect(
+      backend.requests('user.ticket.create').map(({ body }) => [body.subject, body.files.length]),
+    ).toEqual([
+      ['Missing deposit', 1],
+      ['Lost card', 0],
+      ['Missing deposit', 1],
+    ]);
+  },
+);
+
+journey(
   'a comment without a response unlocks the form after two minutes, and a late response keeps the new text',
   { as: THEO },
   async ({ page, open, world, backend }) => {

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
-import type { MetaAccountBonus, MetaAccountDeal } from '@/api';
+import type { MetaAccountBonus, MetaAccountDeal, MetaAccountType } from '@/api';
+import { MainStackScreens } from '@/core/navigation/routes';
+import { ACCOUNT_TYPES } from '../../preview/backend/accountTypes';
 import { dealsOf } from '../../preview/backend/areas/trading';
 import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
@@ -240,6 +242,34 @@ journey(
     await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
     await gone(notice);
     await eventually(() => trade.isDisabled()).toEqual(false);
+  },
+);
+
+journey(
+  'the account overview tells that a demo account was removed, and no longer offers a refused leverage',
+  { as: VERA },
+  async ({ page, world, backend, open }) => {
+    const info = (accountType: Partial<MetaAccountType>) => ({
+      accountTypes: ACCOUNT_TYPES.map((type) => ({
+        ...type,
+        accounts: [],
+        ...(type.id === 4 && accountType),
+      })),
+    });
+    const leverage = (value: string) => button(page, value);
+    backend.answer('user.meta.getInfo', info({ accounts: [{ id: 103, isRemoved: true }] }));
+    await open(MainStackScreens.AccountOverview, { unit: accountOf(world.person(VERA), 103) });
+    await button(page, /Trading platform/).click();
+    await page.getByText('Deleted from MT5').waitFor();
+
+    await button(page, 'Edit').last().click();
+    backend.answer('user.meta.getInfo', info({ leverages: [50, 100] }));
+    backend.fail('user.meta.changeLeverage', 'refusal');
+    await leverage('200').click();
+    await page.getByText('The backend says no').waitFor();
+    await button(page, 'Edit').last().click();
+    await leverage('50').waitFor();
+    expect(await leverage('200').count()).toBe(0);
   },
 );
 

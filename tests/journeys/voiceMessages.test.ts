@@ -342,6 +342,41 @@ journey(
 );
 
 journey(
+  'a voice message without a response can be looked up in the list, and its recording is still there',
+  { as: WANDA },
+  async ({ page, open, backend, device }) => {
+    await open(MainStackScreens.AddVoiceMessages);
+    await record(page, soundOf(2.6));
+    await page.getByLabel('Title', { exact: true }).fill('Spring offer');
+    await choose(page, button(page, /^Recipients Languages/), 'English');
+    await choose(page, button(page, /^Countries,/), 'Select All');
+    backend.fail('user.voice.create', 'lostAnswer', { once: true });
+    await button(page, 'Save').click();
+    await button(page, 'Mass Voice Messages').click();
+    await page.getByRole('group', { name: 'Spring offer' }).waitFor();
+
+    await device((phone) => phone.back());
+    await button(page, 'Play').click();
+    await page.waitForFunction(() => globalThis.device.audio.playing.length === 1);
+    expect(await page.getByLabel('Title', { exact: true }).inputValue()).toBe('Spring offer');
+  },
+);
+
+journey(
+  'a message that is deleted without a response disappears from the list',
+  {
+    as: VERA,
+    given: (world) => Object.assign(voiceInboxOf(world.person(VERA))[0] ?? {}, { title: 'A short one' }),
+  },
+  async ({ page, open, backend }) => {
+    await open(MainStackScreens.NotificationsList, { openVoiceMessages: true });
+    backend.fail('user.voice.inbox.delete', 'lostAnswer', { once: true });
+    await deleteRow(page, 'A short one');
+    await gone(shown(page, 'A short one'));
+  },
+);
+
+journey(
   "the list of a partner's voice messages is paged and filtered, and leaves a page that has become empty",
   {
     as: WANDA,

@@ -6,6 +6,7 @@ import { useUserInfo } from '@/core/stores/userInfo';
 import { appState } from '@/platform/app-state';
 
 const BALANCES_EVERY_MS = 15_000;
+const ONE_MINUTE = 60_000;
 
 /**
  * Calls `refetch` at once and then at intervals, as long as the screen has the focus, the app is active and the user
@@ -78,9 +79,10 @@ export function useListPolling() {
   return {
     staleTime: 0,
     refetchInterval: ({ state }: { state: Answered['state'] & { fetchMeta: unknown } }) => {
-      // Otherwise the "Retry" button for the next page would come and go.
+      // Each refetch also repeats the request for a further page that has failed.
       const hasFailedToLoadMore = state.status === 'error' && !!state.fetchMeta;
-      return isFocused && !hasFailedToLoadMore && !isLongList(state.data) && BALANCES_EVERY_MS;
+      const pause = hasFailedToLoadMore ? ONE_MINUTE : BALANCES_EVERY_MS;
+      return isFocused && !isLongList(state.data) && pause;
     },
   };
 }

@@ -42,7 +42,8 @@ export function showToastMessage({ type, title, subtitle, buttonText, onButtonPr
     type,
     text1: title,
     text2: subtitle,
-    visibilityTime: 8000,
+    // The user has to read the text before deciding about its button.
+    visibilityTime: buttonText ? 15_000 : 8000,
     topOffset: RV(60),
     props: { buttonText, onButtonPress },
   });

@@ -36,6 +36,8 @@ export function DeleteAccountBottomSheet({ ref, account: { id, login } }: Delete
     // The remaining balance of the account goes to the wallet.
     movesMoney: true,
     advice: t('commonToastsErrors.checkAccounts'),
+    // The user may have cancelled too late.
+    doneText: t('overview.account.deleted', { accountNumber: login }),
     onFailure: (failure, { isHere }) => {
       const refusal = REASONS.get((failure as ApiFailure | null)?.type);
       if (!refusal || !isHere) return sheet.current?.dismiss();

@@ -14,7 +14,8 @@ export function LeverageInfoCard({ account, accountType, bonus }: OverviewCardPr
     name: 'LeverageInfoCard',
     key: account.id,
     perform: (leverage: number) => api.user.meta.changeLeverage(account.id, leverage),
-    invalidates: [api.user.meta.account.getAllUrl],
+    // A refusal may mean that the broker no longer offers the leverage.
+    invalidates: [api.user.meta.account.getAllUrl, api.user.meta.getInfoUrl],
   });
 
   const isCredited = bonus?.bonusOperationStatus === DbBonusOperationStatusEnumOptions.creditedIn;

@@ -38,18 +38,22 @@ export function OverviewCarousel({
   const selectedIndex = data.findIndex((unit) => isSameUnit(unit, selectedUnit ?? pressed));
 
   const renderItem = useCallback(
-    (unit: FinancialUnit, index: number) => (
-      <Pressable
-        accessibilityRole={role}
-        aria-selected={index === selectedIndex}
-        onPress={() => {
-          setPressed(unit);
-          onSelectUnit(unit);
-        }}
-      >
-        <Card item={unit} selected={index === selectedIndex} />
-      </Pressable>
-    ),
+    (unit: FinancialUnit, index: number) => {
+      // A card that only opens a screen is centred, but not marked.
+      const isSelected = role === 'tab' && index === selectedIndex;
+      return (
+        <Pressable
+          accessibilityRole={role}
+          aria-selected={isSelected}
+          onPress={() => {
+            setPressed(unit);
+            onSelectUnit(unit);
+          }}
+        >
+          <Card item={unit} selected={isSelected} />
+        </Pressable>
+      );
+    },
     [Card, role, selectedIndex, onSelectUnit],
   );
 

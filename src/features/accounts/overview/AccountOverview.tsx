@@ -55,9 +55,11 @@ export function AccountOverview({
 /** Memoised, because `AccountOverview` re-renders for each height that is measured while the screen opens. */
 const AccountDetails = memo(function AccountDetails({ account }: { account: MetaAccount }) {
   const { data: info } = api.user.meta.useGetInfoQuery();
-  const accountType = info?.accountTypes?.find(
+  const accountTypes = info?.accountTypes?.filter(
     ({ type, platform }) => type === account.type && platform === account.platform,
   );
+  // A real and a demo type can have the same name.
+  const accountType = accountTypes?.find(({ isDemo }) => isDemo === account.isDemo) ?? accountTypes?.[0];
   const waitsForContest = useWaitsForContest(account);
   const canTrade = account.metaServerEnabled && !isInvestorAccount(account) && !waitsForContest;
   const bonus = account.bonuses?.find(

@@ -41,6 +41,7 @@ export function AddTicketScreen() {
     onSuccess: (_, { body }) => {
       if (getValues('body') === body) reset();
     },
+    doneText: t('common:statuses.success'),
     onward: () => navigation.goBack(),
   });
 

@@ -58,6 +58,8 @@ export function InboxRow({
       // A page that was loaded during the deletion may lack the row that has moved to the page before it.
       rows.reload();
     },
+    // The message may be gone although the deletion has failed.
+    onFailure: () => void rows.reload(),
   });
 
   const deleteButton = (

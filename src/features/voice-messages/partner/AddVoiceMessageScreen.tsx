@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { toFileRef } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, Screen } from '@/ui/kit';
@@ -35,12 +36,12 @@ export function AddVoiceMessageScreen() {
       });
     },
     addsTo: api.user.voice.getRangeUrl,
+    lookUp: { label: t('title'), open: () => navigation.navigate(MainStackScreens.VoiceMessages) },
     invalidates: [api.user.voice.getRangeUrl],
-    // A screen that is covered by another one stays mounted. Without the recording, it cannot send the message a
-    // second time.
-    onSuccess: () => {
-      if (!navigation.isFocused()) recorder.handleRejectAudio();
-    },
+    // The screen stays mounted if another one covers it or if the response is late. Without the recording, it cannot
+    // send the message a second time.
+    onSuccess: () => recording && recorder.discard(recording),
+    doneText: t('common:statuses.success'),
     onward: () => navigation.goBack(),
   });
 

@@ -98,6 +98,7 @@ function SendToClientsBottomSheet({
     name: 'SendToClientsBottomSheet',
     key: voiceMessageId,
     perform: () => step.send(voiceMessageId),
+    advice: true,
     invalidates: [api.user.voice.getRangeUrl],
   });
 

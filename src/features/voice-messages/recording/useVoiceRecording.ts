@@ -74,6 +74,11 @@ function createRecorder() {
     if (recording) remove(recording);
   }
 
+  /** Removes a recording that has been sent, unless another one has replaced it. */
+  function discard(sent: Recording) {
+    if (store.getState().recording === sent) handleRejectAudio();
+  }
+
   /** Stops a running recorder and discards the recording. */
   async function resetRecording() {
     await underWay;
@@ -85,6 +90,7 @@ function createRecorder() {
     store,
     levels,
     handleRejectAudio,
+    discard,
     resetRecording,
     handleTriggerRecording() {
       triggerHapticFeedback('impactMedium');

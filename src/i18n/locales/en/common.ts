@@ -171,6 +171,7 @@ export const common = {
       delete_account: 'Delete account',
       delete_question:
         'Your trading account ({{accountNumber}}) will be permanently deleted from your Member Area. This action cannot be undone. All funds remaining in the trading account will be automatically transferred to your Wallet. Would you like to continue?',
+      deleted: 'Account {{accountNumber}} has been deleted',
       openTradesError:
         'Unable to delete your account. Please make sure you have no open positions or active orders.',
       participatingInContestError:

@@ -1,16 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, type Dispatch, type SetStateAction, useContext, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { type Photo, pickPhoto } from '@/core/files/pickPhoto';
 import { useAction } from '@/core/hooks/useAction';
 import { useCreateLinkWithToken } from '@/core/hooks/useCreateLinkWithToken';
-import { RootStacks } from '@/core/navigation/routes';
+import { getIsConnectionLost } from '@/core/http/queryClient';
+import { MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { useTranslation } from '@/i18n';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
+import { LoadingFailed } from '@/ui/kit/LoadingFailed';
 import { Picture } from '@/ui/kit/Picture';
 import { Text } from '@/ui/kit/Text';
 import { RV, useTheme } from '@/ui/theme';
@@ -62,8 +64,10 @@ function Thumbnail({ uri, onError }: { uri: string; onError?: () => void }) {
 export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('common');
   const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  const sheet = useContext(ProofSheet);
   const own = useState<Proofs>({});
-  const [proofs, setProofs] = useContext(ProofSheet)?.proofs ?? own;
+  const [proofs, setProofs] = sheet?.proofs ?? own;
   const { photo, isSent } = proofs[transId] ?? {};
   const keep = (photo: Photo, isSent?: boolean) =>
     setProofs((others) => ({ ...others, [transId]: { photo, isSent } }));
@@ -73,6 +77,12 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     name: 'LocalDepositorAttachDocument',
     key: transId,
     perform: ({ file }: Photo) => confirmationsOf(isQd).create(transId, file),
+    // The backend accepts one proof only, and the details of the payment show it.
+    advice: t('commonToastsErrors.checkHistory'),
+    // The sheet belongs to the history.
+    lookUp: sheet
+      ? undefined
+      : { label: t('funds:payment_history'), open: () => navigate(MainStackScreens.PaymentHistory) },
     invalidates: [api.user.funds.trans.getRangeUrl],
     // A late response must not replace a photo that was picked since.
     onSuccess: (_, photo) =>
@@ -139,7 +149,10 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
   );
 }
 
-/** Shows the proof that the backend has stored. Renders nothing if the picture cannot be loaded. */
+/**
+ * Shows the proof that the backend has stored. Renders nothing if the picture cannot be loaded, except for lack of a
+ * connection: the user may be looking whether the proof has arrived.
+ */
 export function LocalDepositorPaymentConfirmation({ transId, isQd }: ProofProps) {
   const { t } = useTranslation('funds');
   const uri = useCreateLinkWithToken({
@@ -153,11 +166,12 @@ export function LocalDepositorPaymentConfirmation({ transId, isQd }: ProofProps)
       <Text variant="secondary17-500" color="grayTitles" flexShrink={1}>
         {t('transaction.payment_confirmation')}
       </Text>
-      <Thumbnail uri={uri} onError={() => setHasFailed(true)} />
+      <Thumbnail uri={uri} onError={() => setHasFailed(!getIsConnectionLost())} />
     </Box>
   );
 }
 
+/** The picture may contain the account to which the user has to pay, so it offers a retry after a failure. */
 export function LocalDepositorImage({ imageId }: { imageId: number }) {
   const { t } = useTranslation('payments');
   const uri = useCreateLinkWithToken({
@@ -165,6 +179,12 @@ export function LocalDepositorImage({ imageId }: { imageId: number }) {
     queryParams: { depositoryImageId: imageId },
   });
   const [aspectRatio, setAspectRatio] = useState(1);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
   if (!uri) return null;
   return (
     <Box
@@ -176,13 +196,25 @@ export function LocalDepositorImage({ imageId }: { imageId: number }) {
       overflow="hidden"
       backgroundColor="mainBackground"
     >
+      {/* Stays mounted after a failure, so that its automatic attempts go on. */}
       <Picture
+        key={attempt}
         source={{ uri }}
         width="100%"
         height="100%"
         label={t('additional_info')}
-        onLoad={({ width, height }) => setAspectRatio(width / height || 1)}
+        onLoad={({ width, height }) => {
+          setAspectRatio(width / height || 1);
+          setState('shown');
+        }}
+        onError={() => setState('failed')}
       />
+      {state === 'loading' && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {state === 'failed' && (
+        <Box style={StyleSheet.absoluteFill} justifyContent="center">
+          <LoadingFailed onRetry={retry} />
+        </Box>
+      )}
     </Box>
   );
 }
