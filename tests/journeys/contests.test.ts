@@ -1,7 +1,12 @@
 import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { CLEO } from '../../preview/backend/areas/contests';
-import { entriesBy, plannedOf, userContestOf } from '../../preview/backend/areas/contests/entries';
+import {
+  entriesBy,
+  findContest,
+  plannedOf,
+  userContestOf,
+} from '../../preview/backend/areas/contests/entries';
 import { accountOf } from '../../preview/backend/people';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
@@ -109,6 +114,37 @@ journey(
     // The prize pool is 12,999.99. Its cents are cut off, not rounded.
     await button(page, 'Volume Marathon').click();
     await shown(page, '$12,999').waitFor();
+  },
+);
+
+journey(
+  "a full contest says so, and the user's own place stays the same as in the leaderboard",
+  {
+    as: CLEO,
+    given: (world) => {
+      findContest(world, 1).conditions = { ...findContest(world, 1).conditions, maxParticipants: 1000 };
+    },
+  },
+  async ({ page, world, open, answered }) => {
+    await open(MainStackScreens.ContestDetails, { id: 1 });
+    await shown(page, /^You cannot join because the contest already has/).waitFor();
+    expect(await button(page, 'Join Contest').isDisabled()).toBe(true);
+    // The contest has become full while the user selects an account.
+    await open(MainStackScreens.JoinContest, { id: 1 });
+    await shown(page, /^You cannot join because the contest already has/).waitFor();
+
+    await page.clock.install();
+    await open(MainStackScreens.ContestDetails, { id: 3 });
+    const places = async () => {
+      const row = shown(page, 'Cleo M.').locator('xpath=../..');
+      return [await shown(page, /^\d+ \/ 1001$/).innerText(), /^\d+/.exec(await row.innerText())?.[0]];
+    };
+    await eventually(places).toEqual(['4 / 1001', '4']);
+    await answered();
+    const [entry] = entriesBy(world.person(CLEO), findContest(world, 3));
+    Object.assign(entry ?? {}, { place: 2 });
+    await page.clock.fastForward(61_000);
+    await eventually(places).toEqual(['2 / 1001', '2']);
   },
 );
 

@@ -308,6 +308,7 @@ journey(
     await press('Disconnect');
     await sees('Disconnect Strategy');
     await press('Disconnect');
+    await page.getByText('Please look at your investments before you try again.').waitFor();
     await eventually(() => Boolean(carry.detachedAt)).toEqual(true);
     await sheetsGone();
     await eventually(() => shown('Disconnect').count()).toEqual(0);

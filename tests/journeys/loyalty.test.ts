@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { book, LENA } from '../../preview/backend/areas/rewards/loyalty';
 import { ordersOf } from '../../preview/backend/areas/rewards/market';
 import { VERA } from '../../preview/backend/startingPeople';
@@ -57,11 +57,14 @@ journey(
     await button(page, 'Buy').click({ trial: true });
     await button(page, 'Back').click();
     const release = backend.hold('user.lp.services.getSingle');
+    // Spent on the web. The balance must agree with the refusal that follows.
+    book(world.person(VERA), { type: 'spent', amount: 5 });
     await openProduct(page, 'Deposit boost');
     await buyIsOff(page);
     release();
     await shown(page, /You don't have enough Coins to buy this service/).waitFor();
     await button(page, 'Back').click();
+    await coins(page, '650');
 
     await openProduct(page, 'No-deposit bonus');
     await button(page, 'Buy').click();
@@ -83,7 +86,7 @@ journey(
 
     // The history was loaded before the purchase, and must be refetched to show it.
     await open(MainStackScreens.LoyaltyProgram);
-    await coins(page, '255');
+    await coins(page, '250');
     await tab(page, 'Coins History');
     await card(page, 'operation', 'Spent').getByText('400 Coins').waitFor();
   },
@@ -113,7 +116,16 @@ journey(
     await page.getByLabel('Address').fill('12  rue de la Bourse');
     await page.getByLabel('Postal Code').fill('69002');
     await buyIsOff(page);
+    await shown(page, 'Size field is required').waitFor();
     await page.getByRole('radio', { name: 'M', exact: true }).click();
+    // Another country clears the number, which is then missing and not wrong.
+    await button(page, 'GB +44').click();
+    await button(page, 'France 33').click();
+    await shown(page, 'Phone Number field is required').waitFor();
+    await page.getByLabel('Phone Number').fill('61');
+    await shown(page, 'Invalid number format').waitFor();
+    await page.getByLabel('Phone Number').fill('612345678');
+    await gone(shown(page, 'Invalid number format'));
 
     backend.fail('user.lp.goods.order', 'refusal', { once: true });
     await button(page, 'Buy').click();
@@ -133,7 +145,7 @@ journey(
           city: 'Lyon',
           address: '12 rue de la Bourse',
           postalCode: '69002',
-          phoneNumber: '+447400123987',
+          phoneNumber: '+33612345678',
           size: 'm',
         },
       },
@@ -145,7 +157,9 @@ journey(
     world.passTime();
     await shirt.getByText('Open details').click();
     await shown(page, 'France, Lyon, 12 rue de la Bourse, 69002').first().waitFor();
+    backend.fail('user.lp.order.submitDelivery', 'lostAnswer', { once: true });
     await button(page, 'Yes, I received').click();
+    await page.getByText('Please see whether it has been done before you try again.').waitFor();
     await shirt.getByText('Delivered').waitFor();
     expect(ordersOf(world.person(LENA)).map(({ state }) => state)).toEqual(['delivered', 'shipped']);
 
@@ -197,7 +211,7 @@ journey(
 );
 
 journey(
-  'after a purchase whose response is lost, a message says where to look for it',
+  'after a purchase whose response is lost, a message leads to it, and the delivery address stays',
   { as: LENA },
   async ({ page, backend, open }) => {
     const buy = async () => {
@@ -212,15 +226,18 @@ journey(
     await page.getByLabel('Postal Code').fill('LS2 7HY');
     await buy();
     await page.getByText('Please look at your orders before you try again.').waitFor();
-    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 2 });
+    await button(page, 'Orders History').click();
     await card(page, 'order', 'mug').getByText('Created').waitFor();
+    await button(page, 'Back').click();
+    expect(await page.getByLabel('Address').inputValue()).toBe('14 Kirkgate Market');
+    await button(page, 'Back').click();
 
     backend.fail('user.lp.services.order', 'lostAnswer');
     await tab(page, 'Services');
     await openProduct(page, 'No-deposit bonus');
     await buy();
     await page.getByText('Please look at your promotions before you try again.').waitFor();
-    await open(MainStackScreens.MainBottomTabs, { screen: BottomTabsScreens.Promotions });
+    await button(page, 'Go to Promotions').click();
     await card(page, 'bonus', 'No-deposit bonus').waitFor();
   },
 );

@@ -49,6 +49,7 @@ journey(
     await press('4100102 Balance 250.13 USD');
     await sheetsGone();
     await field('Strategy Name').fill('Calm Seas');
+    await sees('Trades History Form field is required');
     await press('Trades History Form');
     await page.locator('dialog input').fill('2024-03-15');
     await press('OK');
@@ -97,10 +98,18 @@ journey(
     const picker = await openPicker(button('Upload logo'));
     await button('Create Strategy').dispatchEvent('click');
     await picker.setFiles([]);
+    const CREATE = 'user.ct.manager.convertExistingAccount';
+    backend.fail(CREATE, 'lost', { once: true });
+    await press('Create Strategy');
+    // The user looks for the strategy first, and the form is still filled in afterwards.
+    await press('My Strategies');
+    await sees('There are no current strategies to show');
+    await device((phone) => phone.back());
+    await sheetsGone();
     await pressTwice(button('Create Strategy'));
     await sees('In Review');
-    expect(backend.requests('user.ct.manager.convertExistingAccount').map(({ body }) => body)).toEqual([
-      {
+    expect(backend.requests(CREATE).map(({ body }) => body)).toEqual(
+      Array(2).fill({
         id: 102,
         name: 'Calm Seas',
         description: 'Slow and steady',
@@ -121,8 +130,8 @@ journey(
           subscriptionFee: { amountInUsd: 15, partnerShareInPercentage: 20, period: 'month' },
           entryFee: { amount: 3, partnerShareInPercentage: 10, type: 'percentage' },
         },
-      },
-    ]);
+      }),
+    );
 
     world.passTime();
     const ilse = world.person(ILSE);
@@ -169,7 +178,7 @@ journey(
     },
   },
   async ({ page, world, backend, device, answered }) => {
-    const { enter, tab, press, button, sees, shown, field, toggle, sheetsGone } = on(page);
+    const { enter, tab, press, button, sees, shown, field, toggle, closeSheet, sheetsGone } = on(page);
     await enter('For money manager');
     await press(/Quiet Grid/);
     await page.getByRole('row').nth(4).waitFor();
@@ -235,16 +244,41 @@ journey(
       await sheetsGone();
       await button('Number of users, 9').waitFor();
     }
+    await press(/^Number of users/);
+    expect(await field('Number of users').inputValue()).toBe('12');
+    await closeSheet();
     expect(strategy.passwords).toMatchObject([{ password: 'openbarley', maxNumberOfUsages: 9 }]);
 
     await answered();
     strategy.access = 'public';
+    const description = field('Password Description');
+    const saveDescription = async () => {
+      await press('Save');
+      await sheetsGone();
+    };
+    backend.fail('user.ct.manager.update', 'refusal', { once: true });
     await press(/^Password Description/);
-    await field('Password Description').fill('Ask me');
-    await press('Save');
-    await sheetsGone();
+    await description.fill('Ask me');
+    await saveDescription();
+    await press(/^Password Description/);
+    expect(await description.inputValue()).toBe('Ask me');
+    await saveDescription();
     await eventually(() => strategy.passwordDescription).toEqual('Ask me');
     expect(strategy.access).toBe('public');
+    // Once a text has been saved, the next one comes from the backend, also if the response was lost.
+    backend.fail('user.ct.manager.update', 'lostAnswer', { once: true });
+    await press(/^Password Description/);
+    await description.fill('Ask him');
+    await saveDescription();
+    await button('Password Description, Ask him').waitFor();
+    await answered();
+    strategy.passwordDescription = 'Ask her';
+    await device((phone) => phone.background());
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await device((phone) => phone.foreground());
+    await press('Password Description, Ask her');
+    expect(await description.inputValue()).toBe('Ask her');
+    await closeSheet();
 
     await tab('Investors');
     const row = page.getByRole('row', { name: 'jonas.weber' });
@@ -279,13 +313,14 @@ journey(
   'a sheet closes when the strategy that it belongs to disappears from the list',
   { as: MATEUS },
   async ({ page, backend }) => {
-    const { enter, press, button, sees, shown, sheetsGone } = on(page);
+    const { enter, tab, press, button, sees, shown, field, sheetsGone } = on(page);
     await enter('For money manager');
     // The strategy is deleted, but the response is lost. The sheet stays open for another attempt, until the
     // refetched list no longer has the card to which the sheet belongs.
     backend.fail('user.ct.manager.archive', 'lostAnswer');
     await press('Delete');
     await press('Delete strategy');
+    await page.getByText('Please see whether it has been done before you try again.').waitFor();
     await shown('Quiet Grid').waitFor({ state: 'detached' });
     await sheetsGone();
 
@@ -293,6 +328,11 @@ journey(
     await press('Show more');
     await sees('0.25, 0.5, 1, 2, 3');
     expect(await button('Connect to strategy').count()).toBe(0);
+    await press('Back');
+    await tab('Available Strategies');
+    await field('Search').fill('Yen');
+    await press(/Yen Drift/);
+    await sees('You cannot connect to this strategy.');
   },
 );
 

@@ -35,6 +35,9 @@ export function joinRules(
   const isLimitReached = !!connectionsLimit && (userConnectionsCount ?? 0) >= connectionsLimit;
   // The limit does not apply to disqualified users.
   const showConnectionsLimitMessage = hasLeft && isLimitReached;
+  // A place in a full contest may become free, while the two other reasons are final.
+  const showFullMessage =
+    isJoinButtonVisible && !!participantCountExceeded && !isOutForGood && !showConnectionsLimitMessage;
   const isJoinAllowed = isJoinButtonVisible && !isJoinButtonDisabled && !showConnectionsLimitMessage;
   const isBlocked = !isJoinAllowed && (hasLeft || isDisqualified);
 
@@ -46,6 +49,7 @@ export function joinRules(
     isLeaveButtonVisible,
     showConnectionsLimit,
     showConnectionsLimitMessage,
+    showFullMessage,
     isJoinAllowed,
     isBlocked,
   };

@@ -1,4 +1,5 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, useIsFetching } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { api, type Contest, type ContestLeader, contestApi } from '@/api';
 import { useCreateLinkWithToken } from '@/core/hooks';
 import { API_URL } from '@/core/utils';
@@ -24,9 +25,18 @@ export function ContestParticipantsCard({ contest }: { contest: Contest }) {
     { contestId: contest.id, direction: 'asc' },
     { query: { queryKey: [contest.id, skip, take], staleTime: 0, placeholderData: keepPreviousData } },
   );
+  const { refetch } = query;
+
+  // Refetched together with the contest, whose record tells the user's own place in the card above.
+  const isContestFetching =
+    useIsFetching({ queryKey: [contestApi.user.contest.getSingleUrl, contest.id] }) > 0;
+  useEffect(() => {
+    if (isContestFetching) refetch({ cancelRefetch: false });
+  }, [isContestFetching, refetch]);
 
   return (
-    <Card gap="s12" opacity={query.isFetching && !query.isError ? 0.5 : 1}>
+    // Dimmed only until the first response for a page. Otherwise the card would flicker every minute.
+    <Card gap="s12" opacity={query.isFetching && !query.isFetchedAfterMount ? 0.5 : 1}>
       <Box flexDirection="row" alignItems="center" gap="s8">
         <Icon name="SocialLeaderboard" width={RV(22)} />
         <CardTitle flex={1}>{t(contest.approveWinnersDate ? 'winners' : 'currentLeaders')}</CardTitle>

@@ -20,6 +20,7 @@ export function JoinContestSection({ data }: { data: ContestSingleResult }) {
     if (rules.showConnectionsLimitMessage) return t('cannotJoinConnectionsLimitReached');
     if (contest.status === 'upcoming') return t('registrationComingSoon');
     if (rules.isOutForGood) return t('youCannotJoinPreviouslyLeft');
+    if (rules.showFullMessage) return t('contestIsFull');
     if (rules.isJoinButtonVisible || !participant?.disqualifiedAt) return undefined;
     const reasons = participant.disqualificationReasons ?? [];
     return t('disqualificationNote', {

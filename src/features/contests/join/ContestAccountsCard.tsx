@@ -15,6 +15,7 @@ export function ContestAccountsCard({ data }: { data: ContestSingleResult }) {
   const { contest, participant } = data;
 
   const messageOf = () => {
+    if (rules.showFullMessage) return t('contestIsFull');
     if (rules.isBlocked) {
       if (rules.showConnectionsLimitMessage) return t('cannotJoinConnectionsLimitReached');
       if (rules.isOutForGood) return t('accountsTable.youCannotRejoinContestPreviouslyLeft');

@@ -1,8 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Controller } from 'react-hook-form';
+import { Controller, useWatch } from 'react-hook-form';
 import { api } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
@@ -17,6 +18,7 @@ import {
   Separator,
   SubmitButton,
   Text,
+  useSheet,
 } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
 import { ChoiceField } from '../components/choices';
@@ -27,6 +29,7 @@ import {
   FIRST_VALUES,
   toRequest,
 } from './createStrategySchema';
+import { MyStrategiesSheet } from './MyStrategiesSheet';
 import { SelectStrategyCoefficient, SelectTradingAccount, StrategyLogoSelect } from './pickers';
 import {
   DESCRIPTION_FIELD,
@@ -55,13 +58,20 @@ export function CreateStrategy() {
     onSuccess: (photo) => photo && setLogo(photo),
   });
 
+  const strategies = useSheet();
+  const showManagerTab = () => navigate(MainStackScreens.MainBottomTabs, MANAGER_TAB, { pop: true });
   const create = useAction({
     name: 'CreateStrategy',
     perform: (values: CreateStrategyFormValues, logo: Photo) =>
       api.user.ct.manager.convertExistingAccount(toRequest(values, logo.file)),
     addsTo: api.user.ct.manager.getAllUrl,
+    lookUp: {
+      label: t('forMoneyManager.myStrategies'),
+      // The message may come after the user has left the form.
+      open: () => (strategies.current ? strategies.current.present() : showManagerTab()),
+    },
     invalidates: [api.user.ct.manager.getAllUrl, api.user.meta.account.getAllUrl],
-    onward: () => navigate(MainStackScreens.MainBottomTabs, MANAGER_TAB, { pop: true }),
+    onward: showManagerTab,
   });
   const handleCreateStrategy = form.handleSubmit((values) =>
     logo
@@ -91,6 +101,7 @@ export function CreateStrategy() {
               components={{ 1: <TermsLink /> }}
             />
           </Text>
+          <MissingField form={form} />
           <InputLock when={pickLogo.isBusy}>
             <SubmitButton control={form.control} onPress={handleCreateStrategy}>
               {t('forMoneyManager.createStrategy')}
@@ -98,8 +109,28 @@ export function CreateStrategy() {
           </InputLock>
         </InputLock>
       </Box>
+      <MyStrategiesSheet ref={strategies} />
     </FormPage>
   );
+}
+
+const REQUIRED = [
+  'strategyName',
+  'tradingAccount',
+  'tradesHistoryForm',
+  'minInvestment',
+  'strategyDescription',
+] as const;
+
+/** Names the first basic field that is still empty. The form is so long that the field may be out of sight. */
+function MissingField({ form: { control } }: { form: StrategyForm }) {
+  const values = useWatch({ control, name: REQUIRED });
+  const missing = REQUIRED.find((_, index) => !values[index]);
+  return missing ? (
+    <Text variant="secondary13-400" color="grayTitles">
+      {isRequired(`copyTrading:forMoneyManager.${missing}`)}
+    </Text>
+  ) : null;
 }
 
 function BasicInputs({ form: { control, setValue } }: { form: StrategyForm }) {

@@ -98,6 +98,7 @@ function DisconnectBottomSheet({ item, showOpen }: Required<ActiveStrategyCardPr
     name: 'DisconnectFromStrategy',
     key: item.id,
     perform: () => investor.detach(item.id),
+    advice: t('common:commonToastsErrors.checkInvestments'),
     invalidates: [investor.getAllUrl, investor.getSingleUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });

@@ -84,7 +84,7 @@ export function ManagerItem({ item, showOpen = true }: ManagerItemProps) {
   );
 }
 
-function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
+export function StrategyItemHeader({ item, showOpen }: Required<ManagerItemProps>) {
   const { t } = useTranslation('copyTrading');
   const { navigate } = useNavigation();
   const status = item.status in STATUS_COLORS ? item.status : 'notVerified';
@@ -125,6 +125,7 @@ function DeleteItemBottomSheet({ item, showOpen }: Required<ManagerItemProps>) {
     name: 'DeleteStrategy',
     key: item.id,
     perform: () => manager.archive(item.id),
+    advice: true,
     invalidates: [manager.getAllUrl, api.user.meta.account.getAllUrl],
     onward: () => showOpen || goBack(),
   });

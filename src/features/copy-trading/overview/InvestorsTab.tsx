@@ -97,6 +97,7 @@ function InvestorsList({
     name: 'DetachInvestor',
     key: chosen?.id,
     perform: async () => chosen && manager.investor.detach(chosen.id),
+    advice: true,
     invalidates: [manager.investor.getRangeUrl, manager.getSingleUrl, manager.getAllUrl],
   });
 

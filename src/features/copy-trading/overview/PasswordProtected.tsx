@@ -51,7 +51,7 @@ export function PasswordProtected({ strategy }: { strategy: CtManagerStrategyDet
         />
       </InputLock>
       {update.isBusy ? <Spinner /> : null}
-      {!update.isBusy && saved.access === 'protected' ? <Passwords ctManagerId={strategy.id} /> : null}
+      {saved.access === 'protected' ? <Passwords ctManagerId={strategy.id} isHidden={update.isBusy} /> : null}
       <InputButton
         label={descriptionLabel}
         value={shown.passwordDescription}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { api, type CtStrategyPassword } from '@/api';
 import { useAction } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
@@ -17,10 +18,16 @@ import {
 } from '@/ui/kit';
 import { InputButton } from './InputButton';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** Without leading zeros, so that a saved number can be compared with the typed one. */
+const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
+
+interface PasswordsProps {
+  ctManagerId: number;
+  isHidden: boolean;
+}
 
 /** The passwords that open a protected strategy. Each of them admits a limited number of investors. */
-export function Passwords({ ctManagerId }: { ctManagerId: number }) {
+export function Passwords({ ctManagerId, isHidden }: PasswordsProps) {
   const passwords = api.user.ct.manager.password;
   const query = passwords.useGetRangeQuery(
     0,
@@ -51,18 +58,23 @@ export function Passwords({ ctManagerId }: { ctManagerId: number }) {
       ),
   });
 
-  if (update.isBusy) return <Spinner />;
   return (
-    <QueryView query={query}>
-      {({ items }) => (
-        <>
-          {items.map((item, index) => (
-            <Password key={item.id} item={item} isInitial={index === 0} onChange={update.run} />
-          ))}
-          <AddNewPasswordBottomSheet ctManagerId={ctManagerId} />
-        </>
-      )}
-    </QueryView>
+    <>
+      {update.isBusy ? <Spinner /> : null}
+      {/* Hidden and not unmounted, because the fields keep what has been typed and not saved. */}
+      <Box gap="s24" style={(isHidden || update.isBusy) && styles.hidden}>
+        <QueryView query={query}>
+          {({ items }) => (
+            <>
+              {items.map((item, index) => (
+                <Password key={item.id} item={item} isInitial={index === 0} onChange={update.run} />
+              ))}
+              <AddNewPasswordBottomSheet ctManagerId={ctManagerId} />
+            </>
+          )}
+        </QueryView>
+      </Box>
+    </>
   );
 }
 
@@ -139,3 +151,5 @@ function AddNewPasswordBottomSheet({ ctManagerId }: { ctManagerId: number }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

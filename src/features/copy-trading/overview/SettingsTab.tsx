@@ -36,6 +36,7 @@ function UploadImage({ strategyId }: { strategyId: number }) {
     name: 'UploadStrategyLogo',
     key: strategyId,
     perform: (logo: Photo) => application.submitCtManagerNewLogo(strategyId, logo.file),
+    advice: true,
     invalidates: [application.tryGetLastUrl],
     onSuccess: (_, logo) => setFiled(logo),
     onward: (_, logo) => setFiled(logo),

@@ -107,6 +107,11 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
           {t('strategyDetails.connectToStrategy')}
         </Text>
       </Button>
+      {details && !details.canOpenAccount ? (
+        <Text variant="secondary13-400" textAlign="center">
+          {t('strategyDetails.cannotConnect')}
+        </Text>
+      ) : null}
       <BottomSheetCustomHeaderAsHandle ref={sheet} header={t('strategyDetails.connectToStrategy')}>
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           <Box padding="s16" paddingBottom="s48" gap="s20">

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { api } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import { capitalize, openInAppBrowser, processError } from '@/core/utils';
+import { useCoinsAlongside } from '@/features/market';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
@@ -34,6 +35,8 @@ export function Achievements({
   const [group, setGroup] = useState<Group>('active');
   const [chips, setChips] = useState<Chip[]>([]);
   const rules = api.user.lp.rule.useGetAllQuery();
+  // An achievement may have been claimed on the web.
+  useCoinsAlongside(rules);
 
   const toggle = (chip: Chip) =>
     setChips((chosen) => (chosen.includes(chip) ? chosen.filter((one) => one !== chip) : [...chosen, chip]));

@@ -27,11 +27,13 @@ export function PurchaseNotAvailable({
   noSizesAvailable,
 }: PurchaseNotAvailableProps) {
   const { t } = useTranslation('loyaltyProgram');
-  const { buyAvailability } = purchaseItem;
+  const { buyAvailability, canBuy } = purchaseItem;
 
   if (buyAvailability === 'kycRequired') return <CompleteKyc />;
   if (buyAvailability === 'verificationRequired') return <CompleteVerification />;
-  const reason = noSizesAvailable ? 'purchaseNotAvailable' : REASONS[buyAvailability];
+  // The backend may have a reason that this version of the app does not know.
+  const known = REASONS[buyAvailability] ?? (canBuy ? undefined : 'purchaseNotAvailable');
+  const reason = noSizesAvailable ? 'purchaseNotAvailable' : known;
   const texts = marketType === 'good' ? 'goodsForm' : 'service';
   return reason ? <Panel>{t(`coinsTab.marketTab.${texts}.${reason}`)}</Panel> : null;
 }

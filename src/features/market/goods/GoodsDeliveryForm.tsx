@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Control, useController, useFormState, useWatch } from 'react-hook-form';
 import { api, type ConfirmedProfile, type LpGood, type UserInfo } from '@/api';
+import { isRequired } from '@/core/forms/messages';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useLocalizable } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import {
   CountriesPickerBottomSheet,
+  ErrorText,
   getCoinsText,
   InfoItem,
   Input,
@@ -20,6 +22,7 @@ import { BuyButton } from '../components/purchase';
 import {
   type Delivery,
   goodDeliveryFormResolver,
+  goodDeliveryFormSchema,
   labelOf,
   type TextField,
   type TypedDelivery,
@@ -97,15 +100,18 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
         />
       </InputLock>
       {!noSizesAvailable && (
-        <BuyButton
-          product={good}
-          path={api.user.lp.goods.getSingleUrl}
-          disabled={!(isValid && good.canBuy && hasSize)}
-          loading={order.isBusy}
-          onConfirm={handleSubmit((delivery) => order.run(delivery))}
-        >
-          {t(`${TEXTS}.buy`)}
-        </BuyButton>
+        <>
+          {good.canBuy ? <MissingChoice control={control} hasSize={hasSize} /> : null}
+          <BuyButton
+            product={good}
+            path={api.user.lp.goods.getSingleUrl}
+            disabled={!(isValid && good.canBuy && hasSize)}
+            loading={order.isBusy}
+            onConfirm={handleSubmit((delivery) => order.run(delivery))}
+          >
+            {t(`${TEXTS}.buy`)}
+          </BuyButton>
+        </>
       )}
       {deliveryTime ? <InfoItem name={t(`${TEXTS}.deliveryTime`)} value={deliveryTime} /> : null}
       <PurchaseNotAvailable purchaseItem={good} marketType="good" noSizesAvailable={noSizesAvailable} />
@@ -113,8 +119,23 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
   );
 }
 
-interface DeliveryInputProps {
+interface InForm {
   control: Control<TypedDelivery, unknown, Delivery>;
+}
+
+/**
+ * Says why the button below is disabled, as soon as only fields that show no error of their own are missing or wrong:
+ * the size, the country and the phone number.
+ */
+function MissingChoice({ control, hasSize }: InForm & { hasSize: boolean }) {
+  const typed = useWatch({ control });
+  const { error } = goodDeliveryFormSchema.safeParse({ phoneNumber: {}, ...typed });
+  const issues = error?.issues ?? [];
+  if (!issues.every(({ path: [field] }) => field === 'countryId' || field === 'phoneNumber')) return null;
+  return <ErrorText message={hasSize ? issues[0]?.message : isRequired(labelOf('size'))} />;
+}
+
+interface DeliveryInputProps extends InForm {
   name: TextField;
 }
 

@@ -1,6 +1,7 @@
 import { api } from '@/api';
 import { useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { Box, FormPage, QueryView, Text } from '@/ui/kit';
+import { useCoinsAlongside } from '../useCoinsAlongside';
 import { GoodsDeliveryForm } from './GoodsDeliveryForm';
 import { MarketGoodCarousel } from './MarketGoodCarousel';
 
@@ -10,6 +11,7 @@ export function MarketGoodScreen() {
   const record = api.user.lp.goods.useGetSingleQuery(good.id, {
     query: { queryKey: [good.id], ...useTerms(), gcTime: 0 },
   });
+  useCoinsAlongside(record);
   const name = localize(good.displayName);
   const description = localize(record.data?.description);
 

@@ -13,7 +13,7 @@ import {
 } from '../user-text/userText';
 
 export type TextField = 'firstName' | 'lastName' | 'city' | 'address' | 'postalCode';
-type Labelled = TextField | 'country' | 'phoneNumber';
+type Labelled = TextField | 'country' | 'phoneNumber' | 'size';
 
 export const labelOf = (field: Labelled) => `loyaltyProgram:coinsTab.marketTab.goodsForm.${field}` as const;
 

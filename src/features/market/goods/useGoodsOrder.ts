@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { api, type LpGood } from '@/api';
 import { useAction } from '@/core/hooks';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -9,6 +10,11 @@ import type { Delivery } from './deliverySchema';
 
 const TEXTS = 'coinsTab.marketTab.goodsForm';
 
+const ORDERS = {
+  name: MainStackScreens.LoyaltyProgram,
+  params: { mainActiveTab: 'market', marketActiveTabNumber: 2 },
+} as const;
+
 /** Opens the user's orders with the same way back as if the user had come through the menu. */
 function showOrders() {
   if (!mayLeadOn()) return;
@@ -16,16 +22,14 @@ function showOrders() {
     type: 'RESET',
     payload: {
       index: 2,
-      routes: [
-        { name: MainStackScreens.MainBottomTabs },
-        { name: MainStackScreens.Settings },
-        {
-          name: MainStackScreens.LoyaltyProgram,
-          params: { mainActiveTab: 'market', marketActiveTabNumber: 2 },
-        },
-      ],
+      routes: [{ name: MainStackScreens.MainBottomTabs }, { name: MainStackScreens.Settings }, ORDERS],
     },
   });
+}
+
+/** Opens the user's orders above the form, which keeps the delivery address. */
+function lookUpOrders() {
+  if (mayLeadOn()) navigationRef.dispatch(StackActions.push(ORDERS.name, ORDERS.params));
 }
 
 export function useGoodsOrder({ id }: LpGood) {
@@ -45,6 +49,7 @@ export function useGoodsOrder({ id }: LpGood) {
         size,
       }),
     advice: t('coinsTab.marketTab.checkOrders'),
+    lookUp: { label: t('coinsTab.marketTab.ordersHistory'), open: lookUpOrders },
     invalidates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
     onSuccess: (orderNumber) =>
       showToastMessage({

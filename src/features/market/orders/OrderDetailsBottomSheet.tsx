@@ -30,8 +30,10 @@ export function OrderDetailsBottomSheet({ orderId }: { orderId: number }) {
     name: 'submitDelivery',
     key: orderId,
     perform: () => api.user.lp.order.submitDelivery(orderId),
+    advice: true,
     invalidates: [api.user.lp.order.getRangeUrl, api.user.lp.order.getSingleUrl],
-    onFailure: () => {
+    onFailure: (_, { isUncertain }) => {
+      if (isUncertain) return false;
       showToastMessage({ type: 'error', title: 'Error submitting delivery' });
       return true;
     },

@@ -33,6 +33,7 @@ export function ConfirmServicePurchase({ serviceItem, canBuy }: { serviceItem: L
       await invalidate(services.getSingleUrl);
     },
     advice: t('coinsTab.marketTab.checkPromotions'),
+    lookUp: { label: t('coinsTab.marketTab.goToPromotions'), open: goToPromotions },
     addsTo: program.getRangeUrl,
     invalidates: [...coinsAndHistory(), program.getRangeUrl, program.getAvailableBonusesUrl],
     onSuccess: () =>

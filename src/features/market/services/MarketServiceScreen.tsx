@@ -20,6 +20,7 @@ import {
 } from '@/ui/kit';
 import { ProductPicture } from '../components/ProductPicture';
 import { PurchaseNotAvailable } from '../components/PurchaseNotAvailable';
+import { useCoinsAlongside } from '../useCoinsAlongside';
 import { ConfirmServicePurchase } from './ConfirmServicePurchase';
 
 const TEXTS = 'coinsTab.marketTab.service';
@@ -31,6 +32,7 @@ export function MarketServiceScreen() {
   const record = api.user.lp.services.useGetSingleQuery(opened.id, {
     query: { queryKey: [opened.id], ...useTerms(), gcTime: 0 },
   });
+  useCoinsAlongside(record);
   const service = record.data ?? opened;
   const { displayName, description, mainImageId, priceInPoints } = service;
 

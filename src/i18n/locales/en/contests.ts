@@ -32,6 +32,7 @@ export const contests = {
   youCannotJoinPreviouslyLeft: 'You cannot join the contest that you previously left',
   cannotJoinConnectionsLimitReached:
     'You can no longer participate in the contest because the limit on possible connections has been reached.',
+  contestIsFull: 'You cannot join because the contest already has its maximum number of participants.',
   noContestsAvailable: 'No contests available',
   noContestsToDisplay: 'No contests to display',
   noRewardsToDisplay: 'No rewards to display',

@@ -209,6 +209,7 @@ export const copyTrading = {
     forexTradingDescription:
       'Forex trading is a high risk investment, trading at your own risk. Use capital that you are willing to lose only.',
     connectToStrategy: 'Connect to strategy',
+    cannotConnect: 'You cannot connect to this strategy.',
     tradingPerfomance: 'Trading Performance',
     historyOfPastTrades: 'History of past trades',
     openTime: 'Open Time',

@@ -154,6 +154,7 @@ export const loyaltyProgram = {
         address: 'Address',
         city: 'City',
         postalCode: 'Postal Code',
+        size: 'Size',
         phoneNumber: 'Phone Number',
         purchaseNotAvailable: 'The product is temporarily unavailable for purchase.',
         buy: 'Buy',
