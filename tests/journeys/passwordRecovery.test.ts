@@ -26,10 +26,16 @@ journey('a mailed link lets the user set a new password', {}, async ({ page, wor
   backend.fail('user.user.setPassword', 'lost', { once: true });
   await submit.click();
   await page.getByText('Unexpected error. Check your internet connection.').waitFor();
+  await page.getByRole('alert').getByRole('button', { name: 'Sign In' }).click();
+  await page.getByLabel('Email address').last().waitFor();
+  await device((phone) => phone.back());
   await submit.click();
   await page.getByText('Password changed', { exact: true }).waitFor();
 
-  await page.getByRole('button', { name: /^Sign In \(00:\d\d\)$/ }).click();
+  // The mail, whose link is used up, is no longer on the way back.
+  await page.getByRole('button', { name: /^Sign In \(00:\d\d\)$/ }).waitFor();
+  await device((phone) => phone.back());
+  await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page, EMAIL, 'Trader123!');
   const refusal = page.getByRole('alert').getByText('Wrong credentials');
   await refusal.waitFor();
@@ -54,6 +60,8 @@ journey('a recovery link survives a restart until it proves to be expired', {}, 
   await page.getByPlaceholder('Your password').last().fill('NewPass12');
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Invalid reset password link').waitFor();
+  await page.getByRole('button', { name: 'Send the link again' }).click();
+  await page.getByPlaceholder('Your email').waitFor();
   await page.waitForTimeout(2500);
   await chooseLanguage();
   await page.getByText('Login', { exact: true }).waitFor();

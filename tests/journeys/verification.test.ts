@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
+import { dossiersOf } from '../../preview/backend/areas/verification/dossier';
 import { NICO } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { button, DOT, eventually, mailedCode, openPicker, pressTwice } from '../steps';
 import {
@@ -214,13 +216,13 @@ journey('a rejected document can be sent again', { as: REMY }, async ({ page, wo
 });
 
 journey(
-  'a page that cannot be read or uploaded stops the submission, and the next press sends everything',
+  'a page that cannot be read or uploaded stops the submission, and only what the backend lacks is needed later',
   {
     as: NICO,
     given: (world) =>
       Object.assign(world.person(NICO).user.confirmation, { email: true, phone: true, profile: true }),
   },
-  async ({ page, backend }) => {
+  async ({ page, world, backend }) => {
     await button(page, /^Complete KYC/).click();
     await page.getByRole('radio', { name: 'Driving License' }).click();
     await fillPersonalSection(page);
@@ -243,10 +245,23 @@ journey(
     await eventually(() => backend.requests(UPLOAD).length).toEqual(2);
     expect([...backend.requests('user.qform.update'), ...backend.requests(SUBMIT)]).toEqual([]);
 
+    backend.fail(UPLOAD, 'refusal', { once: true });
+    await button(page, 'Submit').click();
+    await eventually(() => backend.requests(UPLOAD).length).toEqual(4);
+    await button(page, 'Submit').click({ trial: true });
+    const { files } = dossiersOf(world.person(NICO)).main;
+    files.delete(30);
+
+    await button(page, 'Back').click();
+    await button(page, /^Complete KYC/).click();
+    await scan(page, 'front side');
+    await page.getByText('Document number field is required').waitFor();
+    await fillPersonalSection(page);
     await button(page, 'Submit').click();
     // A driving licence also proves the address, so the address step is skipped.
     await heading(page, 'Questions');
-    expect(backend.requests(UPLOAD)).toHaveLength(4);
+    expect(backend.requests(UPLOAD)).toHaveLength(5);
+    expect([...files.keys()].sort()).toEqual([30, 31]);
   },
 );
 
@@ -282,6 +297,10 @@ journey(
   { as: AIKO },
   async ({ page, backend, device }) => {
     await pressTwice(button(page, /^Complete KYC and get Bonus/));
+    await page.getByRole('radio', { name: 'Passport' }).waitFor();
+    // Other ways into the verification continue the one for the bonus.
+    await device(({ back }) => back());
+    await page.getByRole('link', { name: 'KYC' }).click();
     await page.getByRole('radio', { name: 'Passport' }).click();
     expect(backend.requests('user.kyc.switchKycSchema')).toHaveLength(1);
     await scan(page, 'photo page');
@@ -395,8 +414,20 @@ journey(
   },
 );
 
-journey('additional documents leave the main record unchanged', { as: EDDA }, async ({ page, backend }) => {
-  await button(page, /^Complete Additional KYC/).click();
+const edda = {
+  as: EDDA,
+  given: (world: World) =>
+    Object.assign(world.person(EDDA).user, {
+      status: 'inReview',
+      regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
+    }),
+};
+
+journey('a refused deposit leads to the additional documents', edda, async ({ page, backend }) => {
+  await button(page, 'Deposit').first().click();
+  await page.getByText('Please complete Additional KYC first').waitFor();
+  await button(page.getByRole('alert'), 'Additional KYC').click();
+
   await button(page, /^2\. Proof of address/).click();
   await page.getByRole('radio', { name: 'Utility Bill' }).click();
   await page.getByRole('textbox', { name: 'City' }).fill('Turin');
@@ -416,6 +447,15 @@ journey('additional documents leave the main record unchanged', { as: EDDA }, as
   expect(await button(page, 'Submit').count()).toBe(0);
   const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
   expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);
+
+  await button(page, /^1\. Proof of identity/).click();
+  await page.getByRole('radio', { name: 'Passport' }).click();
+  await fillPersonalSection(page);
+  await scan(page, 'photo page');
+  backend.fail('user.kyc.object.of.proof.additional.submitAndComplete', 'lostAnswer', { once: true });
+  await button(page, 'Submit').click();
+  await page.getByText('Please see whether it has been done before you try again').waitFor();
+  await button(page, '1. Proof of identity In review').waitFor();
 });
 
 journey(

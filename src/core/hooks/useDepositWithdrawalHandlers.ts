@@ -1,13 +1,41 @@
 import { useNavigation } from '@react-navigation/native';
+import Toast from 'react-native-toast-message';
 import { api } from '@/api';
 import { invalidate, queryClient } from '@/core/http/queryClient';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { showToastMessage } from '@/core/notices/showToastMessage';
+import { showToastMessage, type ToastButton } from '@/core/notices/showToastMessage';
+import { getDeeplinkStatus } from '@/core/stores/deeplinks';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { translate } from '@/i18n/translate';
-import { useRegulation } from './useRegulation';
+import { type Refusal, useRegulation } from './useRegulation';
 
 type Operation = 'deposit' | 'withdrawal';
+
+/** The screens on which the user can do what a refusal asks for, each with the text of the button that opens it. */
+const WAYS_ON = {
+  no_verification: [
+    'common:verification_info.completeVerification',
+    MainStackScreens.PersonalDetailsVerification,
+  ],
+  no_kyc: ['common:verification_info.completeKyc', MainStackScreens.ProveIdentity],
+  no_additional_kyc: ['kyc:additionalKYC', MainStackScreens.AdditionalKYC],
+} as const satisfies Partial<Record<Refusal, unknown>>;
+
+const hasWayOn = (refusal?: Refusal): refusal is keyof typeof WAYS_ON => !!refusal && refusal in WAYS_ON;
+
+function buttonFor(refusal?: Refusal): ToastButton {
+  if (!hasWayOn(refusal)) return {};
+  const [text, screen] = WAYS_ON[refusal];
+  return {
+    buttonText: translate(text),
+    onButtonPress: () => {
+      Toast.hide();
+      // The toast can outlive the screen and the session in which it was shown.
+      if (getDeeplinkStatus() === 'main') navigationRef.navigate(screen);
+    },
+  };
+}
 
 interface Check {
   /** `undefined` if the user has yet to choose or create the account. */
@@ -22,7 +50,7 @@ interface Check {
  */
 export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: () => void) {
   const { navigate } = useNavigation();
-  const { canDeposit, canWithdraw, isUndecided, getError } = useRegulation();
+  const { canDeposit, canWithdraw, isUndecided, getRefusal, getError } = useRegulation();
 
   function refusalOf(operation: Operation, unit?: FinancialUnit) {
     const [isPermitted, flag] =
@@ -39,7 +67,7 @@ export function useDepositWithdrawalHandlers(navigatedFrom: string, onPress?: ()
   function check(operation: Operation, { unit, successCallback, failureCallback }: Check) {
     const refusal = refusalOf(operation, unit);
     if (refusal === undefined) return successCallback();
-    showToastMessage({ type: 'info', title: refusal });
+    showToastMessage({ type: 'info', title: refusal, ...buttonFor(getRefusal(operation)) });
     // The broker may have allowed the operation since, so that the next press can succeed.
     invalidate(api.def.user.user.getCurrentUserInfoUrl, api.user.meta.account.getAllUrl);
     // The rights are not marked as outdated. Otherwise a second press would open the payment, only to refuse it there.

@@ -7,6 +7,10 @@ const { notVerified, verified } = DbQFormStatusEnumOptions;
 
 type MoneyOperation = 'deposit' | 'withdrawal';
 
+/** The reason for which an operation is refused, as the key of its text. */
+export type Refusal =
+  'no_verification' | 'no_kyc' | 'no_additional_kyc' | 'rights_not_loaded' | `${MoneyOperation}_disabled`;
+
 export interface RegulationState {
   regulation: 'SVG' | 'Mauritius';
   /** The status of the identity verification. `additionalStatus` is the status of the second set of documents. */
@@ -23,7 +27,8 @@ export interface RegulationState {
   canWithdraw: boolean;
   /** Whether the operation is refused only because the user's rights are still loading, or have just become outdated. */
   isUndecided(operation: MoneyOperation): boolean;
-  /** Returns the reason for which the operation is refused. */
+  getRefusal(operation: MoneyOperation): Refusal | undefined;
+  /** Returns the text that explains why the operation is refused. */
   getError(operation: MoneyOperation): string;
 }
 
@@ -40,6 +45,7 @@ const NOBODY: RegulationState = {
   canDeposit: false,
   canWithdraw: false,
   isUndecided: () => false,
+  getRefusal: () => undefined,
   getError: () => '',
 };
 
@@ -51,14 +57,14 @@ function regulationOf(user: UserInfo, rights: Rights, areRenewing: boolean): Reg
   const isKycPassed = user.status === verified;
   const isAdditionalKycClear = !user.additionalStatus || user.additionalStatus === verified;
 
-  function refusal(operation: MoneyOperation) {
+  function getRefusal(operation: MoneyOperation): Refusal | undefined {
     const isWithdrawal = operation === 'withdrawal';
     if (!isVerified) return 'no_verification';
     if (!isKycPassed && (isWithdrawal || !canDepositWithoutKyc)) return 'no_kyc';
     if (!isAdditionalKycClear) return 'no_additional_kyc';
     if (rights === 'failed') return 'rights_not_loaded';
     const isPermitted = rights !== 'awaited' && rights[isWithdrawal ? 'canWithdraw' : 'canDeposit'];
-    return isPermitted ? undefined : (`${operation}_disabled` as const);
+    return isPermitted ? undefined : `${operation}_disabled`;
   }
 
   return {
@@ -71,11 +77,12 @@ function regulationOf(user: UserInfo, rights: Rights, areRenewing: boolean): Reg
     hasAutoRealAccountCreated: user.hasAutoRealAccountCreated,
     isFirstDepositMade: user.isFirstDepositMade,
     canOpenRealAccount: isVerified && (canOpenRealAccountWithoutKyc || isKycPassed),
-    canDeposit: !refusal('deposit'),
-    canWithdraw: !refusal('withdrawal'),
+    canDeposit: !getRefusal('deposit'),
+    canWithdraw: !getRefusal('withdrawal'),
     isUndecided: (operation) =>
-      (rights === 'awaited' || areRenewing) && refusal(operation) === `${operation}_disabled`,
-    getError: (operation) => translate(`common:error.${refusal(operation) ?? `${operation}_disabled`}`),
+      (rights === 'awaited' || areRenewing) && getRefusal(operation) === `${operation}_disabled`,
+    getRefusal,
+    getError: (operation) => translate(`common:error.${getRefusal(operation) ?? `${operation}_disabled`}`),
   };
 }
 

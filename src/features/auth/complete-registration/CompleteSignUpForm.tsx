@@ -111,8 +111,8 @@ export function CompleteSignUpForm() {
               countryId={countryId}
               onTermsConditonsPress={(accepted) => {
                 field.onChange(accepted);
-                // The terms come last. A missing country shows no error until its field is validated.
-                trigger('countryId');
+                // The terms come last. A field that was passed over shows no error until it is validated.
+                trigger();
               }}
             />
           )}

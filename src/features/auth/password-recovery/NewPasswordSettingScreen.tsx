@@ -1,12 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { z } from 'zod';
 import { api } from '@/api';
 import { newPassword } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction, useParams } from '@/core/hooks';
-import type { AuthStackParams } from '@/core/navigation/params';
 import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import { Box, FormNewPassword, FormPage, InputLock, SubmitButton } from '@/ui/kit';
@@ -21,12 +19,19 @@ const newPasswordFormResolver = zodResolver(newPasswordFormSchema);
 export function NewPasswordSettingScreen() {
   const { id, secret } = useParams('NewPasswordSetting');
   const { t } = useTranslation('forgotPassword');
-  const navigation = useNavigation<NativeStackNavigationProp<AuthStackParams>>();
+  const navigation = useNavigation();
   const { control, handleSubmit } = useValidatedForm(newPasswordFormResolver);
 
-  // The link can be used only once, so the result replaces this screen and the user cannot go back to it.
+  // The link can be used only once, so the user must not go back to this screen, or to the one that tells them to
+  // open the link.
   const showResult = (status: 'success' | 'error') =>
-    navigation.replace(AuthStackScreens.PasswordResetResult, { status });
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: AuthStackScreens.Welcome },
+        { name: AuthStackScreens.PasswordResetResult, params: { status } },
+      ],
+    });
 
   const setPassword = useAction({
     name: 'NewPasswordSettingScreen',
@@ -34,6 +39,7 @@ export function NewPasswordSettingScreen() {
     perform: ({ password }: z.output<typeof newPasswordFormSchema>) =>
       api.user.user.setPassword(Number.parseInt(id, 10), secret, password),
     advice: true,
+    lookUp: { label: t('forgotPassword.signIn'), open: () => navigation.navigate(AuthStackScreens.SignIn) },
     doneText: t('passwordResetResult.success.title'),
     onward: () => showResult('success'),
     onFailure: (_, { isHere, isUncertain }) => {

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { getLocales } from 'expo-localization';
 import { useState } from 'react';
 import { Controller, useWatch } from 'react-hook-form';
 import { api, type Country } from '@/api';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
+import { AuthStackScreens } from '@/core/navigation/routes';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -23,6 +25,7 @@ import { register, signUpFormResolver } from './register';
 
 export function SignUpForm() {
   const { t } = useTranslation('signUp');
+  const { navigate } = useNavigation();
   const { control, handleSubmit, resetField, setValue, trigger } = useValidatedForm(signUpFormResolver, {
     phoneNumber: {},
     hubSpotMarketingConsent: true,
@@ -53,6 +56,7 @@ export function SignUpForm() {
     name: 'SignUpForm',
     perform: register,
     advice: true,
+    lookUp: { label: t('signIn:signIn'), open: () => navigate(AuthStackScreens.SignIn) },
     onFailure: () => setCaptchaRefreshCount((count) => count + 1),
   });
 
@@ -134,8 +138,8 @@ export function SignUpForm() {
           countryId={countryId}
           onTermsConditonsPress={(accepted) => {
             setTermsAccepted(accepted);
-            // The terms come last. A missing country shows no error until its field is validated.
-            trigger('countryId');
+            // The terms come last. A field that was passed over shows no error until it is validated.
+            trigger();
           }}
         />
         <Controller

@@ -33,6 +33,7 @@ export const KycSectionFields = ({ form }: { form: ProofForm }) =>
   form.section.fields.map((field) => <KycSectionField key={field.id} form={form} field={field} />);
 
 function KycSectionField({ form, field }: { form: ProofForm; field: KycField }) {
+  const { t } = useTranslation('common');
   const label = useLocalizable()(field.displayName);
   const value = form.section.values[field.name];
   const change = (next: string | boolean) => form.setField(field.name, next);
@@ -59,7 +60,15 @@ function KycSectionField({ form, field }: { form: ProofForm; field: KycField }) 
       />
     );
   }
-  const input = { label, placeholder: label, editable: form.isEditable, onChangeText: change };
+  // The pages come last. A field that is still empty when they are complete has been overlooked.
+  const isOverlooked = form.isEditable && !!form.document && form.hasAllPages && !value?.trim();
+  const input = {
+    label,
+    placeholder: label,
+    editable: form.isEditable,
+    errorText: isOverlooked ? { message: t('forms.errors.field_required', { field: label }) } : undefined,
+    onChangeText: change,
+  };
   if (field.type === 'date') return <DatePickerInput {...input} title={label} storedDay={value} />;
   return <Input {...input} value={value} keyboardType={field.type === 'number' ? 'numeric' : 'default'} />;
 }

@@ -9,6 +9,7 @@ import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
 import { type StepKind, stepOf } from '../gate/kycTables';
+import { SumSubVerificationScreen } from '../outside-service/SumSubVerificationScreen';
 import { DocumentPages, DocumentsRadioGroup, HandIn, KycSectionFields } from './ProofFields';
 import { useProofForm, useSubmitProof } from './useProofForm';
 
@@ -21,6 +22,7 @@ export function ProveIdentityScreen() {
       </KycPage>
     );
   }
+  if (settings?.processingKind === 'external') return <SumSubVerificationScreen />;
   const Form = settings?.processingKind === 'auto' ? AutoProcessDocs : IdentityForm;
   return <KycStep kind="identity">{(step) => <Form {...step} />}</KycStep>;
 }

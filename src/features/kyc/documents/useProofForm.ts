@@ -57,7 +57,7 @@ export function useProofForm(record: KycRecord, step: ObjectOfProof, dossier: Do
       if (picks[pageId]) discardCopies([picks[pageId]]);
       setPicks((others) => ({ ...others, [pageId]: file }));
     },
-    hasAllPages: pages.every(({ id }) => picks[id]) || pages.every(({ uploaded }) => uploaded),
+    hasAllPages: pages.every(({ id, uploaded }) => picks[id] || uploaded),
     section: fillSection(
       record.sections?.find(({ name }) => name === step.section),
       typed,
@@ -110,6 +110,7 @@ export function useSubmitProof(
       return true;
     },
     onward,
+    advice: true,
     // If the step has been submitted although the request failed, the next press must not submit it again.
     onFailure: () => refreshStatuses(dossier.recordUrl),
   });

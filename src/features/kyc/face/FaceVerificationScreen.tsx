@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { api } from '@/api';
 import { env } from '@/core/env';
 import { useAction } from '@/core/hooks';
@@ -6,7 +6,7 @@ import { analyticsLogEvent, showToastMessage, warn } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { liveness } from '@/platform/liveness';
 import { LivenessError } from '@/platform/liveness/types';
-import { Box, Icon, Text, UploadedImage } from '@/ui/kit';
+import { Box, Icon, LoadingFailed, Text, UploadedImage } from '@/ui/kit';
 import { CameraButton } from '../components/CameraButton';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps } from '../components/KycStep';
@@ -56,6 +56,7 @@ function FaceVerifcationForm({ step }: StepProps) {
       await refreshStatuses();
     },
     onward: () => setProcessing(true),
+    advice: true,
     // If the step has been submitted although the request failed, the next press must not submit it again.
     onFailure: () => refreshStatuses(),
   });
@@ -93,13 +94,19 @@ interface TakeSelfieProps {
 
 function TakeSelfie({ title, disabled, onTaken }: TakeSelfieProps) {
   const { t } = useTranslation('kyc');
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    liveness.prepare(env.LIVENESS_SERVICE_URL, env.LIVENESS_LICENSE).then(
-      () => setReady(true),
-      (error: unknown) => warn('initializeReaderError:', error),
-    );
-  }, []);
+  const [isReady, setReady] = useState<boolean>();
+  const prepare = useCallback(
+    () =>
+      liveness.prepare(env.LIVENESS_SERVICE_URL, env.LIVENESS_LICENSE).then(
+        () => setReady(true),
+        (error: unknown) => {
+          warn('initializeReaderError:', error);
+          setReady(false);
+        },
+      ),
+    [],
+  );
+  useEffect(() => void prepare(), [prepare]);
 
   const check = useAction({
     name: 'TakeSelfie',
@@ -116,6 +123,7 @@ function TakeSelfie({ title, disabled, onTaken }: TakeSelfieProps) {
     },
   });
 
+  if (isReady === false && !disabled) return <LoadingFailed onRetry={prepare} />;
   return <CameraButton title={title} disabled={disabled || !isReady} onPress={check.run} />;
 }
 

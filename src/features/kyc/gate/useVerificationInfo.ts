@@ -52,9 +52,9 @@ export function useVerificationInfo() {
     name: 'useVerificationInfo',
     // All notices share this key, so the action is busy for each of them, on every screen.
     key: 'flow',
-    perform: async (flowType: DbQFormFlowTypeOptions) => {
+    perform: async (flowType: DbQFormFlowTypeOptions | 'begun') => {
       logOpening();
-      if (settings?.currentKycFlowType !== flowType) return switchFlow(flowType);
+      if (flowType !== 'begun' && flowType !== settings?.currentKycFlowType) return switchFlow(flowType);
       return isExternalSumsub ? MainStackScreens.SumSubVerification : findOpenStep();
     },
     onward: (screen) => navigate(screen),
@@ -77,6 +77,8 @@ export function useVerificationInfo() {
       navigate(MainStackScreens.PersonalDetailsVerification);
     },
     handleKycPress: () => openKyc.run('regular'),
+    /** Continues the verification that the user has begun. A change of the flow would end one that earns a bonus. */
+    handleKycContinuePress: () => openKyc.run('begun'),
     handleBonusKycPress: () => openKyc.run('kycForBonus'),
     handleKycNotificationPress: (kind: ObjectOfProof['kind']) => {
       if (isExternalSumsub) return navigate(MainStackScreens.SumSubVerification);

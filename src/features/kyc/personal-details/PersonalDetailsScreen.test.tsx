@@ -94,6 +94,30 @@ test('who goes back, or leaves and returns, finds the name and the number that t
   await shows('Phone Number', '7400222222');
 });
 
+test('an invalid number shows its message when the field is left, but not after a change of the country', async () => {
+  const { answers } = prepare();
+  answers['guest.country.getSnapshot'] = {
+    countries: [
+      { id: 1, name: 'United Kingdom', alfa2: 'GB', phoneCode: '44' },
+      { id: 2, name: 'Kenya', alfa2: 'KE', phoneCode: '254' },
+    ],
+  };
+  open();
+  await shows('Full Name', 'Ann Lee');
+  await goOn();
+  await shows('Phone Number', '7400111111');
+  const field = screen.getByLabelText('Phone Number');
+  const message = () => screen.queryByText('Phone number is invalid.');
+  fireEvent.focus(field);
+  enter('Phone Number', '7400');
+  expect(message()).toBeNull();
+  fireEvent.blur(field);
+  expect(message()).not.toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'GB +44' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Kenya 254' }));
+  expect(message()).toBeNull();
+});
+
 test('only a name that was typed here replaces one that was corrected on the web', async () => {
   const { answers, sent } = prepare();
   open();

@@ -19,8 +19,9 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const { data: record } = api.user.kyc.useGetSingleQuery();
 
   const [chosenCountryId, chooseCountry] = useState<number>();
-  // `undefined` until the user types, and empty while the typed number is invalid.
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useState<ReturnType<typeof validatePhoneNumber>>();
+  // A number is invalid until its last digit is typed, so the message waits until the user has left the field.
+  const [isTyping, setTyping] = useState(false);
   const isConfirmed = user.data?.confirmation?.phone === true;
 
   const request = useSentCode({
@@ -37,7 +38,7 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const [newPhone] = useState(useUserInfo.getState().newPhone);
   const known = (!isConfirmed && newPhone) || user.data;
   const knownPhone = known?.phone ?? '';
-  const phone = typed ?? knownPhone;
+  const phone = typed ? typed.e164PhoneNumber : knownPhone;
   const countryId = chosenCountryId ?? known?.countryId ?? 0;
   const verification = phoneApi.useGetVerificationTypeQuery(countryId, {
     query: { queryKey: [countryId], enabled: !!countryId },
@@ -97,8 +98,13 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
                   // a new number.
                   selectedCountryId={chosenCountryId ?? (knownPhone ? undefined : record?.countryId)}
                   onCountrySelect={({ id }) => chooseCountry(id)}
-                  onChangePhone={(code, number) =>
-                    setTyped(validatePhoneNumber(code, number).e164PhoneNumber)
+                  onChangePhone={(code, number) => setTyped(validatePhoneNumber(code, number))}
+                  onFocus={() => setTyping(true)}
+                  onBlur={() => setTyping(false)}
+                  errorText={
+                    typed?.error === 'INVALID' && !isTyping
+                      ? { message: t('common:forms.errors.invalidPhoneNumber') }
+                      : undefined
                   }
                 />
               </InputLock>

@@ -34,6 +34,7 @@ function QuestionsForm({ step }: StepProps) {
       await refreshStatuses();
     },
     onward: () => goOn(),
+    advice: true,
     // If the step has been submitted although the request failed, the next press must not submit it again.
     onFailure: () => refreshStatuses(),
   });

@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useWatch } from 'react-hook-form';
+import { Controller, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { api, type Country } from '@/api';
 import { isRequired } from '@/core/forms/messages';
@@ -12,6 +12,7 @@ import { type TextKey, translate, useTranslation } from '@/i18n';
 import {
   Box,
   CountriesPickerBottomSheet,
+  ErrorText,
   FormInput,
   InputLock,
   LoadingFailed,
@@ -58,7 +59,8 @@ export function ShippingAddress() {
     error,
     refetch,
   } = api.user.profile.useGetShippingAddressQuery();
-  const { control, handleSubmit, reset, getValues, setValue } = useValidatedForm(shippingAddressFormResolver);
+  const { control, handleSubmit, reset, getValues, setValue, trigger } =
+    useValidatedForm(shippingAddressFormResolver);
   const countryId = useWatch({ control, name: 'countryId' });
 
   /**
@@ -85,6 +87,8 @@ export function ShippingAddress() {
       houseNumber: address.house ?? '',
     });
     taken.current = getValues();
+    // A part that is missing in a stored address disables the button, so the form says which one it is.
+    if (address.city || address.streetName1) trigger(INPUTS.map(([name]) => name));
   });
   useEffect(() => {
     if (dataUpdatedAt) fill();
@@ -118,13 +122,23 @@ export function ShippingAddress() {
     <Box gap="s16" paddingVertical="s24">
       {error && address === undefined ? <LoadingFailed error={error} onRetry={() => refetch()} /> : null}
       <InputLock when={update.isBusy}>
-        <CountriesPickerBottomSheet
-          label={t('shippingAddress.country')}
-          placeholder={t('shippingAddress.countryPlaceholder')}
-          selectedCountryId={countryId}
-          onCountrySelect={takeCountry}
+        <Controller
+          control={control}
+          name="country"
+          render={({ fieldState: { error } }) => (
+            <Box gap="s4">
+              <CountriesPickerBottomSheet
+                label={t('shippingAddress.country')}
+                placeholder={t('shippingAddress.countryPlaceholder')}
+                hint={error?.message}
+                selectedCountryId={countryId}
+                onCountrySelect={takeCountry}
+              />
+              <ErrorText message={error?.message} />
+            </Box>
+          )}
         />
-        {INPUTS.map(([name, texts]) => (
+        {INPUTS.map(([name, texts], index) => (
           <FormInput
             key={name}
             control={control}
@@ -132,6 +146,8 @@ export function ShippingAddress() {
             label={t(`shippingAddress.${texts}`)}
             placeholder={t(`shippingAddress.${texts}Placeholder`)}
             autoCapitalize="words"
+            // A field that the user has passed over disables the button too.
+            onBlur={() => trigger(['country', ...INPUTS.slice(0, index).map(([above]) => above)])}
           />
         ))}
         <SubmitButton control={control} marginTop="s8" onPress={handleSubmit((values) => update.run(values))}>

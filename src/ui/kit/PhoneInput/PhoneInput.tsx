@@ -21,6 +21,7 @@ export interface PhoneInputProps
     | 'label'
     | 'placeholder'
     | 'editable'
+    | 'onFocus'
     | 'style'
     | 'labelVariant'
     | 'labelColor'
