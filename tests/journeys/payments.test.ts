@@ -2,6 +2,7 @@ import type { MetaAccountBonus, MetaAccountContest } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { depositorOf } from '../../preview/backend/areas/payments/depositors';
+import { listFirst } from '../../preview/backend/areas/payments/movements';
 import { EURO, ON_OFFER } from '../../preview/backend/areas/rewards/programmes';
 import { setFigures } from '../../preview/backend/money';
 import { accountOf } from '../../preview/backend/people';
@@ -664,6 +665,52 @@ journey(
     await verify();
     await sees(page, 'You have successfully withdrawn money from your account!');
     expect([backend.requests(TEST).length, world.mails.length]).toEqual([4, 1]);
+  },
+);
+
+journey(
+  'after a refused withdrawal, the next attempt tells the user that the broker has asked for documents',
+  { as: VERA, given: (world) => listFirst(world, 'Payport') },
+  async ({ page, world, backend, answered }) => {
+    const INITIATE = 'user.psp.payport.initiateWalletWithdrawal';
+    const { user } = world.person(VERA);
+    const refused = async () => {
+      await answered();
+      await button(page, /^(Complete|Return to withdrawal methods)$/).click();
+      await sees(page, 'Please complete Additional KYC first');
+      await closeToast(page);
+    };
+
+    // With Payport the user stays on the summary after a refusal.
+    backend.fail(INITIATE, 'refusal');
+    await begin(page, 'withdrawal', wallet(world), 'Payport', '100');
+    await field(page, 'Phone number').fill('0123456789');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+    await answered();
+    user.additionalStatus = 'notVerified';
+    await button(page, 'Complete').click();
+    await sees(page, 'The backend says no');
+    await refused();
+    expect(backend.requests(INITIATE)).toHaveLength(1);
+    await answered();
+    user.additionalStatus = 'verified';
+    await refused();
+    await answered();
+
+    backend.fail('user.funds.fromMetaToPsp', 'refusal');
+    await begin(page, 'withdrawal', main(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+    await answered();
+    user.additionalStatus = 'notVerified';
+    await button(page, 'Verify').click();
+    await sees(page, 'Error while withdrawal operation. Please try again.');
+    await refused();
+    await gone(button(page, 'Return to withdrawal methods'));
   },
 );
 

@@ -1,13 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { Box, Spinner } from '@/ui/kit';
-import {
-  announceContinue,
-  createPaymentSystem,
-  type Declaration,
-  useContinuePress,
-} from './createPaymentSystem';
+import { sendDeposit } from '../summary/depositRequest';
+import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, text } from './fields';
 import { paidTo } from './simple';
 import type { SummaryProps } from './steps';
@@ -48,17 +44,16 @@ function Instructions({ transId, finish, openPage }: SummaryProps & { transId: n
 
 function CentaurumDepositStarter(summary: SummaryProps) {
   const [transId, setTransId] = useState<number>();
-  useContinuePress(() =>
-    summary.sendDeposit({
-      staysOnFailure: true,
-      isUnfinished: () => true,
-      onResponse: ({ id }) => {
-        if (!id) return summary.finish({ status: 'error', isUncertain: true });
-        summary.setLoading(true);
-        setTransId(id);
-      },
-    }),
-  );
+  useImperativeHandle(summary.ownRequest, () => ({
+    perform: () => sendDeposit(summary),
+    onResponse: ({ id }) => {
+      if (!id) return summary.endInDoubt('No id');
+      summary.setLoading(true);
+      setTransId(id);
+    },
+    isUnfinished: () => true,
+    staysOnFailure: true,
+  }));
   return transId !== undefined && <Instructions {...summary} transId={transId} />;
 }
 
@@ -75,7 +70,6 @@ const centaurumDeposit: Declaration = {
       </Box>
     ),
     AdditionalFields: CentaurumDepositStarter,
-    customContinueHandler: announceContinue,
   },
 };
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api } from '@/api';
 import { isWallet } from '@/core/utils';
@@ -7,7 +7,7 @@ import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit'
 import { PaymentHistoryDetails } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
 import { toWithdrawal } from '../requests';
-import { announceContinue, createPaymentSystem, useContinuePress } from './createPaymentSystem';
+import { createPaymentSystem } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
 import { opens } from './redirects';
 import { paidTo } from './simple';
@@ -88,19 +88,17 @@ function LinkToTransaction({ transactionId }: { transactionId: number }) {
 }
 
 /** A withdrawal is confirmed on the provider's page instead of by the mailed code. */
-function WithdrawalStarter({ unit, paymentMethod, formData, loading, send, openPage }: SummaryProps) {
+function WithdrawalStarter({ unit, paymentMethod, formData, loading, ownRequest, openPage }: SummaryProps) {
   const { payport } = api.user.psp;
   const initiate = isWallet(unit) ? payport.initiateWalletWithdrawal : payport.initiateMetaWithdrawal;
 
-  useContinuePress(function startWithdrawal() {
-    send({
-      perform: () => initiate(unit.id, paymentMethod.id, toWithdrawal(formData)),
-      onResponse: (response) =>
-        openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
-      isUnfinished: () => true,
-      staysOnFailure: true,
-    });
-  });
+  useImperativeHandle(ownRequest, () => ({
+    perform: () => initiate(unit.id, paymentMethod.id, toWithdrawal(formData)),
+    onResponse: (response) =>
+      openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
+    isUnfinished: () => true,
+    staysOnFailure: true,
+  }));
   return loading && <ActivityIndicator />;
 }
 
@@ -117,6 +115,6 @@ export const Payport = createPaymentSystem({
       }),
     ),
     SpecifyAmount,
-    PaymentSummary: { AdditionalInfo: WithdrawalStarter, customContinueHandler: announceContinue },
+    PaymentSummary: { AdditionalInfo: WithdrawalStarter },
   },
 });

@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, type FunctionComponent, type ReactNode, useCallback, useRef } from 'react';
+import type { ComponentType, FunctionComponent, ReactNode } from 'react';
 import type { PspDepositAnswer } from '@/api';
-import { eventBus } from '@/core/utils';
 import { translate } from '@/i18n';
 import type { PaymentType } from '../payment';
 import type { Field } from './fields';
@@ -103,20 +101,3 @@ export const createPaymentSystem = ({
   deposit: deposit && createSteps('deposit', deposit),
   withdrawal: withdrawal && createSteps('withdrawal', withdrawal),
 });
-
-const CONTINUE = 'pspContinueClick';
-
-/**
- * The `customContinueHandler` of a provider whose own component on the summary starts the request with
- * `useContinuePress`.
- */
-export const announceContinue = () => eventBus.emit(CONTINUE);
-
-/**
- * Listens for `announceContinue`. Only the focused screen listens, so a wizard below another one ignores the press.
- */
-export function useContinuePress(onPress: () => void): void {
-  const latest = useRef(onPress);
-  latest.current = onPress;
-  useFocusEffect(useCallback(() => eventBus.on(CONTINUE, () => latest.current()), []));
-}

@@ -1,5 +1,5 @@
-import type { ComponentType, ReactNode } from 'react';
-import type { DepositRequest, Psp, PspDepositAnswer } from '@/api';
+import type { ComponentType, ReactNode, RefObject } from 'react';
+import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import type { FinancialUnit, Photo } from '@/core/utils';
 import type { Payment, PaymentResponseData, PaymentType } from '../payment';
@@ -39,21 +39,19 @@ export interface SpecifyAmountScreenStrategy {
   continueButtonText: Words;
 }
 
-export interface MoneyRequest<ResponseData> {
-  perform(): Promise<ResponseData>;
+export interface MoneyRequest {
+  perform(): Promise<PspDepositAnswer>;
   /** Called while the wizard is mounted. If the user has left the wizard, a toast reports the result instead. */
-  onResponse(response: ResponseData): void;
+  onResponse(response: PspDepositAnswer): void;
   /**
    * Whether the user still has to pay or confirm. The toast for a user who has left the wizard then says so, instead
    * of reporting a success.
    */
-  isUnfinished?(response: ResponseData): boolean;
+  isUnfinished?(response: PspDepositAnswer): boolean;
   /** Returns `true` if it has handled the failure. */
   onFailure?(failure: unknown): boolean;
   /** Keeps the user on the summary after a failure, to try again, instead of moving on to the result step. */
   staysOnFailure?: boolean;
-  /** The request confirms a payment that exists already, so nobody asks whether its terms still hold. */
-  isConfirmation?: boolean;
 }
 
 export interface SummaryProps extends Payment {
@@ -65,17 +63,18 @@ export interface SummaryProps extends Payment {
   proof?: Photo;
   setProof(proof?: Photo): void;
   /**
-   * The only way to move money from the summary. Sends one request at a time. Until it has finished, the stepper and
-   * the button are disabled.
+   * Replaces the deposit request, or the sheet that asks for a withdrawal's code. A provider's component sets it with
+   * `useImperativeHandle`. Only the summary sends it, after a press on its button. If the user has left and comes back
+   * while the payment is in flight, `perform` is not called again, and the new component receives the response.
    */
-  send<ResponseData>(request: MoneyRequest<ResponseData>): void;
-  /** Sends the summary's own deposit. For a provider that starts the deposit itself and replaces parts of it. */
-  sendDeposit(
-    own?: Partial<Omit<MoneyRequest<PspDepositAnswer>, 'perform'>> & { body?: DepositRequest },
-  ): void;
+  ownRequest: RefObject<MoneyRequest | null>;
+  /** Sends the user's confirmation of a payment that exists already, so nobody asks whether its terms still hold. */
+  confirm(request: MoneyRequest): void;
   /** Moves on to the result step. `openPage` opens the provider's page instead. */
   finish(response: PaymentResponseData): void;
   openPage(page: PaymentRedirect): void;
+  /** For a payment that exists, although its response lacks what is needed to continue. */
+  endInDoubt(missing: string): void;
 }
 
 /** Returns the provider's page for a deposit's response, or `undefined` to continue with the result step. */
@@ -101,12 +100,6 @@ export interface PaymentSummaryScreenStrategy {
    * deposit ends with an unknown outcome.
    */
   paidBy?(response: PspDepositAnswer): unknown;
-  /**
-   * Replaces the deposit request, or the sheet that asks for a withdrawal's code. It must call `send` or
-   * `sendDeposit` synchronously: the summary also calls this handler to rejoin a payment that is still in flight, and
-   * a later call would pay again.
-   */
-  customContinueHandler?(): void;
   continueButtonText: Words;
 }
 

@@ -1,16 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
-import { areAwaited, useLocalizable } from '@/core/hooks';
+import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import {
-  formatMoney,
-  formatWithCode,
-  getUnitCurrency,
-  isPsp,
-  logError,
-  showToastMessage,
-} from '@/core/utils';
+import { formatMoney, formatWithCode, getUnitCurrency, logError } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
@@ -21,14 +13,14 @@ import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
 import type { Payment, PaymentResponseData } from '../payment';
 import { textFrom } from '../providers/fields';
-import type { PaymentSystemMethod, SummaryProps } from '../providers/steps';
-import { deposit } from '../requests';
+import type { MoneyRequest, PaymentSystemMethod, SummaryProps } from '../providers/steps';
 import { leavesContest } from '../units';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/rows';
+import { depositRequest } from './depositRequest';
 import { useAgreement } from './useAgreement';
 import { useGetMaintenanceState } from './useGetMaintenanceState';
-import { findLeftPayment, useMoneyRequest } from './useMoneyRequest';
+import { useMoneyRequest } from './useMoneyRequest';
 import { WithdrawalOTPBottomSheet } from './WithdrawalOTPBottomSheet';
 
 interface PaymentSummaryScreenProps extends Pick<SummaryProps, 'proof' | 'setProof'> {
@@ -48,146 +40,93 @@ export function PaymentSummaryScreen({
   onFinish,
   onPage,
 }: PaymentSummaryScreenProps) {
-  const { t } = useTranslation('payments');
-  const navigation = useNavigation();
   const slots = steps.PaymentSummary;
-  const { paymentType, unit, paymentData } = payment;
-  const formData = { ...payment.formData, ...(proof && { confirmation: proof.file }) };
+  const { paymentType, unit } = payment;
   const [isButtonDisabled, setButtonDisabled] = useState(false);
   const [isWaiting, setLoading] = useState(false);
+  const ownRequest = useRef<MoneyRequest>(null);
   const contestSheet = useRef<BottomSheetRef>(null);
   const codeSheet = useRef<BottomSheetRef>(null);
 
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
-  const { paymentMethod, termsQueries, isOutdated, hasNewStrategyTerms } = useAgreement(
+  const { paymentMethod, termsQueries, ifAgreed, lookAgain } = useAgreement(
     payment,
     steps.SpecifyAmount,
-  );
-  const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
-
-  /**
-   * Leads a user who has not seen what applies now back to where it is shown: to the amount, with everything they have
-   * entered, or to the strategy.
-   */
-  function lookAgain() {
-    showToastMessage({ type: 'info', title: t('check_again') });
-    if (!hasNewStrategyTerms) onStep('amount');
-    // The second press of a double tap must not leave the strategy, too.
-    else if (navigation.isFocused()) navigation.goBack();
-  }
-  /** Returns whether the payment can be sent as the summary shows it. If not, leads the user back to what has changed. */
-  function mayStart() {
-    // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
-    if (areAwaited(...termsQueries)) return false;
-    if (!hasNewStrategyTerms && !isOutdated()) return true;
-    lookAgain();
-    return false;
-  }
-  /** A user who goes back by choice may change the amount, so the proof is dropped. */
-  function goBack(step: 'method' | 'amount') {
-    setProof(undefined);
-    onStep(step);
-  }
-  // With the proof, so that it is there again when a user who has left returns to this payment.
-  const paymentWithProof = { ...payment, entries: { ...payment.entries, proof } };
-  const { send, receive, isBusy } = useMoneyRequest(
-    paymentWithProof,
-    steps.Complete,
-    finish,
-    mayStart,
-    lookAgain,
+    () => onStep('amount'),
   );
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
-  const logProceed = (amount: number) =>
-    logPayment(paymentType, 'proceed_payment', paymentMethod, {
-      amount,
-      currency_custom: getUnitCurrency(unit),
-    });
 
-  /** The payment exists, but its response does not say how to continue. */
+  const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
+  // With the proof, so that it is there again when a user who has left returns to this payment.
+  const paymentWithProof = { ...payment, entries: { ...payment.entries, proof } };
+  const money = useMoneyRequest(paymentWithProof, steps.Complete, finish, lookAgain);
+
   function endInDoubt(missing: string) {
     logError({ namespace: 'Payment', errorObject: new Error(`${missing} from ${paymentMethod.type}`) });
     finish({ status: 'error', isUncertain: true });
   }
 
-  const openPage = (page: PaymentRedirect) =>
-    canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page');
+  const summary: SummaryProps = {
+    ...payment,
+    paymentMethod,
+    formData: { ...payment.formData, ...(proof && { confirmation: proof.file }) },
+    proof,
+    setProof,
+    loading: money.isBusy || isWaiting,
+    setLoading,
+    setButtonDisabled,
+    ownRequest,
+    confirm: money.send,
+    finish,
+    openPage: (page) => (canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page')),
+    endInDoubt,
+  };
 
-  const pageFor = (response: PspDepositAnswer) =>
-    isPsp(paymentMethod) && slots.redirect?.(response, paymentMethod);
-  const canBePaid = (response: PspDepositAnswer) => !slots.paidBy || !!slots.paidBy(response);
+  /** Returns `undefined` for a withdrawal that needs a code first. */
+  const getRequest = () =>
+    ownRequest.current ?? (paymentType === 'deposit' ? depositRequest(summary, steps) : undefined);
 
-  const sendDeposit: SummaryProps['sendDeposit'] = ({ body = formData, ...own } = {}) =>
-    send<PspDepositAnswer>({
-      perform: async () => {
-        const response = await deposit(unit, paymentMethod, body);
-        logProceed(paymentData.convertedAmount);
-        return response || {};
-      },
-      onResponse: (data) => {
-        const page = pageFor(data);
-        if (page) openPage(page);
-        else if (canBePaid(data)) finish({ status: 'success', data });
-        else endInDoubt('Nothing to pay by');
-      },
-      isUnfinished: (data) => steps.Complete.tellsHowToPay || !!pageFor(data) || !canBePaid(data),
-      ...own,
-    });
+  const send = (request: MoneyRequest) => ifAgreed(() => money.send(request));
 
   function proceed() {
-    if (paymentType === 'withdrawal') logProceed(formData.amountFrom);
-    if (slots.customContinueHandler) slots.customContinueHandler();
-    else if (paymentType === 'deposit') sendDeposit();
+    if (paymentType === 'withdrawal') {
+      logPayment(paymentType, 'proceed_payment', paymentMethod, {
+        amount: payment.formData.amountFrom,
+        currency_custom: getUnitCurrency(unit),
+      });
+    }
+    const request = getRequest();
+    if (request) send(request);
     else codeSheet.current?.present();
   }
 
-  /** Rejoins a payment that the user left while its request was in flight. */
+  /** For a user who has left while the payment was in flight. The wizard was opened again with this payment. */
   const rejoin = useEffectEvent(() => {
-    // The wizard was opened with exactly the payment that is in flight.
-    if (findLeftPayment(payment) !== payment) return;
-    if (slots.customContinueHandler) slots.customContinueHandler();
-    else if (paymentType === 'deposit') sendDeposit();
-    else {
-      receive<PspDepositAnswer>({
-        onResponse: (data) => finish({ status: 'success', data }),
-        staysOnFailure: true,
-      });
-    }
+    const showResult = (data: PspDepositAnswer) => finish({ status: 'success', data });
+    money.rejoin(payment, getRequest() ?? { onResponse: showResult, staysOnFailure: true });
   });
   useEffect(() => rejoin(), []);
 
-  const slotProps: SummaryProps = {
-    ...payment,
-    paymentMethod,
-    formData,
-    proof,
-    setProof,
-    loading: isBusy || isWaiting,
-    setLoading,
-    setButtonDisabled,
-    send,
-    sendDeposit,
-    finish,
-    openPage,
-  };
+  /** A user who goes back by choice may change the amount, so the proof is dropped. */
+  function goBack(step: 'method' | 'amount') {
+    setProof(undefined);
+    onStep(step);
+  }
 
   return (
     <PaymentScreenContainer
-      stepper={{ paymentType, step: 'summary', onStep: isBusy ? undefined : goBack }}
+      stepper={{ paymentType, step: 'summary', onStep: money.isBusy ? undefined : goBack }}
       button={{
         label: textFrom(slots.continueButtonText),
-        isLoading: slotProps.loading,
+        isLoading: summary.loading,
         disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
-        onPress: () => {
-          if (!mayStart()) return;
-          if (leavesContest(unit, paymentType)) contestSheet.current?.present();
-          else proceed();
-        },
+        onPress: () =>
+          ifAgreed(() => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed())),
       }}
       termsQueries={termsQueries}
-      isSending={isBusy}
+      isSending={money.isBusy}
     >
-      <slots.ContentWrapper {...slotProps}>
+      <slots.ContentWrapper {...summary}>
         <Box gap="s20">
           {paymentType === 'deposit' ? (
             <PaymentSummaryDeposit {...payment} />
@@ -195,16 +134,16 @@ export function PaymentSummaryScreen({
             <PaymentSummaryWithdrawal {...payment} />
           )}
           <ProviderRows {...payment} names={slots.rows} />
-          <slots.AdditionalFields {...slotProps} />
+          <slots.AdditionalFields {...summary} />
           <Total {...payment} />
-          <slots.AdditionalInfo {...slotProps} />
+          <slots.AdditionalInfo {...summary} />
         </Box>
       </slots.ContentWrapper>
       {paymentType === 'deposit' && <ExactAmountHint />}
       {maintenance.isUnderMaintenance && <MaintenanceBadge />}
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
-        <WithdrawalOTPBottomSheet ref={codeSheet} summary={slotProps} termsQueries={termsQueries} />
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={summary} send={send} termsQueries={termsQueries} />
       )}
     </PaymentScreenContainer>
   );

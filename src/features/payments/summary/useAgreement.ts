@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import type { BonusProgram } from '@/api';
-import { useParams } from '@/core/hooks';
-import { type FinancialUnit, isAccount, isPsp, isStrategy } from '@/core/utils';
+import { areAwaited, useDepositWithdrawalHandlers, useParams } from '@/core/hooks';
+import { type FinancialUnit, isAccount, isPsp, isStrategy, showToastMessage } from '@/core/utils';
+import { translate } from '@/i18n';
 import { depositFigures, withdrawalFigures } from '../amounts';
 import { getBonusCredit } from '../bonus/bonusRules';
 import { useAvailableBonuses } from '../bonus/DepositBonusBlock';
@@ -35,9 +37,15 @@ const termsInSheet = (unit?: FinancialUnit) =>
  * be that its method, fees, rate or bonus have changed, that something selected for it is no longer offered, or that it
  * is too old. The summary's buttons wait for `termsQueries`.
  */
-export function useAgreement(payment: Payment, { useFields }: PaymentSystemMethod['SpecifyAmount']) {
+export function useAgreement(
+  payment: Payment,
+  { useFields }: PaymentSystemMethod['SpecifyAmount'],
+  toAmount: () => void,
+) {
   const { paymentType, formData, paymentData, bonus, rate, madeAt, entries, chosen } = payment;
-  const { unit: unitInSheet } = useParams('Payment');
+  const { unit: unitInSheet, navigatedFrom } = useParams('Payment');
+  const navigation = useNavigation();
+  const { check } = useDepositWithdrawalHandlers(navigatedFrom);
   const unit = useFreshUnit(payment.unit) ?? payment.unit;
   const latest = useFreshUnit(payment.paymentMethod);
   const offered = latest && isOffered(latest, paymentType, unit) ? latest : undefined;
@@ -65,11 +73,32 @@ export function useAgreement(payment: Payment, { useFields }: PaymentSystemMetho
     return !latestBonus || hasNewBonusTerms(paymentData.netAmount, latestBonus, bonus);
   }
 
+  const termsQueries = [...current.termsQueries, ...listsWithTerms(fields), bonuses];
+  const hasNewStrategyTerms = termsInSheet(unit) !== termsInSheet(unitInSheet);
+  const isOutdated = () => hasNewStrategyTerms || Date.now() - madeAt > TEN_MINUTES || hasChanged();
+
+  /**
+   * Leads a user who has not seen what applies now back to where it is shown: to the amount, with everything they have
+   * entered, or to the strategy.
+   */
+  function lookAgain() {
+    showToastMessage({ type: 'info', title: translate('payments:check_again') });
+    if (!hasNewStrategyTerms) toAmount();
+    // The second press of a double tap must not leave the strategy, too.
+    else if (navigation.isFocused()) navigation.goBack();
+  }
+
   return {
     /** The method's latest record, or the given one if the method is no longer offered. */
     paymentMethod,
-    termsQueries: [...current.termsQueries, ...listsWithTerms(fields), bonuses],
-    hasNewStrategyTerms: termsInSheet(unit) !== termsInSheet(unitInSheet),
-    isOutdated: () => Date.now() - madeAt > TEN_MINUTES || hasChanged(),
+    termsQueries,
+    lookAgain,
+    /** Calls `proceed` if the payment may be sent as it is. If not, the user is told why, or led back to what has changed. */
+    ifAgreed(proceed: () => void) {
+      // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
+      if (areAwaited(...termsQueries)) return;
+      // The broker may have asked for documents since the wizard was opened.
+      check(paymentType, { unit, successCallback: () => (isOutdated() ? lookAgain() : proceed()) });
+    },
   };
 }

@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
-import type { CtStrategy, MetaAccount, Wallet } from '@/api';
+import type { CtStrategy, MetaAccount, PspDepositAnswer, Wallet } from '@/api';
 import { changeApi } from '@/core/http/changeApi';
 import { scriptBackend } from '@/core/http/scriptedBackend';
+import { clearToken, setFxToken } from '@/core/stores/auth';
 import type { Payment } from '../payment';
 import type { PaymentSystemMethod } from '../providers/steps';
 import { useMoneyRequest } from './useMoneyRequest';
@@ -16,13 +17,14 @@ const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit
 
 function open(payment: Payment) {
   const [finish, lookAgain] = [jest.fn(), jest.fn()];
-  const hook = renderHook(() => useMoneyRequest(payment, RESULT, finish, () => true, lookAgain));
+  const hook = renderHook(() => useMoneyRequest(payment, RESULT, finish, lookAgain));
   return { ...hook, finish, lookAgain };
 }
 
 test('shows an uncertain result when the provider cannot read the response to a payment', async () => {
   const { result, finish } = open(depositTo(WALLET));
-  await act(async () => result.current.send({ perform: async () => '<', onResponse: JSON.parse }));
+  const onResponse = () => JSON.parse('<');
+  await act(async () => result.current.send({ perform: async () => ({}), onResponse }));
   expect(finish.mock.calls).toEqual([[{ status: 'error', isUncertain: true }]]);
 });
 
@@ -33,7 +35,7 @@ test.each([
   const show = jest.spyOn(Toast, 'show').mockReset();
   const { result } = open(depositTo(unit));
   scriptBackend(() => ({ status: 502 }));
-  const perform = () => changeApi('/api.deposit');
+  const perform = () => changeApi<PspDepositAnswer>('/api.deposit');
   await act(async () => result.current.send({ perform, onResponse: jest.fn(), staysOnFailure: true }));
   expect(show.mock.calls[0]?.[0].text2).toMatch(new RegExp(`\\n.*your ${place} before`));
 });
@@ -42,10 +44,24 @@ test('a refusal does not settle whether the payment before it, which got no resp
   const { result, finish } = open(depositTo({ ...WALLET, id: 2 }));
   for (const status of [400, 502, 400]) {
     scriptBackend(() => ({ status, body: {} }));
-    const perform = () => changeApi('/api.deposit');
+    const perform = () => changeApi<PspDepositAnswer>('/api.deposit');
     await act(async () => result.current.send({ perform, onResponse: jest.fn() }));
   }
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
+});
+
+test('a user who is signed out during a payment is told to look at the payment history', async () => {
+  const show = jest.spyOn(Toast, 'show').mockReset();
+  let answer = () => {};
+  const perform = () => new Promise<PspDepositAnswer>((answered) => (answer = () => answered({})));
+  setFxToken('token');
+  const { result } = open(depositTo({ ...WALLET, id: 4 }));
+  act(() => result.current.send({ perform, onResponse: jest.fn() }));
+  act(clearToken);
+  await act(async () => answer());
+  expect(show.mock.calls.map(([notice]) => notice.text1)).toEqual([
+    expect.stringContaining('payment history'),
+  ]);
 });
 
 describe('a withdrawal from an account that follows a strategy', () => {
@@ -85,12 +101,12 @@ describe('a withdrawal from an account that follows a strategy', () => {
       return { body: true };
     });
     const left = open(withdrawal);
-    act(() => left.result.current.send({ perform: async () => 'sent', onResponse: jest.fn() }));
+    act(() => left.result.current.send({ perform: async () => ({ id: 7 }), onResponse: jest.fn() }));
     left.unmount();
     const onResponse = jest.fn();
     const { result } = open(withdrawal);
-    act(() => result.current.send({ perform: () => Promise.reject(), onResponse }));
+    act(() => result.current.rejoin(withdrawal, { onResponse }));
     await act(async () => answer());
-    expect(onResponse).toHaveBeenCalledWith('sent');
+    expect(onResponse).toHaveBeenCalledWith({ id: 7 });
   });
 });

@@ -2,7 +2,7 @@ import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction, useIsMounted } from '@/core/hooks';
 import { onSessionEnd } from '@/core/stores/auth';
-import { unitKey } from '@/core/utils';
+import { showToastMessage, unitKey } from '@/core/utils';
 import type { Payment, PaymentResponseData } from '../payment';
 import type { MoneyRequest, PaymentSystemMethod } from '../providers/steps';
 import { staysConnected } from '../requests';
@@ -10,7 +10,7 @@ import { followsStrategy } from '../units';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
 
 /** How the wizard continues after a request. */
-type Reactions<ResponseData = unknown> = Omit<MoneyRequest<ResponseData>, 'perform'>;
+type Reactions = Omit<MoneyRequest, 'perform'>;
 
 /** The summary that receives the response to a request. */
 interface Receiver {
@@ -21,9 +21,8 @@ interface Receiver {
 }
 
 /** A payment whose request is in flight. Its receiver changes when the user leaves the wizard and comes back. */
-interface Sending extends Receiver {
+interface Sending extends Receiver, Pick<MoneyRequest, 'perform'> {
   payment: Payment;
-  perform: () => Promise<unknown>;
   /** `false` until the check before the payment has passed. */
   isSent?: boolean;
 }
@@ -38,7 +37,12 @@ const investorAtRisk = ({ paymentType, unit, acceptsDisconnect }: Payment) =>
   paymentType === 'withdrawal' && !acceptsDisconnect && followsStrategy(unit) ? unit : undefined;
 
 const inFlight = new Map<string, Sending>();
-onSessionEnd(() => inFlight.clear());
+onSessionEnd(() => {
+  const sent = [...inFlight.values()].find(({ isSent }) => isSent);
+  inFlight.clear();
+  // Nobody will receive the response, although the payment may have been made.
+  if (sent) showToastMessage({ type: 'info', title: adviceFor(sent.payment.unit) });
+});
 
 const keyOf = ({ paymentType, unit }: Pick<Payment, 'paymentType' | 'unit'>) =>
   `${paymentType} ${unitKey(unit)}`;
@@ -61,8 +65,6 @@ export function useMoneyRequest(
   /** The messages for a user who has left the wizard. */
   texts: Pick<PaymentSystemMethod['Complete'], 'successMessage' | 'errorMessage'>,
   finish: (response: PaymentResponseData) => void,
-  /** Asked before each new payment. */
-  mayStart: () => boolean,
   /** Called instead of sending a payment with a consequence that the user has not accepted. */
   lookAgain: () => void,
 ) {
@@ -85,7 +87,12 @@ export function useMoneyRequest(
     key,
     movesMoney: true,
     // A refusal may mean that one of them has changed, and the next attempt must not fail in the same way.
-    invalidates: [api.user.psp.getAllUrl, api.user.psp.getConversionRatesUrl, api.user.rights.getUrl],
+    invalidates: [
+      api.user.psp.getAllUrl,
+      api.user.psp.getConversionRatesUrl,
+      api.user.rights.getUrl,
+      api.def.user.user.getCurrentUserInfoUrl,
+    ],
     advice,
     perform: async (sending: Sending) => {
       inFlight.set(key, sending);
@@ -138,25 +145,16 @@ export function useMoneyRequest(
     isMounted: () => isMounted.current,
   });
 
-  /**
-   * Receives the response to a payment that is still in flight from an unmounted summary. Returns `false` if there is
-   * none.
-   */
-  function receive<ResponseData>(reactions: Reactions<ResponseData>) {
-    const sending = inFlight.get(key);
-    if (!sending || sending.isMounted()) return false;
-    Object.assign(sending, receiverWith(reactions));
-    return true;
-  }
-
   return {
     isBusy: action.isBusy,
-    receive,
-    /** A payment that is still in flight is not sent again. Instead, its response is received. */
-    send<ResponseData>({ perform, ...reactions }: MoneyRequest<ResponseData>) {
-      if (receive(reactions)) return;
-      if (reactions.isConfirmation || mayStart())
-        action.run({ payment, perform, ...receiverWith(reactions) });
+    /** Does nothing while another payment is in flight. */
+    send({ perform, ...reactions }: MoneyRequest) {
+      action.run({ payment, perform, ...receiverWith(reactions) });
+    },
+    /** Receives the response to a payment that `findLeftPayment` has returned, if it is still in flight. Sends nothing. */
+    rejoin(left: Payment, reactions: Reactions) {
+      const sending = inFlight.get(key);
+      if (sending?.payment === left) Object.assign(sending, receiverWith(reactions));
     },
   };
 }

@@ -21,10 +21,10 @@ interface CompleteScreenProps {
   payment: Payment;
   responseData: PaymentResponseData;
   slots: PaymentSystemMethod['Complete'];
-  resetAll: () => void;
+  onStartAgain: () => void;
 }
 
-export function CompleteScreen({ payment, responseData, slots, resetAll }: CompleteScreenProps) {
+export function CompleteScreen({ payment, responseData, slots, onStartAgain }: CompleteScreenProps) {
   const { t } = useTranslation('payments');
   const { reset } = useNavigation();
   const isCopyTradingVisible = useCopyTradingVisibility();
@@ -58,7 +58,7 @@ export function CompleteScreen({ payment, responseData, slots, resetAll }: Compl
   };
   const way = isStrategy(unit)
     ? { label: t('return_to_investments'), onPress: toInvestments }
-    : { label: t(`return_to_${paymentType}_methods`), onPress: resetAll };
+    : { label: t(`return_to_${paymentType}_methods`), onPress: onStartAgain };
 
   const info = <slots.AdditionalInfo {...slotProps} />;
   return (

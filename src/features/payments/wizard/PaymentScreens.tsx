@@ -30,6 +30,8 @@ interface PaymentScreensProps {
   paymentType: PaymentType;
   unit: FinancialUnit;
   onUnitSelect: (unit: FinancialUnit) => void;
+  /** Starts another payment after the result, once the user's rights have been checked again. */
+  onStartAgain: () => void;
 }
 
 /** The wizard with its steps: method, amount, summary and result. */
@@ -112,10 +114,7 @@ export function PaymentScreens(props: PaymentScreensProps) {
       payment={stage.payment}
       responseData={stage.responseData}
       slots={steps.Complete}
-      resetAll={() => {
-        setChosen(undefined);
-        onStep('method');
-      }}
+      onStartAgain={props.onStartAgain}
     />
   );
 }

@@ -41,7 +41,14 @@ function ForUnit(params: PaymentRouteParams) {
   const unit = useFreshUnit(chosen) ?? chosen;
   if (!unit) return type === 'deposit' ? <FirstAccount onFound={setChosen} /> : <GoBack />;
   if (!isPermitted) return <Gate {...params} unit={unit} onPermitted={() => setIsPermitted(true)} />;
-  return <PaymentScreens paymentType={type} unit={unit} onUnitSelect={setChosen} />;
+  return (
+    <PaymentScreens
+      paymentType={type}
+      unit={unit}
+      onUnitSelect={setChosen}
+      onStartAgain={() => setIsPermitted(false)}
+    />
+  );
 }
 
 function GoBack() {

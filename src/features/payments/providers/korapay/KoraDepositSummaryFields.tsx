@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { KoraPayV2DepositResult } from '@/api';
 import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
-import { useContinuePress } from '../createPaymentSystem';
+import { sendDeposit } from '../../summary/depositRequest';
 import type { SummaryProps } from '../steps';
 import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
 
@@ -11,7 +11,7 @@ import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOt
  * prompt.
  */
 export function KoraDepositSummaryFields(summary: SummaryProps) {
-  const { unit, formData, sendDeposit, finish, openPage } = summary;
+  const { unit, formData, ownRequest, finish, openPage, endInDoubt } = summary;
   const sheet = useRef<BottomSheetRef>(null);
   const [request, setRequest] = useState<KoraAuthRequest>();
 
@@ -19,7 +19,7 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     const { id, redirectToUrl: url, otpAuthRequired } = response;
     if (url) return openPage({ url, redirectType: 'url', method: 'get', webviewOptions: {} });
     if (!isUnfinished(response)) return finish({ status: 'success', data: response });
-    if (!id) return finish({ status: 'error', isUncertain: true });
+    if (!id) return endInDoubt('No id');
     setRequest({
       type: otpAuthRequired ? 'otp' : 'stkPrompt',
       transId: id,
@@ -29,13 +29,16 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     sheet.current?.present();
   }
 
-  useContinuePress(() => {
-    // The phone number is only displayed and not sent. A deposit into a strategy still sends the strategy's own
-    // fields of `extra`.
-    const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
-    const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
-    sendDeposit({ body, onResponse: follow, isUnfinished, staysOnFailure: true });
-  });
+  // The phone number is only displayed and not sent. A deposit into a strategy still sends the strategy's own fields of
+  // `extra`.
+  const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
+  const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
+  useImperativeHandle(ownRequest, () => ({
+    perform: () => sendDeposit({ ...summary, formData: body }),
+    onResponse: follow,
+    isUnfinished,
+    staysOnFailure: true,
+  }));
 
   return <KoraOtpBottomSheet ref={sheet} request={request} summary={summary} />;
 }

@@ -31,7 +31,7 @@ export const isUnfinished = (response: KoraPayV2DepositResult) =>
 interface KoraOtpBottomSheetProps {
   ref: Ref<BottomSheetRef>;
   request?: KoraAuthRequest;
-  summary: Pick<SummaryProps, 'send' | 'loading'>;
+  summary: Pick<SummaryProps, 'confirm' | 'loading'>;
 }
 
 /**
@@ -58,12 +58,11 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
   });
 
   const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KoraPayV2DepositResult>) =>
-    summary.send({
+    summary.confirm({
       perform: async () => (await ask()) || {},
       onResponse: resolve,
       isUnfinished,
       staysOnFailure: true,
-      isConfirmation: true,
     });
 
   const isPrompt = request?.type === 'stkPrompt';

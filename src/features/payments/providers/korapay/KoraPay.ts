@@ -11,7 +11,7 @@ import {
   korapayMobileKenya,
   korapayMobileTanzania,
 } from '../banks/korapay';
-import { announceContinue, createPaymentSystem, type Declaration } from '../createPaymentSystem';
+import { createPaymentSystem, type Declaration } from '../createPaymentSystem';
 import { captions, choice, saved, text } from '../fields';
 import { phone } from '../phone';
 import { opens } from '../redirects';
@@ -46,7 +46,7 @@ const secondGeneration = (country: Market) =>
     deposit: {
       fields: () => [mobileNumber(country, true)],
       rowsOn: ['summary', 'complete'],
-      PaymentSummary: { AdditionalFields: KoraDepositSummaryFields, customContinueHandler: announceContinue },
+      PaymentSummary: { AdditionalFields: KoraDepositSummaryFields },
     },
     withdrawal: toMobileWallet(country, true),
   });
