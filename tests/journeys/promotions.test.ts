@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
-import { EURO, SUMMER } from '../../preview/backend/areas/rewards/programmes';
+import { EURO, LADDER, SUMMER } from '../../preview/backend/areas/rewards/programmes';
 import { journey } from '../journey';
+import { enterAmount } from '../paymentSteps';
 import { button, eventually, pressTwice, shown } from '../steps';
 
 const card = (page: Page, hasText: string) => page.getByTestId('bonus').filter({ hasText });
@@ -97,3 +98,35 @@ journey(
     expect(accounts.map(({ currency }) => currency)).toEqual(['USD', 'EUR']);
   },
 );
+
+journey(
+  'a bonus that is opened from a deposit is selected in that deposit',
+  { as: LENA },
+  async ({ page, world, backend, open, answered }) => {
+    const [unit] = world.person(LENA).accounts;
+    backend.answer('user.bonus.program.getAvailableBonuses', [SUMMER, LADDER]);
+    await open(MainStackScreens.Payment, { type: 'deposit', unit, navigatedFrom: 'account' });
+    await enterAmount(page, 'deposit', 'Bank card', '200');
+
+    // The promo code makes another bonus the first one, and with that the selected one, while the user reads.
+    const accept = backend.hold('user.bonus.applyPromoCode');
+    await page.getByPlaceholder('Your promocode').last().fill('SUMMER50');
+    await button(page, 'Apply').last().click();
+    await shown(page, 'Learn More').click();
+    await shown(page, 'Bonus Conditions').waitFor();
+    backend.answer('user.bonus.program.getAvailableBonuses', [LADDER, SUMMER]);
+    accept();
+    await answered();
+    await button(page, 'Get bonus').click();
+
+    await button(page, 'Bonus, Summer bonus 50 %').waitFor();
+    await button(page, 'Summary').click();
+    await shown(page, 'Summer bonus 50 % ($ 98.45)').first().waitFor();
+  },
+);
+
+journey('a bonus names the accounts that it is for', { as: LENA }, async ({ page, open }) => {
+  const bonusProgram = { ...EURO, id: 1, autoCreateMetaAccountEnabled: false };
+  await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram } });
+  await shown(page, 'You need to create an account first: Standard MT5 EUR').waitFor();
+});

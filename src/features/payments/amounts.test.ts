@@ -118,8 +118,9 @@ test.each([
   );
 });
 
-test('a wallet can lack its available amount, but not the one in US dollars', () => {
+test('a wallet can lack its available amount, and an account has none left after a margin call', () => {
   expect(getAvailableForWithdrawal({ type: 'primary', availableInUsd: 5 } as Wallet)).toBe(5);
+  expect(getAvailableForWithdrawal({ ...account(), availableForWithdrawal: -5 })).toBe(0);
 });
 
 const matrix = { rates: { THB: { USD: 0.03 } } };

@@ -15,9 +15,12 @@ export type OwnUnit = MetaAccount | Wallet;
 export const isOwnUnit = (unit?: FinancialUnit): unit is OwnUnit =>
   !!unit && (isAccount(unit) || isWallet(unit));
 
-/** Returns the amount in the unit's own currency. For wallets, that is the US dollar, and `available` can be missing. */
+/**
+ * Returns the amount in the unit's own currency. For wallets, that is the US dollar, and `available` can be missing.
+ * After a margin call, the backend sends a negative amount for the account.
+ */
 export function getAvailableForWithdrawal(unit: FinancialUnit): number {
-  if (isAccount(unit)) return unit.availableForWithdrawal;
+  if (isAccount(unit)) return Math.max(unit.availableForWithdrawal, 0);
   return isWallet(unit) ? (unit.available ?? unit.availableInUsd) : 0;
 }
 

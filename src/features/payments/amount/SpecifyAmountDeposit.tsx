@@ -12,12 +12,12 @@ import {
 } from '@/core/utils';
 import { useCompleteKycPress } from '@/features/kyc';
 import { useTranslation } from '@/i18n';
-import { type BottomSheetRef, InfoItem } from '@/ui/kit';
+import { type BottomSheetRef, Box, InfoItem } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { depositFigures, depositRefusal } from '../amounts';
 import { DepositBonusBlock, useDepositBonus } from '../bonus/DepositBonusBlock';
 import { CurrencyInput } from '../components/CurrencyInput';
-import { AmountCaption, ServerDownCaption } from '../components/parts';
+import { AmountCaption, Link, Note, ServerDownCaption } from '../components/parts';
 import { NoticeSheet, SheetText } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import { INTERNAL_METHOD } from '../method/offers';
@@ -80,6 +80,9 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
         onPress,
       }}
       termsQueries={[...form.termsQueries, ...offer.termsQueries]}
+      obstacle={
+        canContinue && !offer.isForMethod && <WrongMethodForBonus onWithoutBonus={() => offer.choose()} />
+      }
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
       {isStrategy(unit) && <StrategyDepositInfo strategy={unit} />}
@@ -108,7 +111,7 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       <slots.AdditionalInfo {...slotProps} />
       {isAccount(unit) && <DepositBonusBlock offer={offer} amount={paymentData?.netAmount ?? 0} />}
       {kycStatus !== 'verified' && (
-        <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose(undefined)} />
+        <BonusKYCBottomSheet ref={kycSheet} onWithoutBonus={() => offer.choose()} />
       )}
     </PaymentScreenContainer>
   );
@@ -148,6 +151,17 @@ const TargetUnit = memo(function TargetUnit({ unit, isInternal, onUnitSelect }: 
     />
   );
 });
+
+/** The first bonus is selected by default, so the user may not even know that there is one. */
+function WrongMethodForBonus({ onWithoutBonus }: { onWithoutBonus: () => void }) {
+  const { t } = useTranslation('payments');
+  return (
+    <Box gap="s12">
+      <Note>{t('promo.bonus_not_vailable_psp')}</Note>
+      <Link onPress={onWithoutBonus}>{t('bonus_kyc.deposit_without_bonus')}</Link>
+    </Box>
+  );
+}
 
 function BonusKYCBottomSheet({ ref, onWithoutBonus }: { ref: Ref<BottomSheetRef>; onWithoutBonus(): void }) {
   const { t } = useTranslation('payments');

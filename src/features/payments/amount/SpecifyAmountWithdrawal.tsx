@@ -8,7 +8,7 @@ import { SelectUnit } from '@/ui/sheets';
 import { withdrawalFigures, withdrawalRefusal } from '../amounts';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { PaymentMediaDropzone, usePhotoField } from '../components/PaymentMediaDropzone';
-import { AvailableCaption, ServerDownCaption } from '../components/parts';
+import { AvailableCaption, Note, ServerDownCaption } from '../components/parts';
 import { BonusCreditOutBottomSheet, DisconnectInvestorBottomSheet } from '../components/warnings';
 import { logPayment } from '../logPayment';
 import type { Payment } from '../payment';
@@ -51,6 +51,11 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
     onChange: (photo) => form.enter({ statement: photo }),
   });
 
+  const statementError =
+    needsStatement && isStatementMissed && !entries.statement && !statementField.pick.isBusy
+      ? t('field_errors.bank_account_statement')
+      : undefined;
+
   function onPress() {
     const { amount, statement } = entries;
     if (!paymentData || !amount) return;
@@ -74,6 +79,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
         onPress,
       }}
       termsQueries={[...form.termsQueries, ...limits.termsQueries]}
+      obstacle={statementError && <Note>{statementError}</Note>}
       isSending={warnings.isBusy}
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />
@@ -87,9 +93,7 @@ export function SpecifyAmountWithdrawal(props: AmountStepProps & { paymentMethod
           title="Click to upload"
           placeholder="PNG or JPG (max. 800x400px, 5MB)"
           field={statementField}
-          error={
-            isStatementMissed && !entries.statement ? t('field_errors.bank_account_statement') : undefined
-          }
+          error={statementError}
         />
       )}
       <InfoItem name={t('withdrawal_fees')} value={formatWithCode(paymentData?.fees, pspCurrency)} />

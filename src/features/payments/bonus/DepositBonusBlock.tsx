@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
 import { asSeen } from '@/core/forms/typedText';
-import { useAction, useLocalizable, useTerms } from '@/core/hooks';
+import { useAction, useLocalizable, useParams, useTerms } from '@/core/hooks';
 import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
@@ -45,8 +45,20 @@ export function useDepositBonus(
   const bonus = account && activeBonusOf(list.data ?? [], account, choice);
   const isForMethod = !bonus || holdsForMethod(bonus, paymentMethod.id);
 
+  const choose = (chosen?: Pick<BonusProgram, 'id'>) =>
+    setChoice({ accountId: unit.id, bonusId: chosen?.id });
+
   useEffect(() => {
     if (choice?.accountId && choice.accountId !== account?.id) setChoice(undefined);
+  });
+
+  // "Get bonus" on the page of a programme leads back here, with new parameters that name the programme.
+  const params = useParams('Payment');
+  const seen = useRef(params);
+  useEffect(() => {
+    if (seen.current === params) return;
+    seen.current = params;
+    if (params.bonusProgramId) choose({ id: params.bonusProgramId });
   });
 
   return {
@@ -56,7 +68,7 @@ export function useDepositBonus(
     termsQueries: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
     bonus,
     isForMethod,
-    choose: (chosen?: BonusProgram) => setChoice({ accountId: unit.id, bonusId: chosen?.id }),
+    choose,
     chooseFirst: () => setChoice({ orFirst: true }),
   };
 }
@@ -115,6 +127,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
   const apply = useAction({
     name: 'PromocodeInput',
     perform: () => api.user.bonus.applyPromoCode(code, true, 'transaction'),
+    advice: true,
     invalidates: [api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl],
     onSuccess: ({ resultType }) => {
       setStatus(resultType === 'success' ? 'success' : 'error');

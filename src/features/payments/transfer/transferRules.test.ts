@@ -49,6 +49,7 @@ test.each([
   [main, { ...account, minDeposit: 1000.004 }, 10, 'The first deposit must be greater than USC 1,000.01'],
   [main, account, 10, undefined],
   [account, main, 500.01, 'Amount exceeds withdrawal limit (USC 500.00)'],
+  [{ ...account, availableForWithdrawal: -5 }, main, 1, 'Amount exceeds withdrawal limit (USC 0.00)'],
 ])('checks the amount (%#)', (from, to, amount, message) => {
   expect(transferErrors({ from, to }, amount, 100).amount).toBe(message);
   expect(!!orderOf({ from, to }, amount, 100)).toBe(!message);

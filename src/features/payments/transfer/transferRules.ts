@@ -10,7 +10,7 @@ import {
   leastAccepted,
 } from '@/core/utils';
 import { translate } from '@/i18n';
-import { isServerDown, type OwnUnit } from '../units';
+import { getAvailableForWithdrawal, isServerDown, type OwnUnit } from '../units';
 
 const CENT = 0.01;
 
@@ -44,9 +44,9 @@ function amountRefusal({ from, to }: Sides, amount: number, rate?: number) {
       amount: money(from.balance, from),
     });
   }
-  if (from && isAccount(from) && amount > from.availableForWithdrawal) {
+  if (from && isAccount(from) && amount > getAvailableForWithdrawal(from)) {
     return translate('internalTransfer:errors.exceeds_withdrawal_limit', {
-      amount: money(from.availableForWithdrawal, from),
+      amount: money(getAvailableForWithdrawal(from), from),
     });
   }
   if (from && to && isAccount(to) && rate !== undefined && convertAmount(amount, rate) < to.minDeposit) {

@@ -22,6 +22,8 @@ interface PaymentScreenContainerProps {
    * has failed, a message above the button offers a retry.
    */
   termsQueries?: TermsQuery[];
+  /** Shown above the button: what prevents the user from continuing, if its place in the content can be out of sight. */
+  obstacle?: ReactNode;
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
   /** Keeps the button above the keyboard. */
@@ -34,6 +36,7 @@ export function PaymentScreenContainer({
   stepper,
   button,
   termsQueries = [],
+  obstacle,
   isSending = false,
   followsKeyboard,
   children,
@@ -58,7 +61,12 @@ export function PaymentScreenContainer({
       </KeyboardAwareScrollView>
       <HiddenButton
         hidden={!!button.hidden}
-        above={<FailedTerms termsQueries={termsQueries} />}
+        above={
+          <>
+            {obstacle && <Box paddingBottom="s12">{obstacle}</Box>}
+            <FailedTerms termsQueries={termsQueries} />
+          </>
+        }
         shouldAwareKeyboard={followsKeyboard}
         loading={isBusy}
         disabled={button.disabled || button.hidden || isBusy}

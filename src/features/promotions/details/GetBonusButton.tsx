@@ -1,14 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
 import { useAction, useDepositWithdrawalHandlers, useRegulation } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
+import type { PaymentRouteParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Button, LoadingFailed, MaintenanceAlert } from '@/ui/kit';
 import { bonusLists } from '../queries';
-import { accountForBonus } from './accountForBonus';
+import { accountForBonus, typesForBonus } from './accountForBonus';
 import { FooterNote } from './DetailsPage';
 
 const SOURCE = 'get_bonus';
@@ -20,12 +21,46 @@ interface GetBonusButtonProps {
   isAwaited: boolean;
 }
 
+/** Returns the parameters of the deposit from which this page was opened, if it was. */
+function useOpenDeposit() {
+  const { key } = useRoute();
+  return useNavigationState(({ routes }) => {
+    const below = routes[routes.findIndex((route) => route.key === key) - 1];
+    // The library's type does not connect the name of a route with its parameters.
+    return below?.name === MainStackScreens.Payment ? (below.params as PaymentRouteParams) : undefined;
+  });
+}
+
+export function GetBonusButton(props: GetBonusButtonProps) {
+  const openDeposit = useOpenDeposit();
+  return openDeposit ? <SelectInDeposit {...props} openDeposit={openDeposit} /> : <TakeBonus {...props} />;
+}
+
+/** Leads back to the open deposit, in which the programme is then selected. */
+function SelectInDeposit({
+  programme,
+  isAwaited,
+  openDeposit,
+}: GetBonusButtonProps & { openDeposit: PaymentRouteParams }) {
+  const { t } = useTranslation('promotions');
+  const { navigate } = useNavigation();
+  const select = () =>
+    navigate(MainStackScreens.Payment, { ...openDeposit, bonusProgramId: programme.id }, { pop: true });
+  return (
+    <Button variant="primary" size="lg" loading={isAwaited} onPress={select}>
+      {t('getBonusButton')}
+    </Button>
+  );
+}
+
 /** Activates a bonus that comes with an account of its own. All other bonuses are taken with a deposit. */
-export function GetBonusButton({ programme, disabled, isAwaited }: GetBonusButtonProps) {
+function TakeBonus({ programme, disabled, isAwaited }: GetBonusButtonProps) {
   const { t } = useTranslation('promotions');
   const { navigate } = useNavigation();
   const accounts = api.user.meta.account.useGetAllQuery();
   const { account, isServerOff } = accountForBonus(programme, accounts.data ?? []);
+  const { data: info } = api.user.meta.useGetInfoQuery();
+  const suitableTypes = typesForBonus(programme, info?.accountTypes ?? []);
 
   const { depositAfterCheck } = useDepositWithdrawalHandlers(SOURCE);
   const { isUndecided } = useRegulation();
@@ -78,7 +113,11 @@ export function GetBonusButton({ programme, disabled, isAwaited }: GetBonusButto
     },
     onward: deposit,
     onFailure: () => {
-      showToastMessage({ type: 'error', title: t('common:error.create_account_first') });
+      showToastMessage({
+        type: 'error',
+        title: t('common:error.create_account_first'),
+        subtitle: suitableTypes,
+      });
       return true;
     },
   });
@@ -94,18 +133,22 @@ export function GetBonusButton({ programme, disabled, isAwaited }: GetBonusButto
   if (isActivated) return null;
   if (!account && accounts.isError && !isLooking)
     return <LoadingFailed error={accounts.error} onRetry={() => accounts.refetch()} />;
+  const isForNoAccount = !programme.metaAccountTypeIds?.length;
   return (
     <>
+      {isForNoAccount && <FooterNote icon="ExclamationCircle">{t('toastMessages.noAvailable')}</FooterNote>}
       {hasNone && !mayOpenOne && isServerOff && (
         <MaintenanceAlert translationKey="common:maintenanceAlerts.bonus" marginTop="0" />
       )}
-      {hasNone && !mayOpenOne && !isServerOff && (
-        <FooterNote icon="ExclamationCircle">{t('common:error.create_account_first')}</FooterNote>
+      {hasNone && !mayOpenOne && !isServerOff && !isForNoAccount && (
+        <FooterNote icon="ExclamationCircle">
+          {[t('common:error.create_account_first'), suitableTypes].filter(Boolean).join(': ')}
+        </FooterNote>
       )}
       <Button
         variant="primary"
         size="lg"
-        disabled={disabled || !programme.metaAccountTypeIds?.length || !(account || mayOpenOne || isLooking)}
+        disabled={disabled || isForNoAccount || !(account || mayOpenOne || isLooking)}
         loading={isAwaited || isLooking || activate.isBusy || openAccount.isBusy}
         onPress={take}
       >

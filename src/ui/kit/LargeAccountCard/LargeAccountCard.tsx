@@ -39,7 +39,7 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
           <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
           <LargeAccountCardInfo
             label={t('overview.tradingAccounts.availableForWithdrawal')}
-            value={money(item.availableForWithdrawal)}
+            value={money(Math.max(item.availableForWithdrawal, 0))}
           />
         </Box>
       </OnLight>

@@ -7,6 +7,7 @@ import { translate } from '@/i18n';
 import { Box, QueryView } from '@/ui/kit';
 import { LocalDepositorAttachDocument } from '@/ui/sheets';
 import { ALL_DIGITS, currencyOf } from '../../amounts';
+import { Note } from '../../components/parts';
 import { createPaymentSystem, onSuccess, type ResultProps } from '../createPaymentSystem';
 import { captions, choice, type Field, inset, matches, type Option, saved, text } from '../fields';
 import type { Situation } from '../steps';
@@ -15,6 +16,7 @@ import { ClientCard, DepositorCard, DepositorInfoCollapsed } from './cards';
 const AMOUNT_DEBOUNCE_MS = 1000;
 const EVERY_BANK = 'All banks';
 const CHOOSE = 'paymentSystems:localDeposit.choose_local_depositor';
+const NOBODY = 'paymentSystems:localDeposit.no_local_depositors_available';
 const DEPOSITOR_NAME = 'paymentSystems:localDeposit.depositor_name';
 
 interface Depositor extends Option {
@@ -63,14 +65,19 @@ function useFields(situation: Situation): Field[] {
   const { list, isOutdated } = useDepositors(situation);
   const chosen = list.data?.find(({ code }) => code === situation.values.depository);
 
+  const isAwaited = isOutdated || areAwaited(list);
+  const hasNobody = !isAwaited && list.data?.length === 0;
   const depositor = choice('depository', { label: CHOOSE, placeholder: CHOOSE }, list, {
     requiredLabel: DEPOSITOR_NAME,
-    isOutdated: isOutdated || areAwaited(list),
+    disabled: hasNobody,
+    isOutdated: isAwaited,
     unlisted: 'missing',
     empties: ['bankName'],
     terms: ({ info }) => ({ rates: info.rates }),
     rows: ({ name }) => [{ label: translate(DEPOSITOR_NAME), value: name }],
   });
+  // Until an amount is entered, an empty list says nothing about the depositors.
+  const nobody = inset(hasNobody && !!situation.amount && <Note>{translate(NOBODY)}</Note>);
   const account = text('bankAccountNumber', captions('bankAccountNumber'), {
     rules: [matches(/^[a-zA-Z0-9]+$/, 'common:forms.errors.numbers_letters_combination')],
     judgesEmptied: true,
@@ -78,12 +85,13 @@ function useFields(situation: Situation): Field[] {
   const details = inset(
     chosen && <DepositorInfoCollapsed fullName={chosen.info.fullName} method={chosen.method} />,
   );
-  if (situation.paymentType === 'deposit') return [depositor, account, details];
+  if (situation.paymentType === 'deposit') return [depositor, nobody, account, details];
 
   const banks = (chosen?.method.params.banks ?? []).map(({ name }) => ({ code: name, name }));
   const paysToAnyBank = banks.some(({ name }) => name === EVERY_BANK);
   return [
     depositor,
+    nobody,
     choice('bankName', captions('bank'), banks, {
       disabled: !chosen,
       unlisted: chosen && !paysToAnyBank ? 'missing' : undefined,

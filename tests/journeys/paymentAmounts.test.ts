@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core';
+import { methodOf } from '../../preview/backend/areas/payments';
+import { SUMMER } from '../../preview/backend/areas/rewards/programmes';
+import { VERA } from '../../preview/backend/startingPeople';
+import { journey } from '../journey';
+import { begin, button, field, main, sees, wallet } from '../paymentSteps';
+import { gone } from '../steps';
+
+/** Finds a text beside the button, where it is in sight however far the form is scrolled. */
+const besideButton = (page: Page, text: string) =>
+  button(page, 'Summary').locator('xpath=..').getByText(text);
+
+journey(
+  'what prevents a payment stands beside the button',
+  { as: VERA },
+  async ({ page, world, backend }) => {
+    backend.answer('user.bonus.program.getAvailableBonuses', [{ ...SUMMER, pspRefIds: [1] }]);
+    await begin(page, 'deposit', main(world), 'HappyPay', '3500');
+    await besideButton(page, 'Bonus is not available for selected payment method.').waitFor();
+    await button(page, 'Deposit without bonus').click();
+    await button(page, 'Summary').click();
+    await sees(page, 'Complete');
+
+    await begin(page, 'withdrawal', main(world), 'EzyWay', '1000');
+    await field(page, 'Bank account number').fill('00123');
+    await button(page, 'Summary').click();
+    const isMissing = besideButton(page, 'Upload a document to verify your bank account number');
+    await isMissing.waitFor();
+    await field(page, 'Amount to withdraw').fill('');
+    await gone(isMissing);
+  },
+);
+
+journey(
+  'a deposit tells the user if no local depositor takes the amount',
+  { as: VERA },
+  async ({ page, world, backend, answered }) => {
+    const relist = backend.answer('user.psp.getSingle', {
+      ...methodOf(world, 'LocalPsp'),
+      params: { names: [] },
+    });
+    const nobody = page.getByText('No local depositors available');
+    await begin(page, 'deposit', wallet(world), 'Local depositor', '');
+    await answered();
+    expect(await nobody.count()).toBe(0);
+    await field(page, 'Amount to deposit').fill('160000');
+    await nobody.waitFor();
+
+    relist();
+    await field(page, 'Amount to deposit').fill('150000');
+    await button(page, /^Choose Local Depositor/).click();
+    await button(page, 'Amara Exchange').click();
+    await gone(nobody);
+  },
+);
