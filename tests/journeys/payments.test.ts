@@ -395,7 +395,8 @@ journey(
     const [deposits, withdrawals] = [{ isMaintenanceMode: true }, { isMaintenanceMode: false }];
     methodOf(world, 'SkrillPaysafe').maintenanceInfo = { deposits, withdrawals };
     await device((phone) => [phone.background(), phone.foreground()]);
-    await sees(page, 'Maintenance Work:');
+    // Beside the button, because the content can be long.
+    await button(page, 'Complete').locator('xpath=..').getByText('Maintenance Work:').waitFor();
     await eventually(() => button(page, 'Complete').isDisabled()).toEqual(true);
   },
 );

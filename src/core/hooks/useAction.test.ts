@@ -45,6 +45,8 @@ beforeEach(() => {
   queryClient.setQueryData(WALLETS, []);
   scriptBackend(() => new Promise(() => {}));
 });
+// Some tests leave an action without a response.
+afterEach(clearToken);
 afterAll(() => queryClient.clear());
 
 it('runs once for two presses before a re-render, and is busy until the response arrives', async () => {
@@ -250,6 +252,16 @@ it('shows no timeout after the session has ended', async () => {
   await act(() => jest.advanceTimersByTimeAsync(120_000));
   jest.useRealTimers();
   expect(toast).not.toHaveBeenCalled();
+});
+
+it('advises a user who is signed out while money is moved to check the outcome, but not once it is known', async () => {
+  const [known, unknown] = [held({ movesMoney: true }), held({ movesMoney: true, advice: 'Look here' })];
+  known.press();
+  await known.answer();
+  unknown.press();
+  act(clearToken);
+  await unknown.answer();
+  expect(toast.mock.calls.map(([{ text1 }]) => text1)).toEqual(['Look here']);
 });
 
 it('shows the next user nothing about actions of the previous one', async () => {

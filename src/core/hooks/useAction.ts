@@ -10,7 +10,7 @@ import { hasNoResponse } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToastMessage';
-import { getFxToken, getSession, SessionEndedError } from '@/core/stores/auth';
+import { getFxToken, getSession, onSessionEnd, SessionEndedError } from '@/core/stores/auth';
 import { resetList } from '@/core/stores/listResets';
 import { translate } from '@/i18n/translate';
 import { isUncertain, outcomeOf } from './uncertainOutcomes';
@@ -53,7 +53,7 @@ export interface ActionOptions<Args extends unknown[], Result> {
   lookUp?: { label: string; open: () => void };
   /**
    * Refetches everything that a payment or a transfer changes. If no response arrived, the error message points to
-   * the payment history.
+   * the payment history. The same happens if the session ends before the response.
    */
   movesMoney?: boolean;
   /**
@@ -128,17 +128,19 @@ async function carryOut<Args extends unknown[], Result>(
   let isGivenUp = false;
   const outcome = outcomeOf(lock);
 
+  const getAdvice = () =>
+    typeof options.advice === 'string'
+      ? options.advice
+      : translate(`common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}`);
   const explain = (failure: unknown) => {
     const { advice, lookUp } = options;
     const needsAdvice = isUncertain(lock) && (movesMoney || addsTo || advice || isGivenUp);
-    const common = `common:commonToastsErrors.${movesMoney ? 'checkHistory' : 'checkOutcome'}` as const;
-    const words = typeof advice === 'string' ? advice : translate(common);
     const open = () => {
       hideToastOf(lock);
       if (session === getSession()) lookUp?.open();
     };
     if (needsAdvice)
-      processError(failure, words, lookUp && { buttonText: lookUp.label, onButtonPress: open });
+      processError(failure, getAdvice(), lookUp && { buttonText: lookUp.label, onButtonPress: open });
     else processError(failure);
   };
   const refreshAndTell = (tell: () => void, hasContent = true) => {
@@ -195,10 +197,18 @@ async function carryOut<Args extends unknown[], Result>(
     return false;
   };
 
-  const ended = (async () => perform(...args))().then(succeed, (failure) => {
-    // After the timeout, the user has already been told that the outcome is unknown.
-    return isGivenUp && hasNoResponse(failure) ? false : fail(failure);
+  const stopListening = onSessionEnd(() => {
+    stopListening();
+    // The response will be ignored, although the money may have moved.
+    if (movesMoney && !isGivenUp && countChanges() > sentBefore)
+      showToastMessage({ type: 'info', title: getAdvice() });
   });
+  const ended = (async () => perform(...args))()
+    .finally(stopListening)
+    .then(succeed, (failure) => {
+      // After the timeout, the user has already been told that the outcome is unknown.
+      return isGivenUp && hasNoResponse(failure) ? false : fail(failure);
+    });
   if (options.takesItsTime) return ended;
 
   let stopWatching = () => {};

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { Box, Spinner } from '@/ui/kit';
 import { sendDeposit } from '../summary/depositRequest';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, text } from './fields';
+import { announceContinue, useOwnRequest } from './ownRequest';
 import { paidTo } from './simple';
 import type { SummaryProps } from './steps';
 
@@ -44,7 +45,7 @@ function Instructions({ transId, finish, openPage }: SummaryProps & { transId: n
 
 function CentaurumDepositStarter(summary: SummaryProps) {
   const [transId, setTransId] = useState<number>();
-  useImperativeHandle(summary.ownRequest, () => ({
+  useOwnRequest(summary, {
     perform: () => sendDeposit(summary),
     onResponse: ({ id }) => {
       if (!id) return summary.endInDoubt('No id');
@@ -53,7 +54,7 @@ function CentaurumDepositStarter(summary: SummaryProps) {
     },
     isUnfinished: () => true,
     staysOnFailure: true,
-  }));
+  });
   return transId !== undefined && <Instructions {...summary} transId={transId} />;
 }
 
@@ -70,6 +71,7 @@ const centaurumDeposit: Declaration = {
       </Box>
     ),
     AdditionalFields: CentaurumDepositStarter,
+    customContinueHandler: announceContinue,
   },
 };
 

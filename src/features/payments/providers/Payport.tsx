@@ -1,4 +1,4 @@
-import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { api } from '@/api';
 import { isWallet } from '@/core/utils';
@@ -9,6 +9,7 @@ import { RV, useTheme } from '@/ui/theme';
 import { toWithdrawal } from '../requests';
 import { createPaymentSystem } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
+import { announceContinue, useOwnRequest } from './ownRequest';
 import { opens } from './redirects';
 import { paidTo } from './simple';
 import type { AmountProps, SummaryProps } from './steps';
@@ -88,17 +89,18 @@ function LinkToTransaction({ transactionId }: { transactionId: number }) {
 }
 
 /** A withdrawal is confirmed on the provider's page instead of by the mailed code. */
-function WithdrawalStarter({ unit, paymentMethod, formData, loading, ownRequest, openPage }: SummaryProps) {
+function WithdrawalStarter(summary: SummaryProps) {
+  const { unit, paymentMethod, formData, loading, openPage } = summary;
   const { payport } = api.user.psp;
   const initiate = isWallet(unit) ? payport.initiateWalletWithdrawal : payport.initiateMetaWithdrawal;
 
-  useImperativeHandle(ownRequest, () => ({
+  useOwnRequest(summary, {
     perform: () => initiate(unit.id, paymentMethod.id, toWithdrawal(formData)),
     onResponse: (response) =>
       openPage({ url: response?.url ?? '', redirectType: 'url', method: 'post', webviewOptions: {} }),
     isUnfinished: () => true,
     staysOnFailure: true,
-  }));
+  });
   return loading && <ActivityIndicator />;
 }
 
@@ -115,6 +117,6 @@ export const Payport = createPaymentSystem({
       }),
     ),
     SpecifyAmount,
-    PaymentSummary: { AdditionalInfo: WithdrawalStarter },
+    PaymentSummary: { AdditionalInfo: WithdrawalStarter, customContinueHandler: announceContinue },
   },
 });

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode, RefObject } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import type { FinancialUnit, Photo } from '@/core/utils';
@@ -62,12 +62,10 @@ export interface SummaryProps extends Payment {
   /** The photo that proves a payment outside of the app. It is sent with the deposit. */
   proof?: Photo;
   setProof(proof?: Photo): void;
-  /**
-   * Replaces the deposit request, or the sheet that asks for a withdrawal's code. A provider's component sets it with
-   * `useImperativeHandle`. Only the summary sends it, after a press on its button. If the user has left and comes back
-   * while the payment is in flight, `perform` is not called again, and the new component receives the response.
-   */
-  ownRequest: RefObject<MoneyRequest | null>;
+  /** Sends a new payment, once the user has pressed the summary's button. A provider calls it through `useOwnRequest`. */
+  send(request: MoneyRequest): void;
+  /** Receives the response if the user left this payment while it was in flight. Sends nothing. */
+  rejoin(request: Omit<MoneyRequest, 'perform'>): void;
   /** Sends the user's confirmation of a payment that exists already, so nobody asks whether its terms still hold. */
   confirm(request: MoneyRequest): void;
   /** Moves on to the result step. `openPage` opens the provider's page instead. */
@@ -100,6 +98,8 @@ export interface PaymentSummaryScreenStrategy {
    * deposit ends with an unknown outcome.
    */
   paidBy?(response: PspDepositAnswer): unknown;
+  /** Replaces the deposit request, or the sheet that asks for a withdrawal's code. */
+  customContinueHandler?(): void;
   continueButtonText: Words;
 }
 

@@ -13,7 +13,7 @@ import { logPayment } from '../logPayment';
 import { canBeOpened } from '../page/addresses';
 import type { Payment, PaymentResponseData } from '../payment';
 import { textFrom } from '../providers/fields';
-import type { MoneyRequest, PaymentSystemMethod, SummaryProps } from '../providers/steps';
+import type { PaymentSystemMethod, SummaryProps } from '../providers/steps';
 import { leavesContest } from '../units';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/rows';
@@ -44,7 +44,8 @@ export function PaymentSummaryScreen({
   const { paymentType, unit } = payment;
   const [isButtonDisabled, setButtonDisabled] = useState(false);
   const [isWaiting, setLoading] = useState(false);
-  const ownRequest = useRef<MoneyRequest>(null);
+  /** Nothing is sent before the user has pressed the button, whatever a provider's component does. */
+  const isPressed = useRef(false);
   const contestSheet = useRef<BottomSheetRef>(null);
   const codeSheet = useRef<BottomSheetRef>(null);
 
@@ -75,18 +76,13 @@ export function PaymentSummaryScreen({
     loading: money.isBusy || isWaiting,
     setLoading,
     setButtonDisabled,
-    ownRequest,
+    send: (request) => isPressed.current && ifAgreed(() => money.send(request)),
+    rejoin: (request) => money.rejoin(payment, request),
     confirm: money.send,
     finish,
     openPage: (page) => (canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page')),
     endInDoubt,
   };
-
-  /** Returns `undefined` for a withdrawal that needs a code first. */
-  const getRequest = () =>
-    ownRequest.current ?? (paymentType === 'deposit' ? depositRequest(summary, steps) : undefined);
-
-  const send = (request: MoneyRequest) => ifAgreed(() => money.send(request));
 
   function proceed() {
     if (paymentType === 'withdrawal') {
@@ -95,17 +91,22 @@ export function PaymentSummaryScreen({
         currency_custom: getUnitCurrency(unit),
       });
     }
-    const request = getRequest();
-    if (request) send(request);
+    if (slots.customContinueHandler) slots.customContinueHandler();
+    else if (paymentType === 'deposit') summary.send(depositRequest(summary, steps));
     else codeSheet.current?.present();
   }
 
-  /** For a user who has left while the payment was in flight. The wizard was opened again with this payment. */
-  const rejoin = useEffectEvent(() => {
+  const receive = useEffectEvent(() => {
+    // The provider's own component does so itself.
+    if (slots.customContinueHandler) return;
     const showResult = (data: PspDepositAnswer) => finish({ status: 'success', data });
-    money.rejoin(payment, getRequest() ?? { onResponse: showResult, staysOnFailure: true });
+    summary.rejoin(
+      paymentType === 'deposit'
+        ? depositRequest(summary, steps)
+        : { onResponse: showResult, staysOnFailure: true },
+    );
   });
-  useEffect(() => rejoin(), []);
+  useEffect(() => receive(), []);
 
   /** A user who goes back by choice may change the amount, so the proof is dropped. */
   function goBack(step: 'method' | 'amount') {
@@ -118,12 +119,15 @@ export function PaymentSummaryScreen({
       stepper={{ paymentType, step: 'summary', onStep: money.isBusy ? undefined : goBack }}
       button={{
         label: textFrom(slots.continueButtonText),
-        isLoading: summary.loading,
-        disabled: isButtonDisabled || maintenance.isUnderMaintenance || maintenance.isLoading,
-        onPress: () =>
-          ifAgreed(() => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed())),
+        isLoading: summary.loading || maintenance.isLoading,
+        disabled: isButtonDisabled || maintenance.isUnderMaintenance,
+        onPress: () => {
+          isPressed.current = true;
+          ifAgreed(() => (leavesContest(unit, paymentType) ? contestSheet.current?.present() : proceed()));
+        },
       }}
       termsQueries={termsQueries}
+      obstacle={maintenance.isUnderMaintenance && <MaintenanceBadge />}
       isSending={money.isBusy}
     >
       <slots.ContentWrapper {...summary}>
@@ -140,10 +144,9 @@ export function PaymentSummaryScreen({
         </Box>
       </slots.ContentWrapper>
       {paymentType === 'deposit' && <ExactAmountHint />}
-      {maintenance.isUnderMaintenance && <MaintenanceBadge />}
       <LeaveContestFundsModal ref={contestSheet} type={paymentType} onConfirm={proceed} />
       {paymentType === 'withdrawal' && (
-        <WithdrawalOTPBottomSheet ref={codeSheet} summary={summary} send={send} termsQueries={termsQueries} />
+        <WithdrawalOTPBottomSheet ref={codeSheet} summary={summary} termsQueries={termsQueries} />
       )}
     </PaymentScreenContainer>
   );

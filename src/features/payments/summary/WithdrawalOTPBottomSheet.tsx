@@ -18,7 +18,7 @@ import {
 import { Green } from '../components/parts';
 import { ResendLine } from '../components/ResendLine';
 import { SheetText } from '../components/warnings';
-import type { MoneyRequest, SummaryProps } from '../providers/steps';
+import type { SummaryProps } from '../providers/steps';
 import { toWithdrawal, withdraw } from '../requests';
 
 const CODE = /^\d{6}$/;
@@ -42,12 +42,10 @@ interface Recipient {
 export function WithdrawalOTPBottomSheet({
   ref,
   summary,
-  send,
   termsQueries,
 }: {
   ref: Ref<BottomSheetRef>;
   summary: SummaryProps;
-  send: (request: MoneyRequest) => void;
   /** The queries for which the summary waits before it sends anything. */
   termsQueries: TermsQuery[];
 }) {
@@ -78,7 +76,7 @@ export function WithdrawalOTPBottomSheet({
   const requestCode = () => request.run({ methodId, email });
 
   const verify = (ticket: SentCode<Recipient>) =>
-    send({
+    summary.send({
       perform: () =>
         request.spend(
           ticket,

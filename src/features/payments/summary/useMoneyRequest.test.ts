@@ -3,7 +3,6 @@ import Toast from 'react-native-toast-message';
 import type { CtStrategy, MetaAccount, PspDepositAnswer, Wallet } from '@/api';
 import { changeApi } from '@/core/http/changeApi';
 import { scriptBackend } from '@/core/http/scriptedBackend';
-import { clearToken, setFxToken } from '@/core/stores/auth';
 import type { Payment } from '../payment';
 import type { PaymentSystemMethod } from '../providers/steps';
 import { useMoneyRequest } from './useMoneyRequest';
@@ -48,20 +47,6 @@ test('a refusal does not settle whether the payment before it, which got no resp
     await act(async () => result.current.send({ perform, onResponse: jest.fn() }));
   }
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
-});
-
-test('a user who is signed out during a payment is told to look at the payment history', async () => {
-  const show = jest.spyOn(Toast, 'show').mockReset();
-  let answer = () => {};
-  const perform = () => new Promise<PspDepositAnswer>((answered) => (answer = () => answered({})));
-  setFxToken('token');
-  const { result } = open(depositTo({ ...WALLET, id: 4 }));
-  act(() => result.current.send({ perform, onResponse: jest.fn() }));
-  act(clearToken);
-  await act(async () => answer());
-  expect(show.mock.calls.map(([notice]) => notice.text1)).toEqual([
-    expect.stringContaining('payment history'),
-  ]);
 });
 
 describe('a withdrawal from an account that follows a strategy', () => {

@@ -2,7 +2,7 @@ import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction, useIsMounted } from '@/core/hooks';
 import { onSessionEnd } from '@/core/stores/auth';
-import { showToastMessage, unitKey } from '@/core/utils';
+import { unitKey } from '@/core/utils';
 import type { Payment, PaymentResponseData } from '../payment';
 import type { MoneyRequest, PaymentSystemMethod } from '../providers/steps';
 import { staysConnected } from '../requests';
@@ -37,12 +37,7 @@ const investorAtRisk = ({ paymentType, unit, acceptsDisconnect }: Payment) =>
   paymentType === 'withdrawal' && !acceptsDisconnect && followsStrategy(unit) ? unit : undefined;
 
 const inFlight = new Map<string, Sending>();
-onSessionEnd(() => {
-  const sent = [...inFlight.values()].find(({ isSent }) => isSent);
-  inFlight.clear();
-  // Nobody will receive the response, although the payment may have been made.
-  if (sent) showToastMessage({ type: 'info', title: adviceFor(sent.payment.unit) });
-});
+onSessionEnd(() => inFlight.clear());
 
 const keyOf = ({ paymentType, unit }: Pick<Payment, 'paymentType' | 'unit'>) =>
   `${paymentType} ${unitKey(unit)}`;

@@ -39,7 +39,7 @@ function ForUnit(params: PaymentRouteParams) {
   const [chosen, setChosen] = useState(params.unit);
   const [isPermitted, setIsPermitted] = useState(false);
   const unit = useFreshUnit(chosen) ?? chosen;
-  if (!unit) return type === 'deposit' ? <FirstAccount onFound={setChosen} /> : <GoBack />;
+  if (!unit) return type === 'deposit' ? <FirstAccount {...params} onFound={setChosen} /> : <GoBack />;
   if (!isPermitted) return <Gate {...params} unit={unit} onPermitted={() => setIsPermitted(true)} />;
   return (
     <PaymentScreens
@@ -81,10 +81,13 @@ function Gate({
 }
 
 /** A link names no account, so the payment goes to the first account that accepts deposits. */
-function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
+function FirstAccount({
+  navigatedFrom,
+  onFound,
+}: PaymentRouteParams & { onFound(unit: FinancialUnit): void }) {
   const { t } = useTranslation('common');
   const { goBack } = useNavigation();
-  const { canDeposit, getError } = useRegulation();
+  const { check } = useDepositWithdrawalHandlers(navigatedFrom);
   const user = api.def.user.user.useGetCurrentUserInfoQuery();
   const all = combineQueries(api.user.meta.account.useGetAllQuery(), api.user.rights.useGet_Query(), user);
 
@@ -96,9 +99,8 @@ function FirstAccount({ onFound }: { onFound(unit: FinancialUnit): void }) {
     isSettled.current = true;
     const unit = accounts.find(({ isDemo, isDepositAllowed }) => !isDemo && isDepositAllowed);
     if (unit) return onFound(unit);
-    showToastMessage({
-      type: 'info',
-      title: (!canDeposit && getError('deposit')) || t('error.create_account_first'),
+    check('deposit', {
+      successCallback: () => showToastMessage({ type: 'info', title: t('error.create_account_first') }),
     });
     goBack();
   });

@@ -1,8 +1,9 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { KoraPayV2DepositResult } from '@/api';
 import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
 import { sendDeposit } from '../../summary/depositRequest';
+import { useOwnRequest } from '../ownRequest';
 import type { SummaryProps } from '../steps';
 import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
 
@@ -11,7 +12,7 @@ import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOt
  * prompt.
  */
 export function KoraDepositSummaryFields(summary: SummaryProps) {
-  const { unit, formData, ownRequest, finish, openPage, endInDoubt } = summary;
+  const { unit, formData, finish, openPage, endInDoubt } = summary;
   const sheet = useRef<BottomSheetRef>(null);
   const [request, setRequest] = useState<KoraAuthRequest>();
 
@@ -33,12 +34,12 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
   // `extra`.
   const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
   const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
-  useImperativeHandle(ownRequest, () => ({
+  useOwnRequest(summary, {
     perform: () => sendDeposit({ ...summary, formData: body }),
     onResponse: follow,
     isUnfinished,
     staysOnFailure: true,
-  }));
+  });
 
   return <KoraOtpBottomSheet ref={sheet} request={request} summary={summary} />;
 }

@@ -13,6 +13,7 @@ import {
 } from '../banks/korapay';
 import { createPaymentSystem, type Declaration } from '../createPaymentSystem';
 import { captions, choice, saved, text } from '../fields';
+import { announceContinue } from '../ownRequest';
 import { phone } from '../phone';
 import { opens } from '../redirects';
 import { KoraDepositSummaryFields } from './KoraDepositSummaryFields';
@@ -46,7 +47,7 @@ const secondGeneration = (country: Market) =>
     deposit: {
       fields: () => [mobileNumber(country, true)],
       rowsOn: ['summary', 'complete'],
-      PaymentSummary: { AdditionalFields: KoraDepositSummaryFields },
+      PaymentSummary: { AdditionalFields: KoraDepositSummaryFields, customContinueHandler: announceContinue },
     },
     withdrawal: toMobileWallet(country, true),
   });
