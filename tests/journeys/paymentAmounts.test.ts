@@ -28,6 +28,18 @@ journey(
     await isMissing.waitFor();
     await field(page, 'Amount to withdraw').fill('');
     await gone(isMissing);
+
+    backend.answer('user.psp.globxpay.userExists', 'existsAndVerified');
+    const recover = backend.answer('user.psp.globxpay.getWallets', {
+      accounts: [],
+      firstErrorOrDefault: { description: 'The wallets are busy' },
+    });
+    await begin(page, 'deposit', main(world), 'GlobxPay', '100');
+    await besideButton(page, 'The wallets are busy').waitFor();
+    recover();
+    await button(page, 'Retry').click();
+    await button(page, /^Account number/).click();
+    await button(page, '0790007001(USD)').click();
   },
 );
 

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
+import type { BonusProgram } from '@/api';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
-import { EURO, LADDER, SUMMER } from '../../preview/backend/areas/rewards/programmes';
+import { EURO, LADDER, NEXT_SEASON, SUMMER } from '../../preview/backend/areas/rewards/programmes';
 import { journey } from '../journey';
 import { enterAmount } from '../paymentSteps';
 import { button, eventually, pressTwice, shown } from '../steps';
@@ -96,6 +97,14 @@ journey(
     await ready.click();
     await shown(page, 'Bonus Conditions').waitFor({ state: 'hidden' });
     expect(accounts.map(({ currency }) => currency)).toEqual(['USD', 'EUR']);
+
+    // The account may exist, so the user must not be told to create one.
+    await button(page, 'Back').last().click();
+    const bonusProgram = { ...EURO, id: 1, currency: 'GBP' };
+    await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram } });
+    backend.fail('user.bonus.createAccountForTransactionBonus', 'lost');
+    await button(page, 'Get bonus').last().click();
+    await page.getByText('Please look at your accounts before you try again.').waitFor();
   },
 );
 
@@ -122,11 +131,30 @@ journey(
     await button(page, 'Bonus, Summer bonus 50 %').waitFor();
     await button(page, 'Summary').click();
     await shown(page, 'Summer bonus 50 % ($ 98.45)').first().waitFor();
+
+    // The programme ends while the user reads about it again.
+    await button(page, 'Specify the amount').click();
+    await shown(page, 'Learn More').click();
+    await shown(page, 'Bonus Conditions').waitFor();
+    await answered();
+    backend.answer('user.bonus.program.getAvailableBonuses', [LADDER]);
+    await button(page, 'Get bonus').click();
+    await shown(page, 'The bonus program is no longer available').waitFor();
+    await button(page, 'Bonus, No bonus').waitFor();
   },
 );
 
-journey('a bonus names the accounts that it is for', { as: LENA }, async ({ page, open }) => {
-  const bonusProgram = { ...EURO, id: 1, autoCreateMetaAccountEnabled: false };
-  await open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram } });
-  await shown(page, 'You need to create an account first: Standard MT5 EUR').waitFor();
-});
+journey(
+  'a bonus names the accounts that it is for, unless it has yet to start',
+  { as: LENA },
+  async ({ page, open }) => {
+    const see = (bonusProgram: BonusProgram) =>
+      open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram } });
+    await see({ ...EURO, id: 1, autoCreateMetaAccountEnabled: false });
+    await shown(page, 'You need to create an account first: Standard MT5 EUR').waitFor();
+
+    await see({ ...NEXT_SEASON, id: 2, metaAccountTypeIds: [] });
+    await shown(page, 'Will be available soon').waitFor();
+    expect(await shown(page, 'The bonus program is no longer available').count()).toBe(0);
+  },
+);

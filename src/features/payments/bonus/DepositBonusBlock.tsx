@@ -6,7 +6,7 @@ import { isAccount } from '@/core/utils';
 import { isBonusVisibleButNotStarted } from '@/features/promotions';
 import { useTranslation } from '@/i18n';
 import { Box, Button, DashedLine, ErrorText, Input, InputLock, QueryView, Select, Text } from '@/ui/kit';
-import { Link } from '../components/parts';
+import { Link, Note } from '../components/parts';
 import type { AmountProps } from '../providers/steps';
 import { BonusInfoBlock } from './BonusInfoBlock';
 import { activeBonusOf, type BonusChoice, holdsForMethod } from './bonusRules';
@@ -67,6 +67,8 @@ export function useDepositBonus(
     // for a bonus that is selected or promised, as by a promo code. A list that never loaded must not block deposits.
     termsQueries: bonus || (choice?.orFirst && list.data) || !list.isError ? [list] : [],
     bonus,
+    /** The user has selected a bonus that is not offered for the account, or no longer. */
+    isLost: !bonus && !!choice?.accountId && !!choice.bonusId && !!list.data,
     isForMethod,
     choose,
     chooseFirst: () => setChoice({ orFirst: true }),
@@ -114,6 +116,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
         onChange={(option) => offer.choose(option.bonus)}
       />
       <QueryView query={list} waiting={null} />
+      {offer.isLost && <Note>{t('promotions:toastMessages.noAvailable')}</Note>}
       {bonus && <BonusInfoBlock bonus={bonus} amount={amount} isBonusAvailableForPsp={offer.isForMethod} />}
     </>
   );

@@ -111,8 +111,11 @@ function TakeBonus({ programme, disabled, isAwaited }: GetBonusButtonProps) {
       }
       return api.user.meta.account.getSingle(openedId.current);
     },
+    advice: t('common:commonToastsErrors.checkAccounts'),
     onward: deposit,
-    onFailure: () => {
+    onFailure: (_, { isUncertain }) => {
+      // The account may exist already.
+      if (isUncertain) return false;
       showToastMessage({
         type: 'error',
         title: t('common:error.create_account_first'),
@@ -136,7 +139,9 @@ function TakeBonus({ programme, disabled, isAwaited }: GetBonusButtonProps) {
   const isForNoAccount = !programme.metaAccountTypeIds?.length;
   return (
     <>
-      {isForNoAccount && <FooterNote icon="ExclamationCircle">{t('toastMessages.noAvailable')}</FooterNote>}
+      {isForNoAccount && !disabled && (
+        <FooterNote icon="ExclamationCircle">{t('toastMessages.noAvailable')}</FooterNote>
+      )}
       {hasNone && !mayOpenOne && isServerOff && (
         <MaintenanceAlert translationKey="common:maintenanceAlerts.bonus" marginTop="0" />
       )}

@@ -39,7 +39,8 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
           <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
           <LargeAccountCardInfo
             label={t('overview.tradingAccounts.availableForWithdrawal')}
-            value={money(Math.max(item.availableForWithdrawal, 0))}
+            // Negative after a margin call.
+            value={money(item.availableForWithdrawal && Math.max(item.availableForWithdrawal, 0))}
           />
         </Box>
       </OnLight>

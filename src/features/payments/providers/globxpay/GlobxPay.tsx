@@ -33,7 +33,11 @@ function useWalletField() {
     if (isError) complain();
   }, [isError]);
 
-  const wallets = { data: data && toOptions(data), isError, error, refetch };
+  // Without any wallet, the provider's error counts as a failed request, so that the user can try again.
+  const hasFailed = !!complaint && !data?.accounts?.length;
+  const wallets = hasFailed
+    ? { data: undefined, isError: true, error: { data: { message: complaint } }, refetch }
+    : { data: data && toOptions(data), isError, error, refetch };
   return choice('accountReference', { label: ACCOUNT_NUMBER, placeholder: ACCOUNT_NUMBER }, wallets, {
     unlisted: 'missing',
     terms: ({ currency }) => ({ currency }),
