@@ -197,14 +197,14 @@ journey(
     await device((phone, data) => phone.pick({ name: 'proof.png', type: 'image/png', data }), DOT);
     await attach.click();
     backend.fail('user.ld.payment.confirmation.create', 'lostAnswer', { once: true });
+    const release = backend.hold('user.funds.trans.getRange');
     await button(page, 'Send').click();
     await page.getByText(/Unexpected error.*look at your payment history/s).waitFor();
     await button(page, 'Send').click();
     await page.getByText(/takes no proof.*look at your payment history/s).waitFor();
 
-    await device((phone) => phone.back());
-    await button(page, 'Send').waitFor({ state: 'detached' });
-    await page.getByText('ID: 900460').click();
+    release();
+    await gone(button(page, 'Send'));
     await button(page, 'Payment confirmation').waitFor();
     expect(await attach.count()).toBe(0);
   },

@@ -1,5 +1,7 @@
+import { VERA } from '../../preview/backend/startingPeople';
+import { on } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { button, eventually } from '../steps';
+import { button, eventually, openConnectSheet } from '../steps';
 
 journey(
   'the back button closes an open sheet and ignores a closed one',
@@ -36,3 +38,21 @@ journey('a question cannot be answered while its sheet is closing', {}, async ({
   );
   expect(isInReach).toBe(false);
 });
+
+journey(
+  'the screen behind the button of a message is not covered by a sheet',
+  {
+    as: VERA,
+    given: (world) => Object.assign(world.person(VERA).user, { status: 'notVerified', regulation: {} }),
+  },
+  async ({ page }) => {
+    const { enter, press, sheetsGone } = on(page);
+    await enter();
+    await press(/Steady Harbour/);
+    await openConnectSheet(page);
+    await press('Connect');
+    await button(page.getByRole('alert'), 'Complete KYC').click();
+    await page.getByRole('radio', { name: 'Passport' }).waitFor();
+    await sheetsGone();
+  },
+);

@@ -10,6 +10,7 @@ import { translate } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
 import { Text } from '@/platform/text';
 import { COLORS } from '@/ui/theme';
+import { closeSheets, isQuestionOpen } from '../BottomSheetCustom/Layer';
 import { Icon, type IconName } from '../Icon';
 import { styles } from './styles';
 
@@ -25,6 +26,11 @@ export interface ToastProps {
 
 export function Toast({ text1, text2, icon, hide, props, containerStyle }: ToastProps) {
   const { width } = useWindowDimensions();
+  const follow = () => {
+    // The button opens another screen, and the sheets would cover it. A question still has to be answered first.
+    if (!isQuestionOpen()) closeSheets();
+    props?.onButtonPress?.();
+  };
   return (
     <View
       {...screenReader.frame({ role: 'alert' })}
@@ -36,7 +42,7 @@ export function Toast({ text1, text2, icon, hide, props, containerStyle }: Toast
           <Text style={styles.title}>{text1}</Text>
           {text2 ? <Text style={styles.subtitle}>{text2}</Text> : null}
           {props?.buttonText ? (
-            <ToastButton style={styles.button} onPress={props.onButtonPress}>
+            <ToastButton style={styles.button} onPress={follow}>
               <Text style={styles.buttonText}>{props.buttonText}</Text>
             </ToastButton>
           ) : null}

@@ -86,13 +86,7 @@ function History({
           query.restart();
         }}
       />
-      <PaymentHistoryDetails
-        ref={details}
-        // The payment may be booked while its details are open. Until then they stay as they are, also after a proof was
-        // sent.
-        transaction={latest?.state.status === 'completed' ? latest : selected}
-        unit={unit}
-      />
+      <PaymentHistoryDetails ref={details} transaction={selected} latest={latest} unit={unit} />
     </>
   );
 }

@@ -33,14 +33,27 @@ import { TransactionIcon, TransactionStatusIcon, TransactionStatusLabel } from '
 interface PaymentHistoryDetailsProps {
   ref?: Ref<BottomSheetRef>;
   transaction?: FundsTransaction;
+  /** The same payment in the latest response. */
+  latest?: FundsTransaction;
   unit?: FinancialUnit;
 }
 
-export function PaymentHistoryDetails({ ref, transaction, unit }: PaymentHistoryDetailsProps) {
+export function PaymentHistoryDetails({
+  ref,
+  transaction: selected,
+  latest,
+  unit,
+}: PaymentHistoryDetailsProps) {
   const { t } = useTranslation('funds');
   const navigation = useContext(NavigationContext);
   const [proofs, setProofs] = useState<Proofs>({});
   const sheet = useSheet(ref, () => setProofs({}));
+
+  // The payment may be booked while its details are open, and a proof may have arrived although no response has.
+  // Otherwise the details stay as they are, also after a proof was sent.
+  const hasNews =
+    latest?.state.status === 'completed' || (latest?.hasPaymentConfirmation && !proofs[latest.id]?.isSent);
+  const transaction = hasNews ? latest : selected;
 
   function stepAside() {
     sheet.current?.dismiss();
