@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification';
 import { dossiersOf } from '../../preview/backend/areas/verification/dossier';
+import { addAccount } from '../../preview/backend/people';
 import { NICO } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
@@ -294,8 +295,8 @@ journey(
 
 journey(
   'a double press starts the verification for a bonus once, and only an uploaded selfie can be submitted',
-  { as: AIKO },
-  async ({ page, backend, device }) => {
+  { as: AIKO, given: (world) => void addAccount(world.person(AIKO)) },
+  async ({ page, world, backend, open, device, answered }) => {
     await pressTwice(button(page, /^Complete KYC and get Bonus/));
     await page.getByRole('radio', { name: 'Passport' }).waitFor();
     // Other ways into the verification continue the one for the bonus.
@@ -304,6 +305,21 @@ journey(
     await page.getByRole('radio', { name: 'Passport' }).click();
     expect(backend.requests('user.kyc.switchKycSchema')).toHaveLength(1);
     await scan(page, 'photo page');
+    await button(page, 'Submit').click();
+
+    const leaveSelfie = async () => {
+      await button(page, 'Take a selfie').waitFor();
+      await answered();
+      await device(({ back }) => back());
+    };
+    await leaveSelfie();
+    world.passTime();
+    await device(({ back }) => back());
+    // Once the document is verified, a refused deposit leads to the selfie, and so does the document's own screen.
+    await button(page, 'Deposit').first().click();
+    await button(page.getByRole('alert'), 'Complete KYC').click();
+    await leaveSelfie();
+    await open(MainStackScreens.ProveIdentity);
     await button(page, 'Submit').click();
 
     await device(({ selfie }) => selfie({ error: 'Too dark' }));
@@ -319,7 +335,7 @@ journey(
     backend.fail('user.qform.faceImage.upload', 'refusal', { once: true });
     await takeSelfie('File upload error');
     await eventually(() => button(page, 'Submit').isDisabled()).toEqual(true);
-    await takeSelfie('File uploaded successfully');
+    await button(page, 'Retry').click();
     await button(page, 'Submit').click();
 
     await page.getByText('Processing the image').waitFor();

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import Toast from 'react-native-toast-message';
-import { api } from '@/api';
+import { api, type KycRecord, type KycSettings } from '@/api';
 import { invalidate, queryClient } from '@/core/http/queryClient';
+import { screenToContinue } from '@/core/kyc/steps';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage, type ToastButton } from '@/core/notices/showToastMessage';
@@ -12,27 +13,36 @@ import { type Refusal, useRegulation } from './useRegulation';
 
 type Operation = 'deposit' | 'withdrawal';
 
+const { kyc } = api.user;
+
+/** The notices on the home screen have loaded both responses. */
+const kycScreen = () =>
+  screenToContinue(
+    queryClient.getQueryData<KycRecord>([kyc.getSingleUrl]),
+    queryClient.getQueryData<KycSettings>([kyc.getSettingsUrl]),
+  );
+
 /** The screens on which the user can do what a refusal asks for, each with the text of the button that opens it. */
 const WAYS_ON = {
   no_verification: [
     'common:verification_info.completeVerification',
-    MainStackScreens.PersonalDetailsVerification,
+    () => MainStackScreens.PersonalDetailsVerification,
   ],
-  no_kyc: ['common:verification_info.completeKyc', MainStackScreens.ProveIdentity],
-  no_additional_kyc: ['kyc:additionalKYC', MainStackScreens.AdditionalKYC],
+  no_kyc: ['common:verification_info.completeKyc', kycScreen],
+  no_additional_kyc: ['kyc:additionalKYC', () => MainStackScreens.AdditionalKYC],
 } as const satisfies Partial<Record<Refusal, unknown>>;
 
 const hasWayOn = (refusal?: Refusal): refusal is keyof typeof WAYS_ON => !!refusal && refusal in WAYS_ON;
 
 function buttonFor(refusal?: Refusal): ToastButton {
   if (!hasWayOn(refusal)) return {};
-  const [text, screen] = WAYS_ON[refusal];
+  const [text, findScreen] = WAYS_ON[refusal];
   return {
     buttonText: translate(text),
     onButtonPress: () => {
       Toast.hide();
       // The toast can outlive the screen and the session in which it was shown.
-      if (getDeeplinkStatus() === 'main') navigationRef.navigate(screen);
+      if (getDeeplinkStatus() === 'main') navigationRef.navigate(findScreen());
     },
   };
 }

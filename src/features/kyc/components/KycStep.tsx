@@ -3,9 +3,9 @@ import { type ReactNode, useEffect } from 'react';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { useIsRenewing } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
+import { firstOpenStep, kindToScreen, type StepKind, stepOf } from '@/core/kyc/steps';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { QueryView, Spinner } from '@/ui/kit';
-import { firstOpenStep, kindToScreen, type StepKind, stepOf } from '../gate/kycTables';
 import { KycPage } from './KycPage';
 
 export interface StepProps {

@@ -1,9 +1,9 @@
+import { stepOf } from '@/core/kyc/steps';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
-import { stepOf } from '../gate/kycTables';
 import { DocumentPages, DocumentsRadioGroup, HandIn, KycSectionFields } from './ProofFields';
 import { type ProofForm, useProofForm, useSubmitProof } from './useProofForm';
 

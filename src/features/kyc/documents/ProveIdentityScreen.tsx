@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { api, type KycDocumentType, type KycRecord } from '@/api';
 import { useLocalizable } from '@/core/hooks';
+import { isOpen, type StepKind, stepOf } from '@/core/kyc/steps';
 import { useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, setAnalyticsUserProps } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -8,7 +9,6 @@ import { CountriesPickerBottomSheet, Spinner } from '@/ui/kit';
 import { Heading, KycPage, Subtitle } from '../components/KycPage';
 import { KycStep, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
-import { type StepKind, stepOf } from '../gate/kycTables';
 import { SumSubVerificationScreen } from '../outside-service/SumSubVerificationScreen';
 import { DocumentPages, DocumentsRadioGroup, HandIn, KycSectionFields } from './ProofFields';
 import { useProofForm, useSubmitProof } from './useProofForm';
@@ -93,8 +93,8 @@ function AutoProcessDocs({ record, step, isRefreshing }: StepProps) {
   const [isProcessing, setProcessing] = useState(false);
 
   const next = (['faceVerification', 'questions'] as const).find((kind) => stepOf(record, kind));
-  const faceStatus = stepOf(record, 'faceVerification')?.status ?? 'notVerified';
-  const canGoOn = form.isEditable || (step.status === 'inReview' && faceStatus === 'notVerified');
+  const face = stepOf(record, 'faceVerification');
+  const canGoOn = form.isEditable || (face ? isOpen(face) : step.status === 'inReview');
   const reasons = Object.values(record.rejectReasonsLocalized ?? {}).map((reason) => localize(reason));
 
   const submit = useSubmitProof(form, {

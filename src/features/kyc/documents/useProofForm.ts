@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { KycFormData, KycRecord, ObjectOfProof } from '@/api';
 import { discardCopies } from '@/core/files/pickedFiles';
 import { useAction, useDiscardOnLeave } from '@/core/hooks';
+import { isHandedIn, isOpen } from '@/core/kyc/steps';
 import type { PickedFile } from '@/platform/pickers/types';
 import { refreshStatuses } from '../components/KycStep';
-import { isHandedIn, isOpen } from '../gate/kycTables';
 import { type FieldValues, fillSection } from './section';
 import { type Dossier, MAIN, submitProof } from './submitProof';
 

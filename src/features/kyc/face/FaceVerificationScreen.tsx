@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { api } from '@/api';
 import { env } from '@/core/env';
 import { useAction } from '@/core/hooks';
+import { isHandedIn, isOpen } from '@/core/kyc/steps';
 import { analyticsLogEvent, showToastMessage, warn } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { liveness } from '@/platform/liveness';
@@ -11,7 +12,6 @@ import { CameraButton } from '../components/CameraButton';
 import { Heading, KycPage, MainButton } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps } from '../components/KycStep';
 import { useStoredFile } from '../components/useStoredFile';
-import { isHandedIn, isOpen } from '../gate/kycTables';
 
 const { faceImage } = api.user.qform;
 
@@ -22,7 +22,7 @@ export const FaceVerificationScreen = () => (
 function FaceVerifcationForm({ step }: StepProps) {
   const { t } = useTranslation('kyc');
   const { data: isStored = false } = faceImage.useIsUploadedQuery({ query: { staleTime: 0 } });
-  const [taken, setTaken] = useState<{ data: string; isUploaded: boolean }>();
+  const [taken, setTaken] = useState<{ data: string; isUploaded: boolean; failure?: unknown }>();
   const [isProcessing, setProcessing] = useState(false);
   const stored = useStoredFile(isStored && !taken ? faceImage.getSingleUrl : undefined);
   const shown = taken
@@ -41,7 +41,8 @@ function FaceVerifcationForm({ step }: StepProps) {
       showToastMessage({ type: 'success', title: t('uploadedFileSuccess') });
     },
     onward: (_, data) => setTaken({ data, isUploaded: true }),
-    onFailure: () => {
+    onFailure: (failure, _, data) => {
+      setTaken({ data, isUploaded: false, failure });
       showToastMessage({ type: 'error', title: t('uploadedFileError') });
       return true;
     },
@@ -76,6 +77,9 @@ function FaceVerifcationForm({ step }: StepProps) {
           <Text variant="secondary16-400">{t('common:error.new_kyc_error')}</Text>
         )}
         <UploadedImage {...shown} />
+        {taken?.failure ? (
+          <LoadingFailed isCompact error={taken.failure} onRetry={() => upload.run(taken.data)} />
+        ) : null}
       </Box>
       {env.LIVENESS_SERVICE_URL ? <SelfieInstructions /> : null}
       {/* Only the displayed picture may go to review, not an earlier one that the backend still has. */}

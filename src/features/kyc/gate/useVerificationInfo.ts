@@ -5,8 +5,9 @@ import { analyticsLogEvent } from '@/core/analytics/analytics';
 import { useAction } from '@/core/hooks/useAction';
 import { useRegulation } from '@/core/hooks/useRegulation';
 import { invalidate, queryClient } from '@/core/http/queryClient';
+import { kindToScreen, screenToContinue } from '@/core/kyc/steps';
 import { MainStackScreens } from '@/core/navigation/routes';
-import { firstOpenStep, kindToScreen, kycOpeningEvent } from './kycTables';
+import { kycOpeningEvent } from './kycTables';
 
 /** Returns the state of the user's verification, and handlers that open its parts. */
 export function useVerificationInfo() {
@@ -35,7 +36,7 @@ export function useVerificationInfo() {
   const findOpenStep = async () => {
     const record = await api.user.kyc.getSingle();
     queryClient.setQueryData([api.user.kyc.getSingleUrl], record);
-    return kindToScreen[firstOpenStep(record) ?? 'identity'];
+    return screenToContinue(record);
   };
 
   const switchFlow = async (flowType: DbQFormFlowTypeOptions) => {

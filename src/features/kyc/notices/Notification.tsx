@@ -1,5 +1,6 @@
 import { api, type BonusProgram, type KycRecord, type ObjectOfProof } from '@/api';
 import { useLocalizable } from '@/core/hooks/useLocalizable';
+import { isProvedByIdentity } from '@/core/kyc/steps';
 import { formatMoney } from '@/core/money/formatMoney';
 import { useTranslation } from '@/i18n';
 import { THIN_SPACE } from '@/ui/constants/spaces';
@@ -9,7 +10,7 @@ import { Icon, type IconName } from '@/ui/kit/Icon';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import { useTheme } from '@/ui/theme';
-import { isProvedByIdentity, lookOf } from '../gate/kycTables';
+import { lookOf } from '../gate/kycTables';
 
 interface NotificationProps {
   icon: IconName;

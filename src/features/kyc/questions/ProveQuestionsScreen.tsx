@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { api } from '@/api';
 import { useAction } from '@/core/hooks';
+import { isHandedIn } from '@/core/kyc/steps';
 import { useTranslation } from '@/i18n';
 import { InputLock } from '@/ui/kit';
 import { Heading, KycPage, MainButton, Subtitle } from '../components/KycPage';
 import { KycStep, refreshStatuses, type StepProps, useGoOn } from '../components/KycStep';
 import { RejectedMessage } from '../components/RejectedMessage';
-import { isHandedIn } from '../gate/kycTables';
 import { isAnswered, NO_REPLY, type Replies, storedReplies, toSubmission } from './answers';
 import { Question } from './Question';
 

@@ -39,7 +39,7 @@ export function PurchaseNotAvailable({
 }
 
 function CompleteKyc() {
-  const { handleCompleteKycPress, isLoading } = useCompleteKycPress();
+  const { handleCompleteKycPress, isLoading } = useCompleteKycPress('regular');
   return <LinkPanel text="completeKyc" onPress={isLoading ? undefined : handleCompleteKycPress} />;
 }
 

@@ -14,6 +14,12 @@ const messages = () => screen.queryAllByText(/field is required|too short/).map(
 test.each([
   ['a stored address at once', STORED, [], ['Field content is too short']],
   [
+    'a stored address without a country',
+    { ...STORED, countryId: undefined, state: 'Yorkshire' },
+    [],
+    ['Country field is required'],
+  ],
+  [
     'a new address when the user has passed it over',
     null,
     ['City'],

@@ -88,7 +88,8 @@ export function ShippingAddress() {
     });
     taken.current = getValues();
     // A part that is missing in a stored address disables the button, so the form says which one it is.
-    if (address.city || address.streetName1) trigger(INPUTS.map(([name]) => name));
+    const texts = INPUTS.map(([name]) => name);
+    if (address.city || address.streetName1) trigger(countryId ? texts : ['country', ...texts]);
   });
   useEffect(() => {
     if (dataUpdatedAt) fill();

@@ -1,5 +1,5 @@
 import type { KycRecord } from '@/api';
-import { firstOpenStep, isOpen, stepOf } from './kycTables';
+import { firstOpenStep, isOpen, stepOf } from './steps';
 
 it.each([
   ['notVerified', 'questions', true],
