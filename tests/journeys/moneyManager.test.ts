@@ -72,6 +72,7 @@ journey(
     await toggle('Performance Fee').click();
     await button('Create Strategy').and(page.locator(':disabled')).waitFor();
     await eventually(() => field('Performance Fee, %').inputValue()).toEqual('');
+    await sees('Performance Fee: Amount must be a whole number');
     await field('Performance Fee, %').fill('20');
     await field('Agent Part, %').fill('5');
 
@@ -85,6 +86,8 @@ journey(
     await field('% From Deposit').fill('3');
     await field('Agent Part, %').fill('10');
     await toggle('Password Protected').click();
+    await field('Strategy Password').fill('open');
+    await sees('Password Protected: Field content is too short');
     await field('Strategy Password').fill('opensesame');
     await field('Number of Activations').fill('3');
     await field('Password Description').fill('Ask me');
@@ -265,13 +268,15 @@ journey(
     await saveDescription();
     await eventually(() => strategy.passwordDescription).toEqual('Ask me');
     expect(strategy.access).toBe('public');
-    // Once a text has been saved, the next one comes from the backend, also if the response was lost.
     backend.fail('user.ct.manager.update', 'lostAnswer', { once: true });
     await press(/^Password Description/);
     await description.fill('Ask him');
     await saveDescription();
-    await button('Password Description, Ask him').waitFor();
+    await press('Password Description, Ask him');
+    await description.fill('Ask them');
+    await closeSheet();
     await answered();
+    // A value that has been changed elsewhere replaces a text that was typed before and not saved.
     strategy.passwordDescription = 'Ask her';
     await device((phone) => phone.background());
     await page.clock.setSystemTime(Date.now() + 120_000);

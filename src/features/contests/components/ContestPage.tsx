@@ -10,7 +10,8 @@ interface ContestPageProps {
   login?: string;
   /** Default: the contest's name. */
   title?: string;
-  children: (data: ContestSingleResult) => ReactNode;
+  /** `updatedAt` is the time of the last response. */
+  children: (data: ContestSingleResult, updatedAt: number) => ReactNode;
 }
 
 /** A screen of cards about one contest, whose terms the user agrees to by joining it. */
@@ -38,7 +39,7 @@ export function ContestPage({ id, login, title, children }: ContestPageProps) {
           <Box key={id} flex={1}>
             <ScrollView showsVerticalScrollIndicator={false}>
               <Box gap="s16" paddingTop="s8" paddingBottom="s24">
-                {children(data)}
+                {children(data, query.dataUpdatedAt)}
               </Box>
             </ScrollView>
             <FetchingOverlay isVisible={query.isFetching && areAwaited(query)} />

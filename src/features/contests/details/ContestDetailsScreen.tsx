@@ -14,7 +14,7 @@ export function ContestDetailsScreen() {
   const { id, title, login } = useParams('ContestDetails');
   return (
     <ContestPage id={id} title={title} login={login}>
-      {(data) => (
+      {(data, updatedAt) => (
         <>
           <AvailableContestsImage contestId={id} />
           <DetailsTopCard data={data}>
@@ -23,7 +23,7 @@ export function ContestDetailsScreen() {
           <ContestDetailsGroupCard data={data} />
           <ContestDetailsConditionsCard data={data} />
           <ContestRewardsCard contest={data.contest} />
-          <ContestParticipantsCard contest={data.contest} />
+          <ContestParticipantsCard contest={data.contest} contestUpdatedAt={updatedAt} />
         </>
       )}
     </ContestPage>

@@ -1,4 +1,4 @@
-import { keepPreviousData, useIsFetching } from '@tanstack/react-query';
+import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { api, type Contest, type ContestLeader, contestApi } from '@/api';
 import { useCreateLinkWithToken } from '@/core/hooks';
@@ -14,8 +14,14 @@ import { AvatarImage, CardTitle, EmptyContests, Medal, PageControl, TableHeading
  */
 const PLACE_WIDTH = 68;
 
+interface ContestParticipantsCardProps {
+  contest: Contest;
+  /** The time of the response that contained the contest. */
+  contestUpdatedAt: number;
+}
+
 /** The leaderboard of a contest. */
-export function ContestParticipantsCard({ contest }: { contest: Contest }) {
+export function ContestParticipantsCard({ contest, contestUpdatedAt }: ContestParticipantsCardProps) {
   const { t } = useTranslation('contests');
   const paging = usePaging([10]);
   const { skip, take } = paging;
@@ -27,12 +33,10 @@ export function ContestParticipantsCard({ contest }: { contest: Contest }) {
   );
   const { refetch } = query;
 
-  // Refetched together with the contest, whose record tells the user's own place in the card above.
-  const isContestFetching =
-    useIsFetching({ queryKey: [contestApi.user.contest.getSingleUrl, contest.id] }) > 0;
+  // Follows the contest, whose record tells the user's own place in the card above.
   useEffect(() => {
-    if (isContestFetching) refetch({ cancelRefetch: false });
-  }, [isContestFetching, refetch]);
+    if (contestUpdatedAt) refetch({ cancelRefetch: false });
+  }, [contestUpdatedAt, refetch]);
 
   return (
     // Dimmed only until the first response for a page. Otherwise the card would flicker every minute.

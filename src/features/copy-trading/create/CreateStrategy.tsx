@@ -8,7 +8,7 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { dateKit, type Photo, pickPhoto, showToastMessage } from '@/core/utils';
-import { Trans, useTranslation } from '@/i18n';
+import { type TextKey, Trans, useTranslation } from '@/i18n';
 import {
   Box,
   DatePickerInput,
@@ -101,7 +101,7 @@ export function CreateStrategy() {
               components={{ 1: <TermsLink /> }}
             />
           </Text>
-          <MissingField form={form} />
+          <Obstacle form={form} />
           <InputLock when={pickLogo.isBusy}>
             <SubmitButton control={form.control} onPress={handleCreateStrategy}>
               {t('forMoneyManager.createStrategy')}
@@ -114,23 +114,38 @@ export function CreateStrategy() {
   );
 }
 
-const REQUIRED = [
-  'strategyName',
-  'tradingAccount',
-  'tradesHistoryForm',
-  'minInvestment',
-  'strategyDescription',
-] as const;
+/** The headings of the fields and sections that can be missing or wrong, by their names in the form. */
+const HEADINGS: Record<string, TextKey> = {
+  strategyName: 'copyTrading:forMoneyManager.strategyName',
+  tradingAccount: 'copyTrading:forMoneyManager.tradingAccount',
+  tradesHistoryForm: 'copyTrading:forMoneyManager.tradesHistoryForm',
+  minInvestment: 'copyTrading:forMoneyManager.minInvestment',
+  strategyDescription: 'copyTrading:forMoneyManager.strategyDescription',
+  password: 'copyTrading:forMoneyManager.passwordProtected',
+  performanceFee: 'copyTrading:strategyDetails.connectToStrategySheet.perf_fee',
+  subscriptionFee: 'copyTrading:strategyDetails.connectToStrategySheet.subscription_fee',
+  entryFee: 'copyTrading:strategyDetails.connectToStrategySheet.entry_fee',
+};
 
-/** Names the first basic field that is still empty. The form is so long that the field may be out of sight. */
-function MissingField({ form: { control } }: { form: StrategyForm }) {
-  const values = useWatch({ control, name: REQUIRED });
-  const missing = REQUIRED.find((_, index) => !values[index]);
-  return missing ? (
+/**
+ * Says why the button below is disabled. The form is so long that the field may be out of sight, and a field that the
+ * user has passed over shows no error.
+ */
+function Obstacle({ form: { control } }: { form: StrategyForm }) {
+  const { t } = useTranslation();
+  const values: Record<string, unknown> = useWatch({ control });
+  const issue = createStrategySchema.safeParse(values).error?.issues[0];
+  const field = String(issue?.path[0]);
+  const heading = HEADINGS[field];
+  if (!issue || !heading) return null;
+  return (
     <Text variant="secondary13-400" color="grayTitles">
-      {isRequired(`copyTrading:forMoneyManager.${missing}`)}
+      {!values[field]
+        ? isRequired(heading)
+        : // Only the password has no message, because its field shows a list of rules.
+          `${t(heading)}: ${issue.message || t('common:forms.errors.too_short')}`}
     </Text>
-  ) : null;
+  );
 }
 
 function BasicInputs({ form: { control, setValue } }: { form: StrategyForm }) {

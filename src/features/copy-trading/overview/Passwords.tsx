@@ -60,7 +60,7 @@ export function Passwords({ ctManagerId, isHidden }: PasswordsProps) {
 
   return (
     <>
-      {update.isBusy ? <Spinner /> : null}
+      {update.isBusy && !isHidden ? <Spinner /> : null}
       {/* Hidden and not unmounted, because the fields keep what has been typed and not saved. */}
       <Box gap="s24" style={(isHidden || update.isBusy) && styles.hidden}>
         <QueryView query={query}>
