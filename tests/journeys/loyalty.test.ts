@@ -226,7 +226,7 @@ journey(
     await page.getByLabel('Postal Code').fill('LS2 7HY');
     await buy();
     await page.getByText('Please look at your orders before you try again.').waitFor();
-    await button(page, 'Orders History').click();
+    await pressTwice(button(page, 'Orders History'));
     await card(page, 'order', 'mug').getByText('Created').waitFor();
     await button(page, 'Back').click();
     expect(await page.getByLabel('Address').inputValue()).toBe('14 Kirkgate Market');

@@ -4,7 +4,6 @@ import { AIKO, EDDA, OMAR, REMY } from '../../preview/backend/areas/verification
 import { dossiersOf } from '../../preview/backend/areas/verification/dossier';
 import { addAccount } from '../../preview/backend/people';
 import { NICO } from '../../preview/backend/startingPeople';
-import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { button, DOT, eventually, mailedCode, openPicker, pressTwice } from '../steps';
 import {
@@ -430,49 +429,55 @@ journey(
   },
 );
 
-const edda = {
-  as: EDDA,
-  given: (world: World) =>
-    Object.assign(world.person(EDDA).user, {
-      status: 'inReview',
-      regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
-    }),
-};
+journey(
+  'a refused deposit leads to the additional documents, which leave the main record unchanged',
+  {
+    as: EDDA,
+    given: (world) =>
+      Object.assign(world.person(EDDA).user, {
+        status: 'inReview',
+        regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
+      }),
+  },
+  async ({ page, backend }) => {
+    await button(page, 'Deposit').first().click();
+    await page.getByText('Please complete Additional KYC first').waitFor();
+    await button(page.getByRole('alert'), 'Additional KYC').click();
 
-journey('a refused deposit leads to the additional documents', edda, async ({ page, backend }) => {
-  await button(page, 'Deposit').first().click();
-  await page.getByText('Please complete Additional KYC first').waitFor();
-  await button(page.getByRole('alert'), 'Additional KYC').click();
+    await button(page, /^2\. Proof of address/).click();
+    await page.getByRole('radio', { name: 'Utility Bill' }).click();
+    await page.getByRole('textbox', { name: 'City' }).fill('Turin');
+    await page.getByRole('textbox', { name: 'Address' }).fill('Via Po 3');
+    await scan(page, 'first page');
+    // A page that is being replaced is not sent.
+    const picker = await openPicker(
+      button(page.getByRole('group', { name: 'first page' }), 'Retake a photo'),
+    );
+    await button(page, 'Submit').dispatchEvent('click');
+    await picker.setFiles([]);
+    await button(page, 'Submit').click();
+    await page.getByRole('radiogroup').waitFor({ state: 'detached' });
 
-  await button(page, /^2\. Proof of address/).click();
-  await page.getByRole('radio', { name: 'Utility Bill' }).click();
-  await page.getByRole('textbox', { name: 'City' }).fill('Turin');
-  await page.getByRole('textbox', { name: 'Address' }).fill('Via Po 3');
-  await scan(page, 'first page');
-  // A page that is being replaced is not sent.
-  const picker = await openPicker(button(page.getByRole('group', { name: 'first page' }), 'Retake a photo'));
-  await button(page, 'Submit').dispatchEvent('click');
-  await picker.setFiles([]);
-  await button(page, 'Submit').click();
-  await page.getByRole('radiogroup').waitFor({ state: 'detached' });
+    await button(page, '2. Proof of address In review').click();
+    const { params } = await backend.received(
+      'user.qform.document.page.additional.tryGetSingleByDocumentPage',
+    );
+    expect(params).toEqual({ pageId: '40' });
+    await eventually(() => page.getByRole('textbox', { name: 'City' }).inputValue()).toEqual('Turin');
+    expect(await button(page, 'Submit').count()).toBe(0);
+    const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
+    expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);
 
-  await button(page, '2. Proof of address In review').click();
-  const { params } = await backend.received('user.qform.document.page.additional.tryGetSingleByDocumentPage');
-  expect(params).toEqual({ pageId: '40' });
-  await eventually(() => page.getByRole('textbox', { name: 'City' }).inputValue()).toEqual('Turin');
-  expect(await button(page, 'Submit').count()).toBe(0);
-  const ofMainRecord = [UPLOAD, SUBMIT, 'user.qform.update', 'user.country.update'] as const;
-  expect(ofMainRecord.flatMap((name) => backend.requests(name).map(() => name))).toEqual([]);
-
-  await button(page, /^1\. Proof of identity/).click();
-  await page.getByRole('radio', { name: 'Passport' }).click();
-  await fillPersonalSection(page);
-  await scan(page, 'photo page');
-  backend.fail('user.kyc.object.of.proof.additional.submitAndComplete', 'lostAnswer', { once: true });
-  await button(page, 'Submit').click();
-  await page.getByText('Please see whether it has been done before you try again').waitFor();
-  await button(page, '1. Proof of identity In review').waitFor();
-});
+    await button(page, /^1\. Proof of identity/).click();
+    await page.getByRole('radio', { name: 'Passport' }).click();
+    await fillPersonalSection(page);
+    await scan(page, 'photo page');
+    backend.fail('user.kyc.object.of.proof.additional.submitAndComplete', 'lostAnswer', { once: true });
+    await button(page, 'Submit').click();
+    await page.getByText('Please see whether it has been done before you try again').waitFor();
+    await button(page, '1. Proof of identity In review').waitFor();
+  },
+);
 
 journey(
   'a document whose submission was not answered is not sent again after a second without a connection',

@@ -6,8 +6,9 @@ import { screenToContinue } from '@/core/kyc/steps';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage, type ToastButton } from '@/core/notices/showToastMessage';
-import { getDeeplinkStatus } from '@/core/stores/deeplinks';
+import { mayLeadOn } from '@/core/stores/deeplinks';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
+import type { TextKey } from '@/i18n/texts';
 import { translate } from '@/i18n/translate';
 import { type Refusal, useRegulation } from './useRegulation';
 
@@ -22,29 +23,33 @@ const kycScreen = () =>
     queryClient.getQueryData<KycSettings>([kyc.getSettingsUrl]),
   );
 
-/** The screens on which the user can do what a refusal asks for, each with the text of the button that opens it. */
-const WAYS_ON = {
-  no_verification: [
-    'common:verification_info.completeVerification',
-    () => MainStackScreens.PersonalDetailsVerification,
-  ],
-  no_kyc: ['common:verification_info.completeKyc', kycScreen],
-  no_additional_kyc: ['kyc:additionalKYC', () => MainStackScreens.AdditionalKYC],
-} as const satisfies Partial<Record<Refusal, unknown>>;
+/** What the user can do after a refusal: the label of the button for it, and the screen that it opens. */
+const WAYS_ON: Partial<Record<Refusal, { label: TextKey; open: () => void }>> = {
+  no_verification: {
+    label: 'common:verification_info.completeVerification',
+    open: () => navigationRef.navigate(MainStackScreens.PersonalDetailsVerification),
+  },
+  no_kyc: {
+    label: 'common:verification_info.completeKyc',
+    open: () => navigationRef.navigate(kycScreen()),
+  },
+  no_additional_kyc: {
+    label: 'kyc:additionalKYC',
+    open: () => navigationRef.navigate(MainStackScreens.AdditionalKYC),
+  },
+};
 
-const hasWayOn = (refusal?: Refusal): refusal is keyof typeof WAYS_ON => !!refusal && refusal in WAYS_ON;
-
-function buttonFor(refusal?: Refusal): ToastButton {
-  if (!hasWayOn(refusal)) return {};
-  const [text, findScreen] = WAYS_ON[refusal];
-  return {
-    buttonText: translate(text),
-    onButtonPress: () => {
-      Toast.hide();
-      // The toast can outlive the screen and the session in which it was shown.
-      if (getDeeplinkStatus() === 'main') navigationRef.navigate(findScreen());
-    },
-  };
+function buttonFor(refusal?: Refusal): ToastButton | undefined {
+  const way = refusal && WAYS_ON[refusal];
+  return (
+    way && {
+      buttonText: translate(way.label),
+      onButtonPress: () => {
+        Toast.hide();
+        if (mayLeadOn()) way.open();
+      },
+    }
+  );
 }
 
 interface Check {

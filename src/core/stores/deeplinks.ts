@@ -57,6 +57,12 @@ export const setDeeplinkingStatusFromRoute = (routeName: string) =>
   useDeeplinksInfo.getState().setDeeplinkingStatusFromRoute(routeName);
 export const getDeeplinkStatus = () => useDeeplinksInfo.getState().deepLinkingStatus;
 
+/**
+ * Whether the button of a toast may navigate. A toast can outlive its screen and its session, so the button only
+ * works where a signed-in user could also follow a link.
+ */
+export const mayLeadOn = () => getDeeplinkStatus() === 'main';
+
 /** Clears the pending link, unless another link has replaced it since. */
 export function forgetLink(url: string | null) {
   if (useDeeplinksInfo.getState().initialUrl === url) setInitialUrl(null);

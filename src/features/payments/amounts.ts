@@ -19,7 +19,7 @@ import {
 } from '@/core/utils';
 import { translate } from '@/i18n';
 import { getDefaultPspCurrency } from '@/ui/constants';
-import type { PaymentMethod } from './requests';
+import type { PaymentMethod } from './payment';
 
 const smallest = (currency: string) => 10 ** -decimalsOf(currency);
 

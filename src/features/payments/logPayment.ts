@@ -1,6 +1,5 @@
 import { analyticsLogEvent, isPsp } from '@/core/utils';
-import type { PaymentType } from './payment';
-import type { PaymentMethod } from './requests';
+import type { PaymentMethod, PaymentType } from './payment';
 
 type Action = 'select_method' | 'select_amount' | 'proceed_payment' | 'transfer_verified';
 

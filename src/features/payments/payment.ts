@@ -1,12 +1,14 @@
-import type { BonusProgram, DepositRequest, PspDepositAnswer, WithdrawalForm } from '@/api';
+import type { BonusProgram, DepositRequest, Psp, PspDepositAnswer, Wallet, WithdrawalForm } from '@/api';
 import type { PaymentRouteParams } from '@/core/navigation/params';
 import type { FinancialUnit } from '@/core/utils';
 import type { Entries } from './amount/entries';
 import type { PaymentData } from './amounts';
 import type { Reading } from './providers/readFields';
-import type { PaymentMethod } from './requests';
 
 export type PaymentType = PaymentRouteParams['type'];
+
+/** A wallet can only be used for a deposit into a strategy. */
+export type PaymentMethod = Psp | Wallet;
 
 /** The request body. `toWithdrawal` and the one-time code complete that of a withdrawal when it is sent. */
 export type PaymentFormData = DepositRequest & Pick<WithdrawalForm, 'withdrawalApprovalDocument'>;

@@ -2,16 +2,11 @@ import {
   api,
   type DepositRequest,
   type MetaAccount,
-  type Psp,
-  type Wallet,
   type WithdrawalForm,
   type WithdrawalRequest,
 } from '@/api';
 import { convertAmount, type FinancialUnit, isAccount, isStrategy, isWallet } from '@/core/utils';
-import type { PaymentFormData } from './payment';
-
-/** A wallet can only be used for a deposit into a strategy. */
-export type PaymentMethod = Psp | Wallet;
+import type { PaymentFormData, PaymentMethod } from './payment';
 
 export async function deposit(target: FinancialUnit, method: PaymentMethod, body: DepositRequest) {
   const { funds } = api.user;
@@ -24,8 +19,8 @@ export async function deposit(target: FinancialUnit, method: PaymentMethod, body
 }
 
 /**
- * The flag is always `true`, here and in a transfer: the backend may end an investment, because the app has asked before
- * whether the account `staysConnected`, and has warned the user.
+ * The flag is always `true`, here and in a transfer: the app has asked before whether the account `staysConnected`, and
+ * has warned the user if the payment ends the investment.
  */
 export const toWithdrawal = (formData: PaymentFormData): WithdrawalForm => ({
   ...formData,

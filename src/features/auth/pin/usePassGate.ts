@@ -11,8 +11,8 @@ import { logLogin } from '../sign-in/handleSuccessfulSignIn';
 const CALL_SETUP_TIMEOUT_MS = 3000;
 
 /**
- * Waits for a step of the call setup, but at most `CALL_SETUP_TIMEOUT_MS`. A slow step, or a permission request that never
- * settles, must not keep the user out.
+ * Waits for a step of the call setup, but not for long. A slow step, or a permission request that never settles, must
+ * not keep the user out.
  */
 const giveTime = (step: Promise<unknown>) => withTimeout(CALL_SETUP_TIMEOUT_MS, step).catch(() => {});
 

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { api, type LpGood, type LpService } from '@/api';
 import { useLocalizable, useTermsFirst } from '@/core/hooks';
-import { getDeeplinkStatus } from '@/core/stores/deeplinks';
 import { useTranslation } from '@/i18n';
 import {
   type BottomSheetRef,
@@ -19,12 +18,6 @@ import {
 
 /** The queries that every purchase makes outdated. */
 export const coinsAndHistory = () => [api.user.lp.getPointsUrl, api.user.lp.operation.getRangeUrl];
-
-/**
- * Whether the button of a toast may navigate. A toast can outlive its screen and its session, so the button only
- * works where a signed-in user could also follow a link.
- */
-export const mayLeadOn = () => getDeeplinkStatus() === 'main';
 
 interface BuyButtonProps extends Omit<ButtonProps, 'onPress'> {
   product: LpGood | LpService;

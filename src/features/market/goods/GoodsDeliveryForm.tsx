@@ -101,7 +101,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
       </InputLock>
       {!noSizesAvailable && (
         <>
-          {good.canBuy ? <MissingChoice control={control} hasSize={hasSize} /> : null}
+          {good.canBuy ? <Obstacle control={control} hasSize={hasSize} /> : null}
           <BuyButton
             product={good}
             path={api.user.lp.goods.getSingleUrl}
@@ -127,7 +127,7 @@ interface InForm {
  * Says why the button below is disabled, as soon as only fields that show no error of their own are missing or wrong:
  * the size, the country and the phone number.
  */
-function MissingChoice({ control, hasSize }: InForm & { hasSize: boolean }) {
+function Obstacle({ control, hasSize }: InForm & { hasSize: boolean }) {
   const typed = useWatch({ control });
   const { error } = goodDeliveryFormSchema.safeParse({ phoneNumber: {}, ...typed });
   const issues = error?.issues ?? [];

@@ -3,9 +3,10 @@ import { api, type LpGood } from '@/api';
 import { useAction } from '@/core/hooks';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { mayLeadOn } from '@/core/stores/deeplinks';
 import { showToastMessage, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { coinsAndHistory, mayLeadOn } from '../components/purchase';
+import { coinsAndHistory } from '../components/purchase';
 import type { Delivery } from './deliverySchema';
 
 const TEXTS = 'coinsTab.marketTab.goodsForm';
@@ -29,7 +30,11 @@ function showOrders() {
 
 /** Opens the user's orders above the form, which keeps the delivery address. */
 function lookUpOrders() {
-  if (mayLeadOn()) navigationRef.dispatch(StackActions.push(ORDERS.name, ORDERS.params));
+  if (!mayLeadOn()) return;
+  // The user may already be in the store, on another tab, or press the button twice.
+  const isInStore = navigationRef.getCurrentRoute()?.name === ORDERS.name;
+  const open = isInStore ? StackActions.replace : StackActions.push;
+  navigationRef.dispatch(open(ORDERS.name, ORDERS.params));
 }
 
 export function useGoodsOrder({ id }: LpGood) {

@@ -5,9 +5,10 @@ import { invalidate } from '@/core/http/queryClient';
 import type { ApiFailure } from '@/core/http/types';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
+import { mayLeadOn } from '@/core/stores/deeplinks';
 import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { BuyButton, coinsAndHistory, mayLeadOn } from '../components/purchase';
+import { BuyButton, coinsAndHistory } from '../components/purchase';
 
 function goToPromotions() {
   Toast.hide();

@@ -9,8 +9,7 @@ import { RV, useTheme } from '@/ui/theme';
 import { currencyOf } from '../amounts';
 import { PspLogo } from '../components/PspLogo';
 import { Link } from '../components/parts';
-import type { PaymentType } from '../payment';
-import type { PaymentMethod } from '../requests';
+import type { PaymentMethod, PaymentType } from '../payment';
 import { getFee, type PspCategoryGroup } from './offers';
 
 const SHOWN_AT_FIRST = 3;

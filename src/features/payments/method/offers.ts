@@ -2,9 +2,8 @@ import Decimal from 'decimal.js';
 import { api, type Psp, type PspCommission } from '@/api';
 import { type FinancialUnit, isInternalWallet, isPsp } from '@/core/utils';
 import { translate } from '@/i18n';
-import type { PaymentType } from '../payment';
+import type { PaymentMethod, PaymentType } from '../payment';
 import { stepsOf } from '../providers/paymentSystems';
-import type { PaymentMethod } from '../requests';
 
 export interface PspCategoryGroup {
   name: string;

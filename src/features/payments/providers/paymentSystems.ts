@@ -1,6 +1,5 @@
 import { isPsp } from '@/core/utils';
-import type { PaymentType } from '../payment';
-import type { PaymentMethod } from '../requests';
+import type { PaymentMethod, PaymentType } from '../payment';
 import { AwePay } from './AwePay';
 import { BrimoraDepository } from './BrimoraDepository';
 import { CentaurumEgyptFawry, CentaurumEgyptInstapay } from './Centaurum';

@@ -2,8 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { Psp, PspDepositAnswer } from '@/api';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import type { FinancialUnit, Photo } from '@/core/utils';
-import type { Payment, PaymentResponseData, PaymentType } from '../payment';
-import type { PaymentMethod } from '../requests';
+import type { Payment, PaymentMethod, PaymentResponseData, PaymentType } from '../payment';
 import type { Field, Words } from './fields';
 import type { Values } from './readFields';
 
@@ -62,7 +61,7 @@ export interface SummaryProps extends Payment {
   /** The photo that proves a payment outside of the app. It is sent with the deposit. */
   proof?: Photo;
   setProof(proof?: Photo): void;
-  /** Sends a new payment, once the user has pressed the summary's button. A provider calls it through `useOwnRequest`. */
+  /** Sends a new payment after a press on the summary's button. A provider calls it through `useOwnRequest`. */
   send(request: MoneyRequest): void;
   /** Receives the response if the user left this payment while it was in flight. Sends nothing. */
   rejoin(request: Omit<MoneyRequest, 'perform'>): void;

@@ -93,9 +93,10 @@ export function useAgreement(
     paymentMethod,
     termsQueries,
     lookAgain,
-    /** Calls `proceed` if the payment may be sent as it is. If not, the user is told why, or led back to what has changed. */
+    /** Calls `proceed` if the payment may be sent. If not, tells the user why, or leads back to what has changed. */
     ifAgreed(proceed: () => void) {
-      // A sheet may have been open while the app was in the background. The user sees what applies now and presses again.
+      // A sheet may have been open while the app was in the background. The user sees what applies now, and can press
+      // again.
       if (areAwaited(...termsQueries)) return;
       // The broker may have asked for documents since the wizard was opened.
       check(paymentType, { unit, successCallback: () => (isOutdated() ? lookAgain() : proceed()) });

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { api } from '@/api';
 import { dateKit, isPsp } from '@/core/utils';
-import type { PaymentType } from '../payment';
-import type { PaymentMethod } from '../requests';
+import type { PaymentMethod, PaymentType } from '../payment';
 
 const CHECK_INTERVAL = 60_000;
 

@@ -146,7 +146,7 @@ export function useMoneyRequest(
     send({ perform, ...reactions }: MoneyRequest) {
       action.run({ payment, perform, ...receiverWith(reactions) });
     },
-    /** Receives the response to a payment that `findLeftPayment` has returned, if it is still in flight. Sends nothing. */
+    /** Receives the response to the payment from `findLeftPayment`, if it is still in flight. Sends nothing. */
     rejoin(left: Payment, reactions: Reactions) {
       const sending = inFlight.get(key);
       if (sending?.payment === left) Object.assign(sending, receiverWith(reactions));

@@ -22,7 +22,7 @@ interface PaymentScreenContainerProps {
    * has failed, a message above the button offers a retry.
    */
   termsQueries?: TermsQuery[];
-  /** Shown above the button: what prevents the user from continuing, if its place in the content can be out of sight. */
+  /** What prevents the user from continuing. Shown above the button, because the content may be scrolled. */
   obstacle?: ReactNode;
   /** While the content is being checked or sent, it cannot be edited and the button is busy. */
   isSending?: boolean;
