@@ -1,19 +1,31 @@
 import type { Page } from 'playwright-core';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { SUMMER } from '../../preview/backend/areas/rewards/programmes';
+import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
+import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { begin, button, field, main, sees, wallet } from '../paymentSteps';
 import { gone } from '../steps';
 
+const cents = (world: World) => accountOf(world.person(VERA), 102);
+
 /** Finds a text beside the button, where it is in sight however far the form is scrolled. */
-const besideButton = (page: Page, text: string) =>
+const besideButton = (page: Page, text: string | RegExp) =>
   button(page, 'Summary').locator('xpath=..').getByText(text);
 
 journey(
   'what prevents a payment stands beside the button',
-  { as: VERA },
+  {
+    as: VERA,
+    given: (world) => {
+      cents(world).metaServerEnabled = false;
+    },
+  },
   async ({ page, world, backend }) => {
+    await begin(page, 'deposit', cents(world), 'Bank card', '200');
+    await besideButton(page, /^Server temporarily unavailable/).waitFor();
+
     backend.answer('user.bonus.program.getAvailableBonuses', [{ ...SUMMER, pspRefIds: [1] }]);
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
     await besideButton(page, 'Bonus is not available for selected payment method.').waitFor();
@@ -30,11 +42,14 @@ journey(
     await gone(isMissing);
 
     backend.answer('user.psp.globxpay.userExists', 'existsAndVerified');
+    backend.answer('user.psp.globxpay.getWallets', { accounts: [] }, { once: true });
+    await begin(page, 'deposit', main(world), 'GlobxPay', '100');
+    await button(page, 'Retry').click({ trial: true });
     const recover = backend.answer('user.psp.globxpay.getWallets', {
       accounts: [],
       firstErrorOrDefault: { description: 'The wallets are busy' },
     });
-    await begin(page, 'deposit', main(world), 'GlobxPay', '100');
+    await button(page, 'Retry').click();
     await besideButton(page, 'The wallets are busy').waitFor();
     recover();
     await button(page, 'Retry').click();

@@ -190,6 +190,8 @@ journey(
     await page.clock.fastForward(61_000);
     await ledBack();
     await sees(page, '175.49 USD');
+    await button(page, /^Bonus, /).click();
+    await button(page, 'Deposit bonus 30 %').click();
     await button(page, 'Summary').click();
     await sees(page, 'Deposit bonus 30 % ($ 52.64)');
 
@@ -204,6 +206,7 @@ journey(
 
     await page.clock.fastForward(601_000);
     await ledBack();
+    await sees(page, 'The bonus program is no longer available');
     await button(page, 'Summary').click();
     await button(page, 'Complete').click({ trial: true });
 

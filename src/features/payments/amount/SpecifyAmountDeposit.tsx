@@ -81,7 +81,12 @@ export function SpecifyAmountDeposit(props: AmountStepProps) {
       }}
       termsQueries={[...form.termsQueries, ...offer.termsQueries]}
       obstacle={
-        canContinue && !offer.isForMethod && <WrongMethodForBonus onWithoutBonus={() => offer.choose()} />
+        // Not before the amount is entered, while the same caption is in sight below the account.
+        !refusal && isServerDown(unit) ? (
+          <ServerDownCaption />
+        ) : (
+          !offer.isForMethod && <WrongMethodForBonus onWithoutBonus={() => offer.choose()} />
+        )
       }
     >
       <slots.Alert {...slotProps} setContinueButtonDisabled={form.setContinueButtonDisabled} />

@@ -14,6 +14,7 @@ interface BonusInfoBlockProps {
   bonus: BonusProgram;
   /** The amount that arrives in the account. */
   amount: number;
+  /** If `false`, the reason stands beside the button below. */
   isBonusAvailableForPsp: boolean;
 }
 
@@ -28,12 +29,8 @@ export function BonusInfoBlock({ bonus, amount, isBonusAvailableForPsp }: BonusI
       {kycStatus !== 'verified' && <Note>{t('complete_kyc_for_bonus')}</Note>}
       <BonusCard bonus={bonus} toBeCredited={credit} />
       <InfoItem name={t('promo.to_be_credited')} value={formatMoney(credit, { currency })} />
-      {isBonusAvailableForPsp ? (
-        amount < threshold && (
-          <Note>{t('promo.deposit_should_be_bigger', { amount: formatMoney(threshold, { currency }) })}</Note>
-        )
-      ) : (
-        <Note>{t('promo.bonus_not_vailable_psp')}</Note>
+      {isBonusAvailableForPsp && amount < threshold && (
+        <Note>{t('promo.deposit_should_be_bigger', { amount: formatMoney(threshold, { currency }) })}</Note>
       )}
     </>
   );

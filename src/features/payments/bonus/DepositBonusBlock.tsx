@@ -82,7 +82,7 @@ export function DepositBonusBlock({ offer, amount }: { offer: Offer; amount: num
   const localize = useLocalizable();
   const { list, bonus } = offer;
   const [isOpen, setIsOpen] = useState(false);
-  if (list.data?.length && !isOpen) setIsOpen(true);
+  if ((list.data?.length || offer.isLost) && !isOpen) setIsOpen(true);
 
   if (!isOpen) {
     return (

@@ -33,8 +33,8 @@ function useWalletField() {
     if (isError) complain();
   }, [isError]);
 
-  // Without any wallet, the provider's error counts as a failed request, so that the user can try again.
-  const hasFailed = !!complaint && !data?.accounts?.length;
+  // A response without any wallet counts as a failed request, so that the user can try again.
+  const hasFailed = data && !data.accounts?.length;
   const wallets = hasFailed
     ? { data: undefined, isError: true, error: { data: { message: complaint } }, refetch }
     : { data: data && toOptions(data), isError, error, refetch };
