@@ -3,7 +3,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { ticketsOf } from '../../preview/backend/areas/support';
 import { THEO, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { button, DOT, eventually, openPicker, pressTwice, shown } from '../steps';
+import { button, closeToast, DOT, eventually, openPicker, pressTwice, shown } from '../steps';
 
 const PHOTO = { name: 'screen.png', type: 'image/png', data: DOT };
 const RECEIPT = { name: 'receipt.pdf', type: 'application/pdf', data: btoa('x'.repeat(3072)) };
@@ -76,6 +76,12 @@ journey(
       ticketsOf(world.person(VERA))[0]?.comments.map(({ files }) => files.length),
     ).toEqual([2, 1, 1]);
 
+    backend.fail('user.ticket.close', 'lostAnswer', { once: true });
+    await button(page, 'Close ticket').click();
+    await shown(page, 'Close').click();
+    await button(page, 'Reopen Ticket').waitFor();
+    await closeToast(page);
+    await button(page, 'Reopen Ticket').click();
     await button(page, 'Close ticket').click();
     await shown(page, 'Close').click();
     await shown(page, 'Closed').waitFor();

@@ -91,7 +91,9 @@ function CloseTicket({ details: { id, status } }: { details: Ticket }) {
       <Separator />
       <ConfirmSheet
         ref={sheet}
-        action={close}
+        isBusy={close.isBusy}
+        // The row above shows the outcome, also if the ticket is closed and only the response is missing.
+        onConfirm={close.run}
         confirmText={t('close.close')}
         cancelText={t('common:alerts.cancel')}
       >
