@@ -269,7 +269,7 @@ journey(
     await page.getByText('The backend says no').waitFor();
     await button(page, 'Edit').last().click();
     await leverage('50').waitFor();
-    expect(await leverage('200').count()).toBe(0);
+    await gone(leverage('200'));
   },
 );
 
