@@ -5,6 +5,13 @@ import { COLORS } from '@/ui/theme';
 /** Whether the account follows a copy-trading strategy. Only the name of its type shows that. */
 export const isInvestorAccount = ({ type }: Pick<MetaAccount, 'type'>) => type?.trim() === 'Investor';
 
+/**
+ * Returns the amount that can be withdrawn, in the account's currency. After a margin call, the backend sends a negative
+ * amount. An unknown amount stays unknown.
+ */
+export const getWithdrawable = ({ availableForWithdrawal }: Pick<MetaAccount, 'availableForWithdrawal'>) =>
+  availableForWithdrawal && Math.max(availableForWithdrawal, 0);
+
 /** On MT4, the user cannot trade on an account that follows a strategy. */
 export const copiesOnMt4 = (account: Pick<MetaAccount, 'type' | 'platform'>) =>
   isInvestorAccount(account) && account.platform !== DbMetaTypeEnumOptions.meta5;

@@ -68,6 +68,7 @@ export {
   getAccountBadgeColor,
   getAccountMetaLabel,
   getShouldHideDeleteAccountButton,
+  getWithdrawable,
   isDemoAccountDisabledBeforeContest,
   isInvestorAccount,
   platformTabOf,

@@ -1,6 +1,7 @@
 import { api, type MetaAccount, type Wallet } from '@/api';
 import {
   type FinancialUnit,
+  getWithdrawable,
   isAccount,
   isInvestorAccount,
   isPsp,
@@ -15,12 +16,9 @@ export type OwnUnit = MetaAccount | Wallet;
 export const isOwnUnit = (unit?: FinancialUnit): unit is OwnUnit =>
   !!unit && (isAccount(unit) || isWallet(unit));
 
-/**
- * Returns the amount in the unit's own currency. For wallets, that is the US dollar, and `available` can be missing.
- * After a margin call, the backend sends a negative amount for the account.
- */
+/** Returns the amount in the unit's own currency. For wallets, that is the US dollar, and `available` can be missing. */
 export function getAvailableForWithdrawal(unit: FinancialUnit): number {
-  if (isAccount(unit)) return Math.max(unit.availableForWithdrawal, 0);
+  if (isAccount(unit)) return getWithdrawable(unit);
   return isWallet(unit) ? (unit.available ?? unit.availableInUsd) : 0;
 }
 

@@ -1,17 +1,14 @@
 import type { MetaAccount, MetaAccountBonus } from '@/api';
-import { formatMoney } from '@/core/utils';
+import { formatMoney, getWithdrawable } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import type { OverviewCardProps } from './OverviewInfoCardItem';
 import { OverviewInfoCardItem } from './OverviewInfoCardItem';
 
 /** Returns the amount that can be withdrawn from an account, in the account's currency. */
-function availableForWithdrawal(
-  { isDemo, type, availableForWithdrawal: available }: MetaAccount,
-  bonus?: MetaAccountBonus,
-): number {
-  if (isDemo) return 0;
-  if (type === 'Welcome Bonus') return bonus?.availableAmountForTransfer ?? 0;
-  return Math.max(available ?? 0, 0);
+function availableForWithdrawal(account: MetaAccount, bonus?: MetaAccountBonus): number {
+  if (account.isDemo) return 0;
+  if (account.type === 'Welcome Bonus') return bonus?.availableAmountForTransfer ?? 0;
+  return getWithdrawable(account) ?? 0;
 }
 
 export function BalanceInfoCard({ account, bonus }: OverviewCardProps) {

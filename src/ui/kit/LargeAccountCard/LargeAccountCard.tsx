@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { formatWithCode } from '@/core/money/formatMoney';
-import { getAccountMetaLabel } from '@/core/units/accountRules';
+import { getAccountMetaLabel, getWithdrawable } from '@/core/units/accountRules';
 import { type FinancialUnit, isAccount } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import { AccountTypeChip } from '../AccountTypeChip';
@@ -39,8 +39,7 @@ export function LargeAccountCard({ item }: { item: FinancialUnit }) {
           <LargeAccountCardInfo label={t('overview.tradingAccounts.balance')} value={money(item.balance)} />
           <LargeAccountCardInfo
             label={t('overview.tradingAccounts.availableForWithdrawal')}
-            // Negative after a margin call.
-            value={money(item.availableForWithdrawal && Math.max(item.availableForWithdrawal, 0))}
+            value={money(getWithdrawable(item))}
           />
         </Box>
       </OnLight>
