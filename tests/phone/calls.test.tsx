@@ -221,7 +221,9 @@ it.each<[string, 'Open' | 'Failed', number, () => unknown, number]>([
     client.newCall('brimora-8').ring(['71', '72']).then(settled, settled);
     await jest.advanceTimersByTimeAsync(100);
     act();
-    await waitFor(() => expect(settled).toHaveBeenCalled(), { timeout: 40_000 });
+    // Not `waitFor`: it lets timers expire together before any promise of the SDK goes on, as no phone does.
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(settled).toHaveBeenCalled();
     expect(callWire.requests).toHaveLength(sent);
   },
 );
