@@ -39,14 +39,19 @@ journey(
     await device((phone) => phone.back());
     await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
 
+    const checkAgain = async () => {
+      await answered();
+      await device((phone) => [phone.background(), phone.foreground()]);
+      await invoiceLink(page).waitFor({ state: 'detached' });
+    };
+    // The payment behind the invoice is not known.
+    backend.answer(CHECK, { hasActiveInvoice: true });
+    await checkAgain();
+    await sees(page, /^You have an open invoice/);
+
     // A later check for open invoices fails. That must not block the payment.
-    await answered();
     backend.fail(CHECK, 'refusal');
-    await device((phone) => {
-      phone.background();
-      phone.foreground();
-    });
-    await invoiceLink(page).waitFor({ state: 'detached' });
+    await checkAgain();
     await button(page, 'Summary').click();
     await sees(page, 'Complete');
   },

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { methodOf } from '../../preview/backend/areas/payments';
 import { SUMMER } from '../../preview/backend/areas/rewards/programmes';
 import { accountOf } from '../../preview/backend/people';
@@ -55,13 +56,34 @@ journey(
     await button(page, 'Retry').click();
     await button(page, /^Account number/).click();
     await button(page, '0790007001(USD)').click();
+
+    const listRates = backend.answer('user.psp.getConversionRates', { rates: {} });
+    await begin(page, 'deposit', wallet(world), 'HappyPay', '3500');
+    await button(page, 'Retry').click({ trial: true });
+    expect(await page.getByText(/less than the required limit/).count()).toBe(0);
+    listRates();
+    await button(page, 'Retry').click();
+    await sees(page, '99.00 USD');
   },
 );
 
 journey(
-  'a deposit tells the user if no local depositor takes the amount',
+  'a deposit tells the user if there is no method, no bank, or no local depositor for the amount',
   { as: VERA },
-  async ({ page, world, backend, answered }) => {
+  async ({ page, world, backend, open, answered }) => {
+    const listMethods = backend.answer('user.psp.getAll', []);
+    await open(MainStackScreens.Payment, { type: 'deposit', unit: wallet(world), navigatedFrom: 'account' });
+    await sees(page, 'No payment methods available');
+    listMethods();
+    await button(page, 'Retry').click();
+
+    const listBanks = backend.answer('user.psp.nexa.getDepositBanks', []);
+    await begin(page, 'deposit', main(world), 'Nexa transfer', '3500');
+    await button(page, 'Retry').click({ trial: true });
+    listBanks();
+    await button(page, 'Retry').click();
+    await gone(page.getByRole('button', { name: 'Retry' }));
+
     const relist = backend.answer('user.psp.getSingle', {
       ...methodOf(world, 'LocalPsp'),
       params: { names: [] },

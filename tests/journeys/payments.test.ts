@@ -607,7 +607,7 @@ journey(
   async ({ page, world, backend, answered, open }) => {
     const [TEST, TRANSFER] = [
       'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect',
-      'user.funds.fromMetaToWallet',
+      'user.funds.fromMetaToMeta',
     ] as const;
     let release = backend.hold(TEST);
     await begin(page, 'withdrawal', main(world), 'EzyWay', '100');
@@ -621,12 +621,14 @@ journey(
     release();
     await sees(page, '00123');
 
+    // A transfer is converted by the backend, so it does not need the app's rates.
+    backend.answer('user.psp.getConversionRates', { rates: {} });
     for (const [ordinal, staysConnected] of [true, false].entries()) {
       backend.answer(TEST, staysConnected);
       release = backend.hold(TEST);
       await open(MainStackScreens.InternalTransfer, { unit: main(world) });
       await button(page, 'To, Select').click();
-      await page.getByText('Wallet').filter({ visible: true }).last().click();
+      await page.getByText('4100102').filter({ visible: true }).last().click();
       await field(page, 'Amount').fill('5');
       await button(page, 'Transfer').click();
       await backend.received(TEST, ordinal + 2);

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import type { BonusProgram } from '@/api';
+import type { BonusProgram, BonusProgramToUser } from '@/api';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { LENA } from '../../preview/backend/areas/rewards/loyalty';
-import { EURO, LADDER, NEXT_SEASON, SUMMER } from '../../preview/backend/areas/rewards/programmes';
+import { EURO, LADDER, NEXT_SEASON, SUMMER, VOUCHER } from '../../preview/backend/areas/rewards/programmes';
 import { journey } from '../journey';
 import { enterAmount } from '../paymentSteps';
 import { button, eventually, pressTwice, shown } from '../steps';
@@ -145,9 +145,11 @@ journey(
 );
 
 journey(
-  'a bonus names the accounts that it is for, unless it has yet to start',
+  'a bonus or a voucher that cannot be taken tells the reason',
   { as: LENA },
-  async ({ page, open }) => {
+  async ({ page, backend, open }) => {
+    // An item without its programme must not keep the others from being shown.
+    backend.answer('user.bonus.program.getRange', [{ status: 'inProgress' } as BonusProgramToUser]);
     const see = (bonusProgram: BonusProgram) =>
       open(MainStackScreens.BonusDetails, { bonus: { status: 'active', bonusProgram } });
     await see({ ...EURO, id: 1, autoCreateMetaAccountEnabled: false });
@@ -156,5 +158,11 @@ journey(
     await see({ ...NEXT_SEASON, id: 2, metaAccountTypeIds: [] });
     await shown(page, 'Will be available soon').waitFor();
     expect(await shown(page, 'The bonus program is no longer available').count()).toBe(0);
+
+    const voucher = { id: 3, amountInUsd: 50, amountPerLotInUsd: 20, canActivate: false };
+    await open(MainStackScreens.VoucherDetails, {
+      bonus: { status: 'active', bonusProgram: VOUCHER, voucher },
+    });
+    await shown(page, /^The bonus program is no longer available/).waitFor();
   },
 );

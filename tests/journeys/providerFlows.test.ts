@@ -9,7 +9,7 @@ import { walletOf } from '../../preview/backend/people';
 import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { button, field, sees } from '../paymentSteps';
-import { eventually, openRoute, pressTwice } from '../steps';
+import { closeToast, eventually, openRoute, pressTwice } from '../steps';
 
 const frame = (page: Page) => page.frameLocator('iframe');
 
@@ -149,14 +149,17 @@ journey(
 journey(
   "Korapay's page gets the phone number of the profile, and More's page on our own backend stays open",
   { as: ZURI, given: (world) => listFirst(world, 'KorapayKenyaMobileMoney', 'MoreMexico') },
-  async ({ page, world }) => {
+  async ({ page, world, device }) => {
     await openDeposit(page, { unit: wallet(world, ZURI) });
     await choose(page, 'Korapay Kenya', '13000');
     await complete(page);
     const number = frame(page).locator('input[readonly]');
     await eventually(() => number.inputValue()).toEqual('712123456');
 
-    await button(page, /Back/).click();
+    // The user may have paid before the page failed.
+    await device((phone) => phone.page?.fail());
+    await sees(page, /see whether it has been done before you try again/);
+    await closeToast(page);
     await choose(page, 'More Mexico', '2000');
     await complete(page);
     await frame(page)

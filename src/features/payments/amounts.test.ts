@@ -129,9 +129,8 @@ const own = (rate: number) => [{ from: 'THB', to: 'USD', rate }];
 test.each([
   ['the first list takes precedence', findRate('THB', 'USD', matrix, own(0.01), own(0.02)), 0.01],
   ['a rate of 0 is ignored', findRate('THB', 'USD', matrix, own(0), own(0)), 0.03],
-  ['a rate is not used in the opposite direction', findRate('USD', 'THB', matrix, own(0.01)), 0],
+  ['a rate is not used in the opposite direction', findRate('USD', 'THB', matrix, own(0.01)), undefined],
   ['a currency has the rate 1 to itself', findRate('USD', 'USD', matrix), 1],
-  ['a rate is unknown until the matrix is loaded', findRate('THB', 'USD', undefined), undefined],
 ])('rates: %s', (_, found, rate) => expect(found).toBe(rate));
 
 test.each([

@@ -1,4 +1,5 @@
 import { api, type MetaAccount, type Wallet } from '@/api';
+import { useAccounts } from '@/core/hooks';
 import {
   type FinancialUnit,
   getWithdrawable,
@@ -46,7 +47,7 @@ export const leavesContest = (unit: FinancialUnit, by: 'deposit' | 'withdrawal')
  */
 export function useFreshUnit<Unit extends FinancialUnit>(unit: Unit | undefined): Unit | undefined {
   const strategyId = unit && isStrategy(unit) ? unit.id : undefined;
-  const { data: accounts } = api.user.meta.account.useGetAllQuery();
+  const accounts = useAccounts();
   const { data: wallets } = api.user.wallet.useGetAllQuery();
   const { data: methods } = api.user.psp.useGetAllQuery({ query: { enabled: !!unit && isPsp(unit) } });
   const { data: strategy } = api.user.ct.rating.useGetSingleQuery(strategyId, {
@@ -55,7 +56,7 @@ export function useFreshUnit<Unit extends FinancialUnit>(unit: Unit | undefined)
   if (!unit) return undefined;
 
   let list: readonly FinancialUnit[] | undefined = strategy && [strategy];
-  if (isAccount(unit)) list = accounts;
+  if (isAccount(unit)) list = accounts.isPending || accounts.isLoadingError ? undefined : accounts.data;
   else if (isWallet(unit)) list = wallets;
   else if (isPsp(unit)) list = methods;
   return list ? list.find((other): other is Unit => isSameUnit(other, unit)) : unit;

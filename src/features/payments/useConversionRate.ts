@@ -5,17 +5,14 @@ import { type FinancialUnit, isPsp } from '@/core/utils';
 
 export type OwnRates = readonly ConversionRate[] | null | undefined;
 
-/**
- * The lists in `own` take precedence over the backend's matrix, and the first list over the second. Returns 0 if
- * there is no rate, and `undefined` while the matrix is not loaded.
- */
+/** The lists in `own` take precedence over the backend's matrix, and the first list over the second. */
 export function findRate(from: string, to: string, matrix: ConversionRates | undefined, ...own: OwnRates[]) {
   const given = [
     ...own.map((rates) => rates?.find((pair) => pair.from === from && pair.to === to)?.rate),
     matrix?.rates?.[from]?.[to],
     from === to ? 1 : undefined,
   ];
-  return given.find(Boolean) ?? (matrix ? 0 : undefined);
+  return given.find(Boolean);
 }
 
 /**
@@ -24,11 +21,13 @@ export function findRate(from: string, to: string, matrix: ConversionRates | und
  */
 export function useConversionRate(from: string, to: string, ...own: OwnRates[]) {
   const matrix = api.user.psp.useGetConversionRatesQuery({ query: useTerms() });
-  const isNeeded = findRate(from, to, undefined, ...own) === undefined;
+  const isNeeded = !findRate(from, to, undefined, ...own);
+  const data = findRate(from, to, matrix.data, ...own);
   return {
-    data: findRate(from, to, matrix.data, ...own),
+    data,
     isStale: isNeeded && matrix.isStale,
-    isError: isNeeded && matrix.isError,
+    // A matrix without the rate counts as a failed request, so that the user can try again.
+    isError: isNeeded && (matrix.isError || (matrix.isSuccess && !data)),
     error: matrix.error,
     refetch: matrix.refetch,
   };

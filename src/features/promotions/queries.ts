@@ -1,12 +1,18 @@
-import { api, type BonusProgram } from '@/api';
+import { api, type BonusProgram, type BonusProgramToUser } from '@/api';
 import { useCreateLinkWithToken, type useTerms } from '@/core/hooks';
 
 type Freshness = ReturnType<typeof useTerms>;
 
+export const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type === 'voucher';
+
+/** Leaves out the items without their programme or their voucher, which have nothing to show. */
+const wholeOnes = (items: BonusProgramToUser[]) =>
+  items.filter((item) => item.bonusProgram && (item.voucher || !isVoucher(item)));
+
 export const useUserBonuses = (freshness?: Freshness) =>
   api.user.bonus.program.useGetRangeQuery(
     { statuses: ['active', 'inProgress', 'workedOff', 'archived'] },
-    { query: { queryKey: [], ...freshness } },
+    { query: { queryKey: [], select: wholeOnes, ...freshness } },
   );
 
 export const useOfferedProgrammes = (freshness?: Freshness) =>

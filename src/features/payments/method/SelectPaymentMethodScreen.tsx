@@ -9,7 +9,7 @@ import {
   isWallet,
 } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
-import { type BottomSheetRef, combineQueries, DashedLine, QueryView, Text } from '@/ui/kit';
+import { type BottomSheetRef, combineQueries, DashedLine, LoadingFailed, QueryView, Text } from '@/ui/kit';
 import { SelectUnit } from '@/ui/sheets';
 import { AvailableCaption } from '../components/parts';
 import { NoticeSheet, SheetBadge, SheetText } from '../components/warnings';
@@ -106,6 +106,12 @@ export function SelectPaymentMethodScreen({
   );
 }
 
+/** An empty list can be a fault of the backend, so the user can load it again. */
+function NoMethods({ onRetry }: { onRetry: () => unknown }) {
+  const { t } = useTranslation('payments');
+  return <LoadingFailed error={{ data: { message: t('no_methods') } }} onRetry={onRetry} />;
+}
+
 function SelectDepositPaymentMethod({ unit, paymentMethod, onSelectPaymentMethod }: ListProps) {
   const categories = usePspCategories('deposit', unit);
   return (
@@ -113,7 +119,7 @@ function SelectDepositPaymentMethod({ unit, paymentMethod, onSelectPaymentMethod
       {isStrategy(unit) && (
         <WalletCategory isSelected={isWallet(paymentMethod)} onSelect={onSelectPaymentMethod} />
       )}
-      <QueryView query={categories}>
+      <QueryView query={categories} empty={!isStrategy(unit) && <NoMethods onRetry={categories.refetch} />}>
         {(groups) =>
           groups.map((category) => (
             <PspCategory
@@ -163,7 +169,7 @@ function SelectWithdrawalPaymentMethod({
         currency={currency}
       />
       {categories.data && <QueryView query={read} waiting={null} />}
-      <QueryView query={categories}>
+      <QueryView query={categories} empty={<NoMethods onRetry={categories.refetch} />}>
         {(groups) =>
           groups.map((category) => (
             <PspCategory

@@ -3,6 +3,8 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { moneyHasMoved, useParams } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
+import { processError } from '@/core/utils';
+import { translate } from '@/i18n';
 import { Box, Screen } from '@/ui/kit';
 import { canBeOpened, isForAnotherApp, openApp } from './addresses';
 import { ProviderPage } from './ProviderPage';
@@ -25,6 +27,12 @@ export function PaymentProcessingScreen() {
   // However the user leaves the page, the payment may have been made on it.
   useEffect(() => () => void moneyHasMoved(), []);
 
+  /** The user may have paid before the page failed. */
+  const giveUp = () => {
+    processError(undefined, translate('common:commonToastsErrors.checkOutcome'));
+    goBack();
+  };
+
   /** The pages keep reporting events during the closing animation, so only the first one may navigate. */
   const hasLeft = useRef(false);
   const leave = (way: () => void) => {
@@ -42,7 +50,7 @@ export function PaymentProcessingScreen() {
     });
 
   return (
-    <Screen title="Payment" edgeToEdge onBackPress={() => back() || goBack()}>
+    <Screen title="Payment" edgeToEdge onBackPress={() => back() || leave(goBack)}>
       <Box flex={1}>
         {isPage &&
           pages.map(({ key, address }, level) => {
@@ -64,7 +72,7 @@ export function PaymentProcessingScreen() {
                   onOpenWindow={(next) => open(level, next)}
                   onReturn={() => leave(toHistory)}
                   onBlank={address ? () => close(key) : undefined}
-                  onFailure={() => (address ? close(key) : leave(goBack))}
+                  onFailure={() => (address ? close(key) : leave(giveUp))}
                 />
               </Box>
             );

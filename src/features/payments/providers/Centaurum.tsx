@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { Box, Spinner } from '@/ui/kit';
-import { sendDeposit } from '../summary/depositRequest';
+import { depositRequest } from '../summary/depositRequest';
 import { createPaymentSystem, type Declaration } from './createPaymentSystem';
 import { captions, text } from './fields';
 import { announceContinue, useOwnRequest } from './ownRequest';
@@ -45,8 +45,7 @@ function Instructions({ transId, finish, openPage }: SummaryProps & { transId: n
 
 function CentaurumDepositStarter(summary: SummaryProps) {
   const [transId, setTransId] = useState<number>();
-  useOwnRequest(summary, {
-    perform: () => sendDeposit(summary),
+  const request = depositRequest(summary, {
     onResponse: ({ id }) => {
       if (!id) return summary.endInDoubt('No id');
       summary.setLoading(true);
@@ -55,6 +54,7 @@ function CentaurumDepositStarter(summary: SummaryProps) {
     isUnfinished: () => true,
     staysOnFailure: true,
   });
+  useOwnRequest(summary, request);
   return transId !== undefined && <Instructions {...summary} transId={transId} />;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, InfoItem, Input, QueryView, Select, Text } from '@/ui/kit';
+import { Box, Icon, InfoItem, Input, LoadingFailed, QueryView, Select, Text } from '@/ui/kit';
 import { useTheme } from '@/ui/theme';
 import {
   type ChoiceField,
@@ -115,7 +115,14 @@ function ChoiceInput({ field, form }: Props<ChoiceField>) {
         errorText={error}
         onChange={(picked) => form.change(picking(field, picked, form.values))}
       />
-      {!field.terms && <QueryView query={list} waiting={null} />}
+      {!field.terms && (
+        <QueryView
+          query={list}
+          waiting={null}
+          // Without an option the user could never continue.
+          empty={'refetch' in field.options && <LoadingFailed onRetry={list.refetch} />}
+        />
+      )}
     </Box>
   );
 }

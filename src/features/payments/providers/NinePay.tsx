@@ -31,7 +31,7 @@ function CodeByBank({ response: { banks } }: ResultProps) {
 }
 
 export const NinePay = createPaymentSystem({
-  deposit: { Result: CodeByBank },
+  deposit: { Result: CodeByBank, paidBy: ({ banks }) => banks?.some((bank) => bank.qr_code_url) },
   withdrawal: {
     fields: [
       choice('bankCode', captions('bank'), ninePayBanks),

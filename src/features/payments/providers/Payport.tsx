@@ -47,17 +47,17 @@ function InvoiceNotification({
   const isHeld = isFirstCheck || !!invoice;
   useLayoutEffect(() => setContinueButtonDisabled(isHeld), [isHeld, setContinueButtonDisabled]);
 
-  return invoice?.transactionId ? <LinkToTransaction transactionId={invoice.transactionId} /> : null;
+  return invoice ? <OpenInvoice transactionId={invoice.transactionId} /> : null;
 }
 
-/** The notice about an open invoice. Its link opens the details of the payment. */
-function LinkToTransaction({ transactionId }: { transactionId: number }) {
+/** The notice about an open invoice. If its payment is known, a link opens the details. */
+function OpenInvoice({ transactionId }: { transactionId?: number }) {
   const { colors } = useTheme();
   const details = useRef<BottomSheetRef>(null);
   const { data: transaction } = api.user.funds.trans.useGetSingleQuery(transactionId, {
-    query: { queryKey: [transactionId], staleTime: 0 },
+    query: { queryKey: [transactionId], staleTime: 0, enabled: !!transactionId },
   });
-  const link = (
+  const link = transactionId ? (
     <Text
       role="link"
       aria-disabled={!transaction}
@@ -67,6 +67,8 @@ function LinkToTransaction({ transactionId }: { transactionId: number }) {
       opacity={transaction ? 1 : 0.3}
       onPress={transaction && (() => details.current?.present())}
     />
+  ) : (
+    <Text variant="secondary14-400" color="alertTextColor" />
   );
   return (
     <>

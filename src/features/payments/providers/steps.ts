@@ -38,8 +38,8 @@ export interface SpecifyAmountScreenStrategy {
   continueButtonText: Words;
 }
 
-export interface MoneyRequest {
-  perform(): Promise<PspDepositAnswer>;
+/** How the wizard continues after a request. */
+export interface Reactions {
   /** Called while the wizard is mounted. If the user has left the wizard, a toast reports the result instead. */
   onResponse(response: PspDepositAnswer): void;
   /**
@@ -53,6 +53,10 @@ export interface MoneyRequest {
   staysOnFailure?: boolean;
 }
 
+export interface MoneyRequest extends Reactions {
+  perform(): Promise<PspDepositAnswer>;
+}
+
 export interface SummaryProps extends Payment {
   /** `true` while a request runs, and after `setLoading(true)`. */
   loading: boolean;
@@ -64,7 +68,7 @@ export interface SummaryProps extends Payment {
   /** Sends a new payment after a press on the summary's button. A provider calls it through `useOwnRequest`. */
   send(request: MoneyRequest): void;
   /** Receives the response if the user left this payment while it was in flight. Sends nothing. */
-  rejoin(request: Omit<MoneyRequest, 'perform'>): void;
+  rejoin(reactions: Reactions): void;
   /** Sends the user's confirmation of a payment that exists already, so nobody asks whether its terms still hold. */
   confirm(request: MoneyRequest): void;
   /** Moves on to the result step. `openPage` opens the provider's page instead. */

@@ -17,7 +17,7 @@ import type { PaymentSystemMethod, SummaryProps } from '../providers/steps';
 import { leavesContest } from '../units';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from '../wizard/rows';
-import { depositRequest } from './depositRequest';
+import { depositReactions, depositRequest } from './depositRequest';
 import { useAgreement } from './useAgreement';
 import { useGetMaintenanceState } from './useGetMaintenanceState';
 import { useMoneyRequest } from './useMoneyRequest';
@@ -77,12 +77,13 @@ export function PaymentSummaryScreen({
     setLoading,
     setButtonDisabled,
     send: (request) => isPressed.current && ifAgreed(() => money.send(request)),
-    rejoin: (request) => money.rejoin(payment, request),
+    rejoin: (reactions) => money.rejoin(payment, reactions),
     confirm: money.send,
     finish,
     openPage: (page) => (canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page')),
     endInDoubt,
   };
+  const afterDeposit = depositReactions(summary, steps);
 
   function proceed() {
     if (paymentType === 'withdrawal') {
@@ -92,7 +93,7 @@ export function PaymentSummaryScreen({
       });
     }
     if (slots.customContinueHandler) slots.customContinueHandler();
-    else if (paymentType === 'deposit') summary.send(depositRequest(summary, steps));
+    else if (paymentType === 'deposit') summary.send(depositRequest(summary, afterDeposit));
     else codeSheet.current?.present();
   }
 
@@ -101,9 +102,7 @@ export function PaymentSummaryScreen({
     if (slots.customContinueHandler) return;
     const showResult = (data: PspDepositAnswer) => finish({ status: 'success', data });
     summary.rejoin(
-      paymentType === 'deposit'
-        ? depositRequest(summary, steps)
-        : { onResponse: showResult, staysOnFailure: true },
+      paymentType === 'deposit' ? afterDeposit : { onResponse: showResult, staysOnFailure: true },
     );
   });
   useEffect(() => receive(), []);

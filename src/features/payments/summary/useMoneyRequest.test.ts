@@ -49,6 +49,23 @@ test('a refusal does not settle whether the payment before it, which got no resp
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
 });
 
+test('a late response is not taken for that of the next payment', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Toast, 'show').mockReset();
+  const { result } = open(depositTo({ ...WALLET, id: 4 }));
+  const answers: (() => void)[] = [];
+  const shown: number[] = [];
+  for (const id of [1, 2]) {
+    const perform = () => new Promise<PspDepositAnswer>((answer) => answers.push(() => answer({ id })));
+    const onResponse = () => shown.push(id);
+    act(() => result.current.send({ perform, onResponse, staysOnFailure: true }));
+    if (id === 1) await act(() => jest.advanceTimersByTimeAsync(120_000));
+  }
+  jest.useRealTimers();
+  for (const answer of answers) await act(async () => answer());
+  expect(shown).toEqual([2]);
+});
+
 describe('a withdrawal from an account that follows a strategy', () => {
   // The withdrawal reads only these fields of an account.
   const unit = { id: 3, isDemo: false, isInvestor: true } as MetaAccount;
@@ -91,6 +108,8 @@ describe('a withdrawal from an account that follows a strategy', () => {
     const onResponse = jest.fn();
     const { result } = open(withdrawal);
     act(() => result.current.rejoin(withdrawal, { onResponse }));
+    // The summary of another withdrawal from this account must not take the response.
+    act(() => result.current.rejoin({ ...withdrawal }, { onResponse: jest.fn() }));
     await act(async () => answer());
     expect(onResponse).toHaveBeenCalledWith({ id: 7 });
   });

@@ -4,13 +4,10 @@ import { useAction, useIsMounted } from '@/core/hooks';
 import { onSessionEnd } from '@/core/stores/auth';
 import { unitKey } from '@/core/utils';
 import type { Payment, PaymentResponseData } from '../payment';
-import type { MoneyRequest, PaymentSystemMethod } from '../providers/steps';
+import type { MoneyRequest, PaymentSystemMethod, Reactions } from '../providers/steps';
 import { staysConnected } from '../requests';
 import { followsStrategy } from '../units';
 import { adviceFor, announce, announceUnfinished } from '../wizard/outcome';
-
-/** How the wizard continues after a request. */
-type Reactions = Omit<MoneyRequest, 'perform'>;
 
 /** The summary that receives the response to a request. */
 interface Receiver {

@@ -29,8 +29,10 @@ export function InternalTransferScreen() {
   const rate = useConversionRate(currencyOf(from), currencyOf(to));
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
+  // The backend converts the amount, so a transfer can also be made if the loaded rates lack this one.
+  const termsQueries = order && rate.isError && !rate.error ? [] : [rate];
 
-  const action = useTransferAction(order, areAwaited(rate), () => {
+  const action = useTransferAction(order, areAwaited(...termsQueries), () => {
     setPicked((before) => ({ to: before.to }));
     setEntered(undefined);
   });
@@ -57,7 +59,7 @@ export function InternalTransferScreen() {
       <PaymentScreenContainer
         followsKeyboard
         button={{ label: t('transfer'), disabled: !order, onPress: action.press }}
-        termsQueries={[rate]}
+        termsQueries={termsQueries}
         isSending={action.isBusy}
       >
         <Box gap="s4">

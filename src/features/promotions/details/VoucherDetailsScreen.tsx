@@ -70,8 +70,8 @@ export function VoucherDetailsScreen() {
 }
 
 function ActivationProblem({ voucher: { canActivate, canActivateError } }: { voucher: BonusVoucher }) {
-  if (canActivate || !canActivateError) return null;
-  const key = getPromocodeResultKey(canActivateError) ?? 'common:commonToastsErrors.defaultErrorText';
+  if (canActivate) return null;
+  const key = getPromocodeResultKey(canActivateError) ?? 'promotions:toastMessages.noAvailable';
   return (
     <Box
       flexDirection="row"

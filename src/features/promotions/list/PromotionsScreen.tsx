@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import { Box, combineQueries, EmptyState, Icon, List, QueryView, Tab } from '@/ui/kit';
 import { TabScreen } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
-import { bonusLists, useOfferedProgrammes, useUserBonuses } from '../queries';
+import { bonusLists, isVoucher, useOfferedProgrammes, useUserBonuses } from '../queries';
 import { ApplyPromo } from './ApplyPromo';
 import { BonusListItem } from './BonusListItem';
 import { VoucherListItem } from './VoucherListItem';
@@ -26,9 +26,6 @@ const asOffer = (bonusProgram: BonusProgram): BonusProgramToUser => ({
   bonusFinishAt: bonusProgram.finish,
 });
 
-const isVoucher = ({ bonusProgram }: BonusProgramToUser) => bonusProgram.type === 'voucher';
-/** An item without its programme or its voucher has nothing to show. */
-const isWhole = (item: BonusProgramToUser) => item.bonusProgram && (item.voucher || !isVoucher(item));
 const Gap = () => <Box height={UNITS.s20} />;
 
 export const PromotionsScreen = () => (
@@ -42,9 +39,7 @@ function Promotions() {
   const offers = useOfferedProgrammes();
 
   const joined = offers.data ? [...(own.data ?? []), ...offers.data.map(asOffer)] : [];
-  const shown = joined.filter(
-    (item) => (item.status === 'archived') === (tab === 'archived') && isWhole(item),
-  );
+  const shown = joined.filter(({ status }) => (status === 'archived') === (tab === 'archived'));
 
   return (
     <TabScreen title={t('headerTitle')}>

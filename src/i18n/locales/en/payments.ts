@@ -10,6 +10,7 @@ export const payments = {
   deposit_to_strategy: 'Deposit to strategy',
   in_account_currency: 'In account currency',
   next: 'Next',
+  no_methods: 'No payment methods available',
   summary: 'Summary',
   complete: 'Complete',
   payment_channels_breakdown: 'Payment channels breakdown',

@@ -1,6 +1,7 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { type Ref, useCallback, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useAccounts } from '@/core/hooks/useAccounts';
 import {
   useGetMetaAccountsWithIntervalWhenFocused,
   useGetWalletWithIntervalWhenFocused,
@@ -38,7 +39,8 @@ export function SelectUnitBottomSheet({
   const { height } = useWindowDimensions();
   const walletsRead = useGetWalletWithIntervalWhenFocused(skipRefetch);
   const accountsRead = useGetMetaAccountsWithIntervalWhenFocused(skipRefetch);
-  const [wallets, accounts] = [walletsRead.data, accountsRead.data];
+  const wallets = walletsRead.data;
+  const { data: accounts } = useAccounts();
 
   const [activeTab, setActiveTab] = useState<PlatformTab>('meta4');
   const sheet = useSheet(ref, () =>

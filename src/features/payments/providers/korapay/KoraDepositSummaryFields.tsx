@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { KoraPayV2DepositResult } from '@/api';
 import { isStrategy } from '@/core/utils';
 import type { BottomSheetRef } from '@/ui/kit';
-import { sendDeposit } from '../../summary/depositRequest';
+import { depositRequest } from '../../summary/depositRequest';
 import { useOwnRequest } from '../ownRequest';
 import type { SummaryProps } from '../steps';
 import { isUnfinished, type KoraAuthRequest, KoraOtpBottomSheet } from './KoraOtpBottomSheet';
@@ -34,12 +34,8 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
   // `extra`.
   const { extra: { mobile_number: _, ...connection } = {}, ...plain } = formData;
   const body = isStrategy(unit) ? { ...plain, extra: connection } : plain;
-  useOwnRequest(summary, {
-    perform: () => sendDeposit({ ...summary, formData: body }),
-    onResponse: follow,
-    isUnfinished,
-    staysOnFailure: true,
-  });
+  const reactions = { onResponse: follow, isUnfinished, staysOnFailure: true };
+  useOwnRequest(summary, depositRequest({ ...summary, formData: body }, reactions));
 
   return <KoraOtpBottomSheet ref={sheet} request={request} summary={summary} />;
 }

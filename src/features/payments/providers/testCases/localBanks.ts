@@ -808,5 +808,5 @@ export const localBanks: Case[] = [
   ...smilepayzCases,
   ...spayzCases,
   ...topPaymentCases,
-  { keys: ['HappyPay', 'Indo', 'NexaQr', 'One2Pay'], type: 'deposit', ...NOTHING_TO_PAY_BY },
+  { keys: ['HappyPay', 'Indo', 'NexaQr', 'NinePay', 'One2Pay'], type: 'deposit', ...NOTHING_TO_PAY_BY },
 ];
