@@ -1,7 +1,7 @@
 import { MainStackScreens } from '@/core/navigation/routes';
 import { move, provider } from '../../preview/backend/ledger';
 import { setFigures } from '../../preview/backend/money';
-import { walletOf } from '../../preview/backend/people';
+import { accountOf, walletOf } from '../../preview/backend/people';
 import { DAY_MS } from '../../preview/backend/seeding';
 import { NICO, VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
@@ -38,6 +38,32 @@ journey(
     release();
     await page.getByText('$ 1,234,818.02').waitFor();
     await page.getByText('$ 0.10').waitFor();
+  },
+);
+
+journey(
+  'an account that follows a strategy has the same balance wherever it is shown',
+  {
+    as: VERA,
+    given: (world, backend) => {
+      const main = accountOf(world.person(VERA), 101);
+      Object.assign(main, { isInvestor: true, type: 'Investor' });
+      const live = { ...main, balance: 9000, balanceInUsd: 9000, availableForWithdrawal: 8000 };
+      backend.answer('user.meta.account.getInvestorMetaAccountsInfo', [live]);
+    },
+  },
+  async ({ page }) => {
+    await button(page, /11,090.68/).waitFor();
+    await button(page, 'Balance: $ 9,000.00').waitFor();
+    await page.getByRole('link', { name: /5100101/ }).click();
+    await button(page, '$ 9,000.00 Balance').waitFor();
+    await button(page, 'Withdrawal').click();
+    await page.getByText('8,000.00 USD').waitFor();
+    await button(page, 'Back').last().click();
+    await button(page, 'Transfer').last().click();
+    await page.getByText('9,000.00 USD').waitFor();
+    await button(page, 'From, 5100101, Main').click();
+    await page.getByText('Balance 9,000.00 USD').last().waitFor();
   },
 );
 

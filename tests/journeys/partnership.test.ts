@@ -117,6 +117,8 @@ journey(
     await open(MainStackScreens.Partnership);
     await button(page, 'Withdraw to Wallet').click();
     const release = backend.hold('user.wallet.getAll', { once: true });
+    // Commission has cents, which a keypad without a decimal point could not enter.
+    expect(await amount.getAttribute('inputmode')).toBe('decimal');
     await amount.fill('100');
     await button(page, 'Submit').click();
     await closeSheet(page);

@@ -1,3 +1,4 @@
+import { ACCOUNT_TYPES } from '../../preview/backend/accountTypes';
 import { ILSE } from '../../preview/backend/areas/copy-trading';
 import { accountOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
@@ -88,21 +89,25 @@ journey(
 );
 
 journey(
-  'an account without a type and a payment without a commission are shown',
+  'accounts without a type or a list of its accounts are shown, and so are payments without figures',
   {
     as: VERA,
-    given: (world) => {
+    given: (world, backend) => {
+      const accountTypes = ACCOUNT_TYPES.map((type) => ({ ...type, accounts: null as never }));
+      backend.answer('user.meta.getInfo', { accountTypes });
       const vera = world.person(VERA);
       Object.assign(accountOf(vera, 101), { type: undefined });
       for (const { from, to } of vera.transactions) {
-        for (const side of [from, to]) Object.assign(side, { commission: undefined });
+        for (const side of [from, to]) Object.assign(side, { amount: null, commission: undefined });
       }
     },
   },
   async ({ page, device }) => {
-    await page.getByText('5100101').click();
-    await page.getByRole('button', { name: /Leverage$/ }).waitFor();
-    await page.getByRole('button', { name: 'Back' }).click();
+    for (const name of [/5100101/, /4100102/]) {
+      await page.getByRole('link', { name }).click();
+      await page.getByRole('button', { name: /Leverage$/ }).waitFor();
+      await page.getByRole('button', { name: 'Back' }).click();
+    }
     await page.getByRole('tab', { name: 'Funds' }).click();
     await page.getByText(/^ID: /).first().click();
     await page.getByText('Fee', { exact: true }).waitFor();

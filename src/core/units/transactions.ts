@@ -1,4 +1,10 @@
-import { DbCtInvestorReportTypeEnumOptions, DbTransStatusEnumOptions, type FundsTransaction } from '@/api';
+import Decimal from 'decimal.js';
+import {
+  DbCtInvestorReportTypeEnumOptions,
+  DbTransStatusEnumOptions,
+  type FundsTransaction,
+  type TransactionSide,
+} from '@/api';
 import { translate } from '@/i18n/translate';
 import { type FinancialUnit, isAccount, isWallet } from './units';
 
@@ -28,6 +34,10 @@ export function getTransactionDirection(
     (isAccount(unit) && unit.id === to.metaAccountId) || (isWallet(unit) && unit.id === to.walletId);
   return received ? 'to' : 'from';
 }
+
+/** Returns the amount without the fee, or `NaN` if the backend does not know it yet. */
+export const getNetAmount = ({ amount, commission }: TransactionSide) =>
+  new Decimal(amount ?? Number.NaN).minus(commission ?? 0).toNumber();
 
 export const getTransactionStatus = ({ state }: FundsTransaction) =>
   state.status === DbTransStatusEnumOptions.completed ? state.result : state.status;

@@ -8,7 +8,7 @@ import { type InfoRow, OverviewInfoCardItem } from './OverviewInfoCardItem';
 export function PlatformInfoCard({ account, accountType }: OverviewCardProps) {
   const { t } = useTranslation('funds');
   const platform = getAccountMetaLabel(account.platform);
-  const isRemoved = accountType?.accounts.some(({ id, isRemoved }) => id === account.id && isRemoved);
+  const isRemoved = accountType?.accounts?.some(({ id, isRemoved }) => id === account.id && isRemoved);
 
   const rows: InfoRow[] = [{ label: 'Server name', value: account.server }];
   if (isInvestorAccount(account)) rows.push({ label: 'USF current rate', value: '1 USD = 10,000USF' });

@@ -1,6 +1,5 @@
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react';
-import { api } from '@/api';
-import { useParams, useRegulation } from '@/core/hooks';
+import { useAccounts, useParams, useRegulation } from '@/core/hooks';
 import { Box, LoadingFailed } from '@/ui/kit';
 import { AccountCard } from './AccountCard';
 import { AccountLoadingCard } from './AccountLoadingCard';
@@ -38,9 +37,9 @@ interface AccountsListBodyProps {
 
 function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBodyProps) {
   const isDemo = accountType === 'demo';
-  const { data, isFetching, isLoading, isError, error, refetch } = api.user.meta.account.useGetAllQuery();
+  const { data, isFetching, isLoading, isLoadingError, error, refetch } = useAccounts();
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
-  const accounts = useMemo(() => (data ?? []).filter((account) => account.isDemo === isDemo), [data, isDemo]);
+  const accounts = useMemo(() => data.filter((account) => account.isDemo === isDemo), [data, isDemo]);
   // Up to thirty cards may change at once. Deferring their render keeps the screen responsive to touches.
   const shownAccounts = useDeferredValue(accounts);
 
@@ -50,7 +49,7 @@ function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBody
     isAutoAccountPending: !(isDemo ? hasAutoDemoAccountCreated : hasAutoRealAccountCreated),
     isFetching,
     isLoading,
-    hasFailed: isError && !data,
+    hasFailed: isLoadingError,
     canOpenRealAccount,
   });
 

@@ -17,7 +17,7 @@ import {
   Tooltip,
 } from '@/ui/kit';
 import { RV, useTheme } from '@/ui/theme';
-import { isLocked, minimumDepositOf } from './openableTypes';
+import { isLocked, isRefused, minimumDepositOf } from './openableTypes';
 
 const PLATFORMS = {
   [DbMetaTypeEnumOptions.meta4]: 'MetaTrader 4',
@@ -29,7 +29,8 @@ const PLATFORMS = {
 export function AddAccountOptionCard({ accountType }: { accountType: MetaAccountType }) {
   const { t } = useTranslation('addAccount');
   const { navigate } = useNavigation();
-  const locked = isLocked(accountType, useRegulation());
+  const regulation = useRegulation();
+  const locked = isLocked(accountType, regulation);
   const { displayName, platform, attributes, metaServerEnabled } = accountType;
 
   return (
@@ -58,6 +59,11 @@ export function AddAccountOptionCard({ accountType }: { accountType: MetaAccount
           <Tooltip tooltipText={t('common:maintenanceAlerts.addAccount', { accounts: displayName })} />
         )}
       </Box>
+      {isRefused(accountType, regulation) ? (
+        <Text variant="secondary13-400" textAlign="center">
+          {t('cannotOpen')}
+        </Text>
+      ) : null}
     </Card>
   );
 }

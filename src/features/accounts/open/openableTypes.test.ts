@@ -1,5 +1,5 @@
 import type { MetaAccountType } from '@/api';
-import { isLocked, kindsOn, offeredTypes } from './openableTypes';
+import { isLocked, isRefused, kindsOn, offeredTypes } from './openableTypes';
 
 const type = (id: number, own: Partial<MetaAccountType> = {}) =>
   ({
@@ -22,6 +22,7 @@ it('offers the account types of one kind on one platform, sorted by priority', (
     type(3, { isCtInvestor: true }),
     type(4, { isBonus: true }),
     type(5, { currencies: [] }),
+    type(8, { currencies: null as never }),
     type(6, { isDemo: true }),
     type(7, { platform: 'meta4', isBonus: true }),
   ];
@@ -44,4 +45,11 @@ it.each([
   [{ isDemo: true }, { canOpenRealAccount: false, additionalStatus: 'rejected' as const }, false],
 ])('a type with %j is locked for a user with %j: %s', (own, person, locked) => {
   expect(isLocked(type(1, own), { ...anybody, ...person })).toBe(locked);
+});
+
+it('a type is refused if the broker locks it for a user whom no notice tells why', () => {
+  const closed = type(1, { canOpenAccount: false });
+  expect(isRefused(closed, anybody)).toBe(true);
+  expect(isRefused(closed, { ...anybody, canOpenRealAccount: false })).toBe(false);
+  expect(isRefused(type(1), anybody)).toBe(false);
 });

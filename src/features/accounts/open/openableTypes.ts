@@ -19,18 +19,24 @@ export const kindsOn = (platform: PlatformTab, types: readonly MetaAccountType[]
  */
 export const offeredTypes = (platform: PlatformTab, kind: AccountKind, types: readonly MetaAccountType[]) =>
   typesOf(platform, kind, types)
-    .filter(({ isCtInvestor, isBonus, currencies }) => !isCtInvestor && !isBonus && currencies.length > 0)
+    .filter(({ isCtInvestor, isBonus, currencies }) => !isCtInvestor && !isBonus && currencies?.length > 0)
     .sort((one, other) => one.priority - other.priority);
+
+type Standing = Pick<RegulationState, 'canOpenRealAccount' | 'additionalStatus'>;
 
 /** Returns whether the user cannot open an account of this type, either in general or at the moment. */
 export const isLocked = (
   { isDemo, canOpenAccount, metaServerEnabled }: MetaAccountType,
-  { canOpenRealAccount, additionalStatus }: Pick<RegulationState, 'canOpenRealAccount' | 'additionalStatus'>,
+  { canOpenRealAccount, additionalStatus }: Standing,
 ) =>
   !canOpenAccount ||
   !metaServerEnabled ||
   (!isDemo && !canOpenRealAccount) ||
   (!isDemo && !!additionalStatus && additionalStatus !== DbQFormStatusEnumOptions.verified);
+
+/** Whether nothing but the broker's decision locks the type. Notices on the screen name all other reasons. */
+export const isRefused = (type: MetaAccountType, user: Standing) =>
+  !type.canOpenAccount && !isLocked({ ...type, canOpenAccount: true }, user);
 
 interface AccountCurrency {
   currency: string;

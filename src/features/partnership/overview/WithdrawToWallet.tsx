@@ -94,7 +94,7 @@ export function WithdrawToWallet({ availableToWithdraw }: { availableToWithdraw?
               name="amount"
               label={t('partnershipSection.amountInUsd')}
               placeholder={t('partnershipSection.amount')}
-              keyboardType="number-pad"
+              keyboardType="decimal-pad"
             />
             <SubmitButton control={control} onPress={handleSubmit(({ amount }) => withdraw.run(amount))}>
               {t('partnershipSection.submit')}

@@ -1,4 +1,5 @@
 export const addAccount = {
+  cannotOpen: 'You cannot open an account of this type.',
   choose: 'Choose',
   chooseAccountType: 'Choose the account type:',
   investorPasswordTip:

@@ -1,12 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import Decimal from 'decimal.js';
 import { type ReactNode, type Ref, useContext, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FundsTransaction } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import { formatMoney } from '@/core/money/formatMoney';
 import { copyText } from '@/core/notices/copyText';
-import { getTransactionTypeString } from '@/core/units/transactions';
+import { getNetAmount, getTransactionTypeString } from '@/core/units/transactions';
 import type { FinancialUnit } from '@/core/units/units';
 import { useTranslation } from '@/i18n';
 import { type BottomSheetRef, useSheet } from '@/ui/kit/BottomSheetCustom';
@@ -83,7 +82,7 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
   // Some texts of `funds` contain "$t(id)", which is a text of `common`.
   const { t } = useTranslation(['funds', 'common']);
   const { id, createdAt, from, to } = transaction;
-  const money = (amount: Decimal.Value, currency: string) => formatMoney(Number(amount), { currency });
+  const money = (amount: number, currency: string) => formatMoney(amount, { currency });
 
   return (
     <Box gap="s20" paddingTop="s28">
@@ -113,9 +112,7 @@ function PaymentHistoryDetailsContent({ transaction, unit }: PaymentHistoryDetai
       ) : null}
       <Row label={t('common:amount')}>{money(from.amount, from.currency)}</Row>
       <Row label={t('transaction.fee')}>{money(from.commission ?? 0, from.currency)}</Row>
-      <Row label={t('transaction.total')}>
-        {money(new Decimal(to.amount).minus(to.commission ?? 0), to.currency)}
-      </Row>
+      <Row label={t('transaction.total')}>{money(getNetAmount(to), to.currency)}</Row>
       <Row label={t('common:status')}>
         <Box flexDirection="row" alignItems="center" gap="s6">
           <TransactionStatusLabel transaction={transaction} />

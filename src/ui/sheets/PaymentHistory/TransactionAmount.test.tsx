@@ -15,6 +15,7 @@ it.each<[string, TransactionSide, TransactionSide, MetaAccount | undefined, stri
   ['a withdrawal', inWallet, withProvider, undefined, '- $98.00'],
   ['a transfer', inAccount, inWallet, undefined, '$ 100.00'],
   ['a copy-trading fee', { ...inWallet, ctInvestorId: 4 }, ofManager, undefined, '- $100.00'],
+  ['a withdrawal at a rate to come', inWallet, { ...withProvider, amount: null as never }, undefined, '–'],
   ['a transfer as seen by its sender', inAccount, inWallet, account, 'USC -9,850.00'],
   ['a transfer as seen by its receiver', inWallet, inAccount, account, 'USC +9,850.00'],
 ])('shows the amount of %s', (_, from, to, unit, text) => {

@@ -1,7 +1,7 @@
-import Decimal from 'decimal.js';
 import type { FundsTransaction } from '@/api';
 import { formatMoney } from '@/core/money/formatMoney';
 import {
+  getNetAmount,
   getTransactionDirection,
   getTransactionType,
   type TransactionTypes,
@@ -40,10 +40,10 @@ interface TransactionAmountProps extends Omit<TextProps, 'children'> {
 /** The amount of the transaction without the fee. */
 export function TransactionAmount({ transaction, unit, ...text }: TransactionAmountProps) {
   const { side, sign, color } = lookOf(transaction, unit);
-  const { amount, commission, currency } = transaction[side];
+  const party = transaction[side];
   return (
     <Text color={color} {...text}>
-      {formatMoney(new Decimal(amount).minus(commission ?? 0).toNumber(), { currency, forcedSign: sign })}
+      {formatMoney(getNetAmount(party), { currency: party.currency, forcedSign: sign })}
     </Text>
   );
 }
