@@ -49,6 +49,7 @@ journey("a new user signs up on another user's phone", {}, async ({ page, world,
     await country.click();
     await page.getByRole('button', { name, exact: true }).click();
     await submit.and(page.locator(':disabled')).waitFor();
+    await page.getByText('Phone number field is required').waitFor();
     await page.getByPlaceholder('Your phone number').fill(name === 'Kenya' ? '712345678' : '241234567');
   }
   // The number is also cleared if it already has the calling code of the new country.

@@ -449,6 +449,10 @@ journey(
     await page.getByRole('textbox', { name: 'City' }).fill('Turin');
     await page.getByRole('textbox', { name: 'Address' }).fill('Via Po 3');
     await scan(page, 'first page');
+    // Whoever closes the item to look at another one finds everything again.
+    await button(page, /^2\. Proof of address/).click();
+    await page.getByRole('radiogroup').waitFor({ state: 'detached' });
+    await button(page, /^2\. Proof of address/).click();
     // A page that is being replaced is not sent.
     const picker = await openPicker(
       button(page.getByRole('group', { name: 'first page' }), 'Retake a photo'),

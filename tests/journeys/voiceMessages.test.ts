@@ -347,9 +347,11 @@ journey(
   async ({ page, open, backend, device }) => {
     await open(MainStackScreens.AddVoiceMessages);
     await record(page, soundOf(2.6));
+    await choose(page, button(page, /^Countries,/), 'Select All');
+    // Whoever begins with the last field learns what is missing above it.
+    await shown(page, 'Recipients Languages field is required').waitFor();
     await page.getByLabel('Title', { exact: true }).fill('Spring offer');
     await choose(page, button(page, /^Recipients Languages/), 'English');
-    await choose(page, button(page, /^Countries,/), 'Select All');
     backend.fail('user.voice.create', 'lostAnswer', { once: true });
     await button(page, 'Save').click();
     await button(page, 'Mass Voice Messages').click();

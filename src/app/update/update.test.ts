@@ -39,6 +39,14 @@ it('downloads the package once for two presses before a re-render, and again aft
   expect(download).toHaveBeenCalledTimes(2);
 });
 
+it('tells the user that the update has failed if the manifest names no package', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  useUpdateStore.setState({ downloadUrl: null });
+  const { result } = renderHook(useInstallUpdate);
+  await act(result.current.handleUpdate);
+  expect(result.current).toMatchObject({ percentage: null, failure: 'common:updateScreen.downloadFailed' });
+});
+
 it('clears the error of the previous update check when a new one starts', async () => {
   getUpdateState().setError('No room');
   expect(getUpdateState()).toMatchObject({ phase: 'error', error: 'No room' });

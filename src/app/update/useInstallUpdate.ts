@@ -44,8 +44,7 @@ export function useInstallUpdate() {
       await refreshManifest();
       const downloadUrl = getDownloadUrl();
       const { checksum } = getUpdateState();
-      if (!downloadUrl) return;
-      if (!isSafeSource(downloadUrl)) throw new Error('The package would come over an open connection');
+      if (!downloadUrl || !isSafeSource(downloadUrl)) throw new Error('The package has no safe address');
       const uri = await appPackage.download(downloadUrl, (progress) =>
         setPercentage(Math.floor(progress * 100)),
       );

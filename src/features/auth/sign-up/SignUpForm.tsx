@@ -47,9 +47,9 @@ export function SignUpForm() {
     if (phoneCountryId === undefined && id === homeCountryId) return;
     setPhoneField((field) => field + 1);
     resetField('phoneNumber');
-    // After `resetField`, react-hook-form 7.94 can still report the form as valid. `trigger` validates all fields,
-    // but shows no error for the emptied phone number.
-    trigger('countryId');
+    // After `resetField`, react-hook-form 7.94 can still report the form as valid. `trigger` validates all fields, but
+    // shows an error for the emptied phone number only if the user has already been through the whole form.
+    trigger(termsAccepted ? undefined : 'countryId');
   };
 
   const registration = useAction({

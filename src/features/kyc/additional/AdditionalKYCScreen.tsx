@@ -1,4 +1,5 @@
 import { Fragment, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { useLocalizable, usePullToRefresh, useRegulation } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
@@ -89,16 +90,21 @@ interface ItemProps {
 
 function AdditionalKYCObjectOfProof({ number, record, step }: ItemProps & { number: number }) {
   const localize = useLocalizable();
-  const [isOpen, setOpen] = useState(false);
+  /** `undefined` until the user opens the item. */
+  const [isOpen, setOpen] = useState<boolean>();
   return (
     <>
       <Pressable
-        aria-expanded={isOpen}
+        aria-expanded={!!isOpen}
         flexDirection="row"
         alignItems="center"
         gap="s12"
         hitSlop={10}
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => {
+          // It would stay open for a field that is hidden.
+          Keyboard.dismiss();
+          setOpen(!isOpen);
+        }}
       >
         <Text flexShrink={1} variant="secondary16-400">
           {`${number}. ${localize(step.displayName)}`}
@@ -108,7 +114,12 @@ function AdditionalKYCObjectOfProof({ number, record, step }: ItemProps & { numb
         </Box>
         <Icon name="ChevronDown" transform={[{ rotate: isOpen ? '180deg' : '0deg' }]} />
       </Pressable>
-      {isOpen && <ItemForm record={record} step={step} onSent={() => setOpen(false)} />}
+      {/* A closed item keeps what the user has typed and photographed, until its status changes. */}
+      {isOpen !== undefined && (
+        <Box key={step.status} style={{ display: isOpen ? 'flex' : 'none' }}>
+          <ItemForm record={record} step={step} onSent={() => setOpen(false)} />
+        </Box>
+      )}
     </>
   );
 }

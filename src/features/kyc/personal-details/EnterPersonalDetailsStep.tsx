@@ -4,7 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { api } from '@/api';
 import { firstAndLastName } from '@/core/forms/rules';
-import { useAction } from '@/core/hooks';
+import { useAction, useKeyboard } from '@/core/hooks';
 import { getSession, SessionEndedError } from '@/core/stores/auth';
 import { setSavedName, useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent } from '@/core/utils';
@@ -60,6 +60,12 @@ export function EnterPersonalDetailsStep({
     resetField('fullName', { defaultValue: knownName });
     trigger('fullName');
   }, [knownName, getFieldState, resetField, trigger]);
+
+  const { isKeyboardShown } = useKeyboard();
+  useEffect(() => {
+    // On Android, the field keeps the focus when the user closes the keyboard, which covers the button.
+    if (!isKeyboardShown && getFieldState('fullName').isDirty) trigger('fullName');
+  }, [isKeyboardShown, getFieldState, trigger]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',

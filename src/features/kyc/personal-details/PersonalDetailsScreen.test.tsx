@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import type { ProfileUpdate, UserInfo } from '@/api';
 import { queryClient } from '@/core/http/queryClient';
 import { scriptBackend } from '@/core/http/scriptedBackend';
@@ -116,6 +117,32 @@ test('an invalid number shows its message when the field is left, but not after 
   fireEvent.click(screen.getByRole('button', { name: 'GB +44' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Kenya 254' }));
   expect(message()).toBeNull();
+});
+
+test('a closed keyboard lets an incomplete name and number show their messages, although the field keeps the focus', async () => {
+  // react-native-web has no keyboard.
+  jest
+    .spyOn(Keyboard, 'addListener')
+    .mockImplementation((event, listener) => DeviceEventEmitter.addListener(event, listener));
+  const type = (label: string, value: string) => {
+    fireEvent.focus(screen.getByLabelText(label));
+    act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+    enter(label, value);
+  };
+  const closeKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidHide'));
+  prepare();
+  open();
+  await shows('Full Name', 'Ann Lee');
+  type('Full Name', 'Anna');
+  closeKeyboard();
+  await screen.findByText('Please enter your first and last name');
+  type('Full Name', 'Anna Leigh');
+  await goOn();
+  await shows('Phone Number', '7400111111');
+  type('Phone Number', '7400');
+  expect(screen.queryByText('Phone number is invalid.')).toBeNull();
+  closeKeyboard();
+  await screen.findByText('Phone number is invalid.');
 });
 
 test('only a name that was typed here replaces one that was corrected on the web', async () => {

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { api } from '@/api';
-import { useAction, useSentCode } from '@/core/hooks';
+import { useAction, useKeyboard, useSentCode } from '@/core/hooks';
 import { setNewPhone, useUserInfo } from '@/core/stores/userInfo';
 import { analyticsLogEvent, formatPhone, validatePhoneNumber } from '@/core/utils';
 import { useTranslation } from '@/i18n';
@@ -22,6 +22,9 @@ export function VerifyPhoneStep({ page, onDone }: WizardStepProps) {
   const [typed, setTyped] = useState<ReturnType<typeof validatePhoneNumber>>();
   // A number is invalid until its last digit is typed, so the message waits until the user has left the field.
   const [isTyping, setTyping] = useState(false);
+  const { isKeyboardShown } = useKeyboard();
+  // On Android, the field keeps the focus when the user closes the keyboard, which covers the button.
+  useEffect(() => setTyping(isKeyboardShown), [isKeyboardShown]);
   const isConfirmed = user.data?.confirmation?.phone === true;
 
   const request = useSentCode({

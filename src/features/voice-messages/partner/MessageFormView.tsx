@@ -39,7 +39,8 @@ export function MessageFormView({ initial, save, partnerLevels, children }: Mess
   const change = (values: Partial<MessageForm>) => {
     // `Object.entries` loses the type of the field names.
     for (const [name, value] of Object.entries(values)) setValue(name as keyof MessageForm, value);
-    trigger('recipientsType');
+    // The recipients come last. A field that was passed over shows no error until it is validated.
+    trigger();
   };
   const changeRange = (registrationDateRange: MessageForm['registrationDateRange']) => {
     setDateWasReselected(true);
