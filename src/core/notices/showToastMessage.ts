@@ -44,6 +44,8 @@ export function showToastMessage({ type, title, subtitle, buttonText, onButtonPr
     text2: subtitle,
     // The user has to read the text before deciding about its button.
     visibilityTime: buttonText ? 15_000 : 8000,
+    // With a screen reader, it takes longer to hear the text and to find the button.
+    autoHide: !(buttonText && screenReader.isOn),
     topOffset: RV(60),
     props: { buttonText, onButtonPress },
   });

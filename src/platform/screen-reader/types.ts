@@ -3,6 +3,8 @@ import type { ViewProps } from 'react-native';
 type Frame = Pick<ViewProps, 'role' | 'aria-label' | 'aria-busy'>;
 
 export interface ScreenReader {
+  /** Whether the user has turned it on. */
+  readonly isOn: boolean;
   /** Announces something that happens away from where the user of a screen reader is. */
   say(words: string): void;
   /**
