@@ -132,6 +132,9 @@ journey(
     // The contest has become full while the user selects an account.
     await open(MainStackScreens.JoinContest, { id: 1 });
     await shown(page, /^You cannot join because the contest already has/).waitFor();
+    await answered();
+    // Nobody is led to pay in or to open an account for nothing.
+    expect(await page.getByRole('button', { name: /^(Deposit|Open Account)$/ }).count()).toBe(0);
 
     await page.clock.install();
     await open(MainStackScreens.ContestDetails, { id: 3 });

@@ -10,7 +10,7 @@ import { accountOf, addAccount, walletOf } from '../../preview/backend/people';
 import { VERA } from '../../preview/backend/startingPeople';
 import { on, REFUSAL } from '../copyTradingSteps';
 import { journey } from '../journey';
-import { DOT, eventually, openPicker, pressTwice } from '../steps';
+import { DOT, eventually, gone, openPicker, pressTwice } from '../steps';
 
 const LOGO = {
   name: 'logo.png',
@@ -32,13 +32,24 @@ journey(
     },
   },
   async ({ page, world, backend, device }) => {
-    const { enter, tab, press, button, sees, field, toggle, choose, closeSheet, sheetsGone } = on(page);
+    const { enter, tab, press, button, sees, shown, field, toggle, choose, closeSheet, sheetsGone } =
+      on(page);
     await enter('For money manager');
     await press('Current strategies');
     await press('Past strategies');
     await closeSheet();
     await sees('5100101');
     const ACCOUNTS = 'user.ct.manager.getAllMetaAccountsThatAreReadyToBeManagers';
+    backend.answer(ACCOUNTS, [], { once: true });
+    await press('Create Strategy');
+    await press(/^Trading Account/);
+    await press('Add account');
+    await sees('Choose the account type:');
+    await sheetsGone();
+    await press('Back');
+    await gone(shown('Choose the account type:'));
+    await press('Back');
+
     backend.fail(ACCOUNTS, 'refusal', { once: true });
     const refused = page.waitForResponse(new RegExp(ACCOUNTS));
     await press('Create Strategy');

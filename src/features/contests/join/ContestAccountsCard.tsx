@@ -36,7 +36,12 @@ export function ContestAccountsCard({ data }: { data: ContestSingleResult }) {
           {message}
         </Text>
       ) : null}
-      {rules.isBlocked ? <BlockedParticipantView /> : <ContestAccountsList data={data} />}
+      {/* In a full contest, the list would still offer a deposit and a new account. */}
+      {rules.isBlocked || rules.showFullMessage ? (
+        <BlockedParticipantView />
+      ) : (
+        <ContestAccountsList data={data} />
+      )}
     </Card>
   );
 }

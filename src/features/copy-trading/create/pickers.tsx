@@ -1,7 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, useWindowDimensions } from 'react-native';
 import { api, type MetaAccount } from '@/api';
 import { centCurrencies } from '@/core/money/fees';
+import { MainStackScreens } from '@/core/navigation/routes';
 import { convertAmount, formatWithCode, type Photo } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { CT_COEFFICIENTS } from '@/ui/constants';
@@ -59,11 +61,16 @@ export function SelectTradingAccount({
   onChange: (id: number) => void;
 }) {
   const { t } = useTranslation('copyTrading');
+  const { navigate } = useNavigation();
   const { height } = useWindowDimensions();
   const sheet = useSheet();
   const query = api.user.ct.manager.useGetAllMetaAccountsThatAreReadyToBeManagersQuery({
     query: { staleTime: 0, gcTime: 0 },
   });
+  const addAccount = () => {
+    sheet.current?.dismiss();
+    navigate(MainStackScreens.AddAccountType);
+  };
 
   return (
     <>
@@ -86,6 +93,7 @@ export function SelectTradingAccount({
                 <EmptyState
                   picture={<Icon name="NoShowAccountsForContest" height={100} />}
                   text={t('forMoneyManager.tradingAccountEmptyText')}
+                  action={{ label: t('addAccount:title'), onPress: addAccount }}
                 />
               }
             >
