@@ -23,7 +23,7 @@ journey(
       cents(world).metaServerEnabled = false;
     },
   },
-  async ({ page, world, backend }) => {
+  async ({ page, world, backend, device, open }) => {
     await begin(page, 'deposit', cents(world), 'Bank card', '200');
     await besideButton(page, /^Server temporarily unavailable/).waitFor();
 
@@ -61,6 +61,13 @@ journey(
     await begin(page, 'deposit', wallet(world), 'HappyPay', '3500');
     await button(page, 'Retry').click({ trial: true });
     expect(await page.getByText(/less than the required limit/).count()).toBe(0);
+    // On the way back from another screen, newer rates are still loading, which may contain this one.
+    const release = backend.hold('user.psp.getConversionRates');
+    await open(MainStackScreens.PaymentHistory, {});
+    await device((phone) => phone.back());
+    await gone(page.getByRole('button', { name: 'Retry' }));
+    release();
+    await button(page, 'Retry').click({ trial: true });
     listRates();
     await button(page, 'Retry').click();
     await sees(page, '99.00 USD');
@@ -89,9 +96,11 @@ journey(
       params: { names: [] },
     });
     const nobody = page.getByText('No local depositors available');
+    // Depositors can have rates of their own, so nothing is wrong yet if the backend has none.
+    backend.answer('user.psp.getConversionRates', { rates: {} });
     await begin(page, 'deposit', wallet(world), 'Local depositor', '');
     await answered();
-    expect(await nobody.count()).toBe(0);
+    expect(await nobody.or(button(page, 'Retry')).count()).toBe(0);
     await field(page, 'Amount to deposit').fill('160000');
     await nobody.waitFor();
 

@@ -629,6 +629,8 @@ journey(
       await open(MainStackScreens.InternalTransfer, { unit: main(world) });
       await button(page, 'To, Select').click();
       await page.getByText('4100102').filter({ visible: true }).last().click();
+      await answered();
+      expect(await button(page, 'Retry').count()).toBe(0);
       await field(page, 'Amount').fill('5');
       await button(page, 'Transfer').click();
       await backend.received(TEST, ordinal + 2);

@@ -204,9 +204,12 @@ it('polls the live figures of investor accounts together with the accounts', asy
   jest.useFakeTimers();
   setUser(user());
   let balance = 100;
-  scriptBackend(({ path }) => ({
-    body: path.endsWith('InvestorMetaAccountsInfo') ? [{ id: 1, balance }] : [{ id: 1, isInvestor: true }],
-  }));
+  let status = 200;
+  scriptBackend(({ path }) =>
+    path.endsWith('InvestorMetaAccountsInfo')
+      ? { status, body: [{ id: 1, balance }] }
+      : { body: [{ id: 1, isInvestor: true, balance: 60 }] },
+  );
   const accounts = onScreen(() => {
     useGetMetaAccountsWithIntervalWhenFocused();
     return useAccounts();
@@ -216,5 +219,9 @@ it('polls the live figures of investor accounts together with the accounts', asy
   balance = 80;
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
+  // Without them, the list tells what is left after a payment.
+  status = 400;
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(accounts.current.data).toMatchObject([{ balance: 60 }]);
   jest.useRealTimers();
 });

@@ -32,8 +32,10 @@ type AccountsQuery = Omit<UseQueryResult<MetaAccount[], ApiError>, 'data'> & { d
  */
 export function useAccounts(): AccountsQuery {
   const query = api.user.meta.account.useGetAllQuery();
-  const { data: investors } = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
+  const live = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
   const accounts = query.data;
+  // If the live figures could not be refetched, for example after a payment, the account list can be newer.
+  const investors = live.isError && live.dataUpdatedAt < query.dataUpdatedAt ? undefined : live.data;
 
   const data = useMemo(
     () =>

@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js';
 import { api, type ConversionRate, type ConversionRates } from '@/api';
-import { useTerms } from '@/core/hooks';
+import { type TermsQuery, useTerms } from '@/core/hooks';
 import { type FinancialUnit, isPsp } from '@/core/utils';
 
 export type OwnRates = readonly ConversionRate[] | null | undefined;
@@ -26,12 +26,16 @@ export function useConversionRate(from: string, to: string, ...own: OwnRates[]) 
   return {
     data,
     isStale: isNeeded && matrix.isStale,
-    // A matrix without the rate counts as a failed request, so that the user can try again.
-    isError: isNeeded && (matrix.isError || (matrix.isSuccess && !data)),
+    // A new matrix without the rate counts as a failed request, so that the user can try again.
+    isError: isNeeded && (matrix.isError || (matrix.isSuccess && !matrix.isStale && !data)),
     error: matrix.error,
     refetch: matrix.refetch,
   };
 }
+
+/** For a payment that does not need the rate, or not yet: a rate that the matrix lacks is then no failure. */
+export const withoutMissingRate = (queries: TermsQuery[]) =>
+  queries.filter(({ isError, error }) => !isError || error);
 
 /**
  * Overrides the backend's rates with those of the method, and these with those of the unit. A currency without a row

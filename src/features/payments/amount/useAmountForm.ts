@@ -5,6 +5,7 @@ import type { FieldsForm } from '../providers/FieldInputs';
 import { listsWithTerms, readFields } from '../providers/readFields';
 import type { AmountProps, PaymentSystemMethod } from '../providers/steps';
 import { isServerDown } from '../units';
+import { withoutMissingRate } from '../useConversionRate';
 import { usePaymentTerms } from '../usePaymentTerms';
 import type { Entries } from './entries';
 
@@ -53,6 +54,10 @@ export function useAmountForm({
     named || entries.currency,
     reading.rates,
   );
+  // A local depositor has rates of their own, which count once the user has chosen one.
+  const isRateToCome = fields.some(
+    (field) => field.kind === 'choice' && field.terms && !reading.chosen[field.name],
+  );
 
   const fieldsForm: FieldsForm = {
     fields,
@@ -95,7 +100,10 @@ export function useAmountForm({
     fieldsForm,
     terms,
     isRateKnown,
-    termsQueries: [...termsQueries, ...listsWithTerms(fields)],
+    termsQueries: [
+      ...(isRateToCome ? withoutMissingRate(termsQueries) : termsQueries),
+      ...listsWithTerms(fields),
+    ],
     slotProps,
     enter,
     judge,

@@ -8,9 +8,9 @@ import { RV, useTheme } from '@/ui/theme';
 import { CurrencyInput } from '../components/CurrencyInput';
 import { AmountCaption, ServerDownCaption } from '../components/parts';
 import { isOwnUnit, isServerDown, type OwnUnit, useFreshUnit } from '../units';
-import { useConversionRate } from '../useConversionRate';
+import { useConversionRate, withoutMissingRate } from '../useConversionRate';
 import { PaymentScreenContainer } from '../wizard/PaymentScreenContainer';
-import { orderOf, pick, quickAmounts, type Sides, swap, transferErrors } from './transferRules';
+import { needsRate, orderOf, pick, quickAmounts, type Sides, swap, transferErrors } from './transferRules';
 import { useTransferAction } from './useTransferAction';
 
 const currencyOf = (unit?: OwnUnit) => (unit ? getUnitCurrency(unit) : 'USD');
@@ -29,8 +29,7 @@ export function InternalTransferScreen() {
   const rate = useConversionRate(currencyOf(from), currencyOf(to));
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
-  // The backend converts the amount, so a transfer can also be made if the loaded rates lack this one.
-  const termsQueries = order && rate.isError && !rate.error ? [] : [rate];
+  const termsQueries = needsRate(to) ? [rate] : withoutMissingRate([rate]);
 
   const action = useTransferAction(order, areAwaited(...termsQueries), () => {
     setPicked((before) => ({ to: before.to }));

@@ -79,10 +79,13 @@ export interface Order extends Required<Sides> {
   amount: number;
 }
 
-/** Returns the transfer if nothing prevents it. Without a rate, the target's minimum deposit cannot be checked. */
+/** The backend converts the amount. The app only needs the rate to check the target's minimum deposit. */
+export const needsRate = (to?: OwnUnit) => !!to && isAccount(to) && to.minDeposit > 0;
+
+/** Returns the transfer if nothing prevents it. */
 export function orderOf({ from, to }: Sides, amount: number | null, rate?: number): Order | undefined {
   if (!from || !to || !amount || isServerDown(from) || isServerDown(to)) return undefined;
-  if (rate === undefined && isAccount(to) && to.minDeposit > 0) return undefined;
+  if (rate === undefined && needsRate(to)) return undefined;
   return transferErrors({ from, to }, amount, rate).amount ? undefined : { from, to, amount };
 }
 
