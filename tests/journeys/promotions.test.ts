@@ -163,6 +163,6 @@ journey(
     await open(MainStackScreens.VoucherDetails, {
       bonus: { status: 'active', bonusProgram: VOUCHER, voucher },
     });
-    await shown(page, /^The bonus program is no longer available/).waitFor();
+    await shown(page, 'This voucher cannot be activated.').waitFor();
   },
 );

@@ -439,7 +439,7 @@ journey(
         regulation: { canDepositWithoutKyc: true, canOpenRealAccountWithoutKyc: true },
       }),
   },
-  async ({ page, backend }) => {
+  async ({ page, backend, answered }) => {
     await button(page, 'Deposit').first().click();
     await page.getByText('Please complete Additional KYC first').waitFor();
     await button(page.getByRole('alert'), 'Additional KYC').click();
@@ -461,11 +461,13 @@ journey(
     await picker.setFiles([]);
     await button(page, 'Submit').click();
     await page.getByRole('radiogroup').waitFor({ state: 'detached' });
+    // The photo is not downloaded again until the user looks at it.
+    const PAGE = 'user.qform.document.page.additional.tryGetSingleByDocumentPage';
+    await answered();
+    expect(backend.requests(PAGE)).toEqual([]);
 
     await button(page, '2. Proof of address In review').click();
-    const { params } = await backend.received(
-      'user.qform.document.page.additional.tryGetSingleByDocumentPage',
-    );
+    const { params } = await backend.received(PAGE);
     expect(params).toEqual({ pageId: '40' });
     await eventually(() => page.getByRole('textbox', { name: 'City' }).inputValue()).toEqual('Turin');
     expect(await button(page, 'Submit').count()).toBe(0);

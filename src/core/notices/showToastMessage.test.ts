@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message';
+import { clearToken, setFxToken } from '@/core/stores/auth';
 import { showToastMessage } from './showToastMessage';
 
 it.each([
@@ -10,8 +11,13 @@ it.each([
   (isOn, buttonText, closes) => {
     device.hasScreenReader = isOn;
     const show = jest.spyOn(Toast, 'show').mockReset();
+    const hide = jest.spyOn(Toast, 'hide').mockReset();
+    setFxToken('token');
     showToastMessage({ type: 'info', title: 'Look first', buttonText });
     device.hasScreenReader = false;
     expect(show.mock.calls[0]?.[0].autoHide).toBe(closes);
+    // The next user must not find a toast that would stay.
+    clearToken();
+    expect(hide).toHaveBeenCalledTimes(closes ? 0 : 1);
   },
 );

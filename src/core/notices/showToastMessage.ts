@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message';
+import { onSessionEnd } from '@/core/stores/auth';
 import { screenReader } from '@/platform/screen-reader';
 import { RV } from '@/ui/theme';
 
@@ -35,8 +36,18 @@ export function hideToastOf(owner: string) {
   if (shownFor === owner) Toast.hide();
 }
 
+/** Whether the toast in front stays until the user closes it. */
+let staysOpen = false;
+
+onSessionEnd(() => {
+  // It was not meant for the next user.
+  if (staysOpen) Toast.hide();
+});
+
 export function showToastMessage({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) {
   shownFor = showingFor;
+  // With a screen reader, it takes longer to hear the text and to find the button.
+  staysOpen = !!buttonText && screenReader.isOn;
   screenReader.say([title, subtitle].filter(Boolean).join('. '));
   Toast.show({
     type,
@@ -44,8 +55,7 @@ export function showToastMessage({ type, title, subtitle, buttonText, onButtonPr
     text2: subtitle,
     // The user has to read the text before deciding about its button.
     visibilityTime: buttonText ? 15_000 : 8000,
-    // With a screen reader, it takes longer to hear the text and to find the button.
-    autoHide: !(buttonText && screenReader.isOn),
+    autoHide: !staysOpen,
     topOffset: RV(60),
     props: { buttonText, onButtonPress },
   });

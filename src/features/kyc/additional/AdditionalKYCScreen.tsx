@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { useLocalizable, usePullToRefresh, useRegulation } from '@/core/hooks';
+import { isHandedIn } from '@/core/kyc/steps';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -90,7 +91,7 @@ interface ItemProps {
 
 function AdditionalKYCObjectOfProof({ number, record, step }: ItemProps & { number: number }) {
   const localize = useLocalizable();
-  /** `undefined` until the user opens the item. */
+  /** `undefined` until the user opens the item, and again when it has been sent. */
   const [isOpen, setOpen] = useState<boolean>();
   return (
     <>
@@ -114,10 +115,10 @@ function AdditionalKYCObjectOfProof({ number, record, step }: ItemProps & { numb
         </Box>
         <Icon name="ChevronDown" transform={[{ rotate: isOpen ? '180deg' : '0deg' }]} />
       </Pressable>
-      {/* A closed item keeps what the user has typed and photographed, until its status changes. */}
-      {isOpen !== undefined && (
-        <Box key={step.status} style={{ display: isOpen ? 'flex' : 'none' }}>
-          <ItemForm record={record} step={step} onSent={() => setOpen(false)} />
+      {/* A closed item keeps what the user has typed and photographed, as long as it can still be sent. */}
+      {(isOpen || (isOpen === false && !isHandedIn(step))) && (
+        <Box style={{ display: isOpen ? 'flex' : 'none' }}>
+          <ItemForm record={record} step={step} onSent={() => setOpen(undefined)} />
         </Box>
       )}
     </>

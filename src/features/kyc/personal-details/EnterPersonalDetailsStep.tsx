@@ -36,7 +36,7 @@ export function EnterPersonalDetailsStep({
   onDone,
 }: WizardStepProps & { form: ReturnType<typeof useNameForm> }) {
   const { t } = useTranslation('personalDetails');
-  const { control, getFieldState, resetField, trigger } = form;
+  const { clearErrors, control, getFieldState, resetField, trigger } = form;
   const fullName = useWatch({ control, name: 'fullName' });
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
 
@@ -66,6 +66,12 @@ export function EnterPersonalDetailsStep({
     // On Android, the field keeps the focus when the user closes the keyboard, which covers the button.
     if (!isKeyboardShown && getFieldState('fullName').isDirty) trigger('fullName');
   }, [isKeyboardShown, getFieldState, trigger]);
+
+  const isComplete = personalVerificationFormSchema.safeParse({ fullName }).success;
+  useEffect(() => {
+    // The form would show the message until the field loses the focus.
+    if (isComplete) clearErrors('fullName');
+  }, [isComplete, clearErrors]);
 
   const save = useAction({
     name: 'EnterPersonalDetailsStep',
@@ -104,11 +110,7 @@ export function EnterPersonalDetailsStep({
           autoComplete="name"
         />
       </InputLock>
-      <MainButton
-        disabled={!personalVerificationFormSchema.safeParse({ fullName }).success}
-        loading={save.isBusy}
-        onPress={save.run}
-      >
+      <MainButton disabled={!isComplete} loading={save.isBusy} onPress={save.run}>
         {t('next')}
       </MainButton>
     </KycPage>

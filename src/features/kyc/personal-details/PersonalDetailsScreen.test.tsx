@@ -137,6 +137,7 @@ test('a closed keyboard lets an incomplete name and number show their messages, 
   closeKeyboard();
   await screen.findByText('Please enter your first and last name');
   type('Full Name', 'Anna Leigh');
+  await waitFor(() => expect(screen.queryByText('Please enter your first and last name')).toBeNull());
   await goOn();
   await shows('Phone Number', '7400111111');
   type('Phone Number', '7400');

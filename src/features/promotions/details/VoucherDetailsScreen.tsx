@@ -71,7 +71,7 @@ export function VoucherDetailsScreen() {
 
 function ActivationProblem({ voucher: { canActivate, canActivateError } }: { voucher: BonusVoucher }) {
   if (canActivate) return null;
-  const key = getPromocodeResultKey(canActivateError) ?? 'promotions:toastMessages.noAvailable';
+  const key = getPromocodeResultKey(canActivateError) ?? 'promotions:vouchers.cannotActivate';
   return (
     <Box
       flexDirection="row"

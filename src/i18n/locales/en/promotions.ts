@@ -90,6 +90,7 @@ export const promotions = {
     payoutMode: 'Payout mode',
     youWillReceive: 'You will receive',
     activateVoucher: 'Activate Voucher',
+    cannotActivate: 'This voucher cannot be activated.',
     description:
       'Voucher credit will be transferred to your bonus account. Trade required lots to unlock the voucher amount.',
     descriptionSecond:
