@@ -67,7 +67,11 @@ test.each<[string, Case]>([
 
 test.each<[TransactionFilter['types'][number], Case]>([
   ['pspToMeta', ({ cents }) => ({ from: card, to: cents, amount: 1 })],
-  ['walletToInvestor', ({ wallet, invested }) => ({ from: wallet, to: invested, amount: 1 })],
+  [
+    'walletToInvestor',
+    ({ wallet, invested: to }) => ({ from: wallet, to, amount: 1, startsInvestment: true }),
+  ],
+  ['walletToMeta', ({ wallet, invested }) => ({ from: wallet, to: invested, amount: 1 })],
   ['metaToPsp', ({ invested }) => ({ from: invested, to: card, amount: 1 })],
   ['metaToMeta', ({ invested }) => ({ from: invested, to: strategy(5, 'Calm'), amount: 1 })],
   ['walletToWallet', ({ wallet }) => ({ from: broker(), to: wallet, amount: 1 })],

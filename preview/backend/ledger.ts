@@ -35,6 +35,8 @@ export interface Movement extends Partial<Omit<FundsTransaction, 'id' | 'from' |
   commission?: Decimal.Value;
   /** The money leaves `from` now. It arrives, or is returned, when `settle` is called. */
   pending?: boolean;
+  /** Connects `to` to its strategy. Money that is added later counts as a payment into the account. */
+  startsInvestment?: boolean;
 }
 
 const isAccount = (party: Party): party is MetaAccount => 'login' in party;
@@ -72,11 +74,12 @@ function namesOf(party: Party): Outsider {
 }
 
 const underWay = new WeakMap<FundsTransaction, { from: Party; to: Party }>();
+const newInvestments = new WeakSet<FundsTransaction>();
 
 /** Moves money and adds the transaction to the person's history. A refused movement changes nothing. */
 export function move(
   person: Person,
-  { from, to, amount, commission = 0, pending, ...details }: Movement,
+  { from, to, amount, commission = 0, pending, startsInvestment, ...details }: Movement,
 ): FundsTransaction {
   const rounded = (sum: Decimal.Value) => convert(sum, from.currency, from.currency);
   const exchanged = (sum: Decimal.Value) => convert(sum, from.currency, to.currency);
@@ -100,6 +103,7 @@ export function move(
   };
   add(from, -given);
   underWay.set(transaction, { from, to });
+  if (startsInvestment) newInvestments.add(transaction);
   person.transactions.unshift(transaction);
   person.transactions.sort((one, other) => Date.parse(other.createdAt) - Date.parse(one.createdAt));
   if (!pending) settle(transaction);
@@ -126,10 +130,11 @@ export function settle(
 }
 
 /** Returns the type that the history's filters use, such as "walletToPsp". */
-function typeOf({ from, to }: FundsTransaction) {
+function typeOf(transaction: FundsTransaction) {
+  const { from, to } = transaction;
   const giver = from.pspId ? 'psp' : from.metaAccountId || from.ctInvestorId ? 'meta' : 'wallet';
   if (to.pspId) return `${giver}ToPsp`;
-  if (to.ctInvestorId && giver !== 'meta') return `${giver}ToInvestor`;
+  if (newInvestments.has(transaction)) return `${giver}ToInvestor`;
   return `${giver}To${to.metaAccountId || to.ctInvestorId || to.ctManagerId ? 'Meta' : 'Wallet'}`;
 }
 

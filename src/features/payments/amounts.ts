@@ -19,7 +19,7 @@ import {
 } from '@/core/utils';
 import { translate } from '@/i18n';
 import { getDefaultPspCurrency } from '@/ui/constants';
-import type { PaymentMethod } from './payment';
+import type { PaymentData, PaymentMethod } from './payment';
 
 const smallest = (currency: string) => 10 ** -decimalsOf(currency);
 
@@ -50,14 +50,6 @@ interface Terms {
   currency: PspCurrency;
   /** The exchange rate in the direction of the payment. */
   rate: number;
-}
-
-/** The amounts of a payment, in the currency of the side that receives it. */
-export interface PaymentData {
-  convertedAmount: number;
-  fees: number;
-  /** The amount that arrives. */
-  netAmount: number;
 }
 
 const figures = (convertedAmount: number, fees: number): PaymentData => ({

@@ -2,7 +2,6 @@ import type { BonusProgram, DepositRequest, Psp, PspDepositAnswer, Wallet, Withd
 import type { PaymentRouteParams } from '@/core/navigation/params';
 import type { FinancialUnit } from '@/core/utils';
 import type { Entries } from './amount/entries';
-import type { PaymentData } from './amounts';
 import type { Reading } from './providers/readFields';
 
 export type PaymentType = PaymentRouteParams['type'];
@@ -12,6 +11,14 @@ export type PaymentMethod = Psp | Wallet;
 
 /** The request body. `toWithdrawal` and the one-time code complete that of a withdrawal when it is sent. */
 export type PaymentFormData = DepositRequest & Pick<WithdrawalForm, 'withdrawalApprovalDocument'>;
+
+/** The amounts of a payment, in the currency of the side that receives it. */
+export interface PaymentData {
+  convertedAmount: number;
+  fees: number;
+  /** The amount that arrives. */
+  netAmount: number;
+}
 
 /**
  * The payment that the amount step passes on. The summary and the result show and send these values and never

@@ -144,7 +144,7 @@ export function investInStrategy(
 
   const connection = attach(person, strategy, { coefficient, agent });
   try {
-    connection.awaits = move(person, { ...deposit, to: connection.account });
+    connection.awaits = move(person, { ...deposit, to: connection.account, startsInvestment: true });
   } catch (refusal) {
     closeAccount(person, connection.account);
     throw refusal;

@@ -49,7 +49,13 @@ function followed(person: Person, name: string, { amount, days, earned = 0, ...g
     earned,
   };
   const { account, attachedAt } = connection;
-  move(person, { from: walletOf(person), to: account, amount, createdAt: attachedAt });
+  move(person, {
+    from: walletOf(person),
+    to: account,
+    amount,
+    createdAt: attachedAt,
+    startsInvestment: true,
+  });
   chargeFirstFees(connection);
   setFigures(account, { balance: sum([account.balance, earned]) });
   const performanceFee = Decimal.mul(earned, strategy.calc.performanceFee.percentage).div(100);

@@ -84,6 +84,10 @@ test('a transfer refetches the reads whose responses it changes', async () => {
 
   for (const path of changed) queryClient.setQueryData([path], 'before the transfer');
   moneyHasMoved();
-  expect(changed.filter((path) => !queryClient.getQueryState([path])?.isInvalidated)).toEqual(NOT_REFETCHED);
+  const isUnchanged = (path: string) => {
+    const { data, isInvalidated } = queryClient.getQueryState([path]) ?? {};
+    return data !== undefined && !isInvalidated;
+  };
+  expect(changed.filter(isUnchanged)).toEqual(NOT_REFETCHED);
   queryClient.clear();
 });
