@@ -85,9 +85,17 @@ journey(
 
     // The deposit exists already, so it is confirmed even after the time for which a summary may stand.
     await page.clock.fastForward(601_000);
-    backend.answer(OTP, { id: 1, stkPromtAuthRequired: true });
+    backend.answer(OTP, { stkPromtAuthRequired: true });
+    const releaseCheck = backend.hold(OTP);
     await field(page, 'Enter Code, 1/6').fill(PROVIDER_CODE);
     await pressTwice(button(page, 'Verify'));
+    await backend.received(OTP, 2);
+    // The user leaves again, while the code is being checked.
+    await device((phone) => phone.back());
+    await button(page, 'Verify').waitFor({ state: 'detached' });
+    await button(page, 'Back').click();
+    await openDeposit(page, { unit: wallet(world, KOFI) });
+    releaseCheck();
     await button(page, 'Resend STK prompt').click();
     await button(page, 'I have already entered my PIN').click();
     await sees(page, CREATED);

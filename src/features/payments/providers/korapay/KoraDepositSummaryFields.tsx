@@ -24,8 +24,7 @@ export function KoraDepositSummaryFields(summary: SummaryProps) {
     setRequest({
       type: otpAuthRequired ? 'otp' : 'stkPrompt',
       transId: id,
-      // Later responses may contain another id, but the transaction keeps the first one.
-      resolve: ({ pendingAuth: _, ...next }) => follow({ ...next, id }),
+      resolve: ({ pendingAuth: _, ...next }) => follow(next),
     });
     sheet.current?.present();
   }

@@ -57,9 +57,11 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       }),
   });
 
-  const confirm = ({ resolve }: KoraAuthRequest, ask: () => Promise<KoraPayV2DepositResult>) =>
+  const confirm = ({ transId: id, resolve }: KoraAuthRequest, ask: () => Promise<KoraPayV2DepositResult>) =>
     summary.confirm({
-      perform: async () => (await ask()) || {},
+      // A response may contain another id, but the transaction keeps the first one. Set here, because the user may have
+      // left and come back meanwhile, and then `resolve` is not called.
+      perform: async () => ({ ...(await ask()), id }),
       onResponse: resolve,
       isUnfinished,
       staysOnFailure: true,
