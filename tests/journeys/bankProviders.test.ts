@@ -58,9 +58,9 @@ journey(
 );
 
 journey(
-  'a deposit to the depository needs a proof of payment, and a new one after a step back',
+  'a deposit to the depository needs a proof, which is accepted although documents have been asked for since',
   { as: VERA },
-  async ({ page, world, backend, device }) => {
+  async ({ page, world, backend, device, answered }) => {
     const upload = async (photo: typeof PHOTO | null) => {
       await device((phone, picked) => phone.pick(picked), photo);
       await button(page, /Click to upload/).click();
@@ -78,6 +78,10 @@ journey(
     await eventually(() => button(page, 'Complete').isDisabled()).toEqual(true);
 
     await upload(PHOTO);
+    // The user has paid by now, so the proof must reach the broker.
+    world.person(VERA).user.additionalStatus = 'notVerified';
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await answered();
     await button(page, 'Complete').click();
     await sees(page, /^We check your proof/);
     const { body } = await backend.received('user.funds.fromPspToMeta');

@@ -49,17 +49,17 @@ export function PaymentSummaryScreen({
   const contestSheet = useRef<BottomSheetRef>(null);
   const codeSheet = useRef<BottomSheetRef>(null);
 
+  // With the proof, so that it is there again when a user who has left returns to this payment.
+  const paymentWithProof = { ...payment, entries: { ...payment.entries, proof } };
   // The summary shows the latest details of the method, for example the bank account that receives a deposit.
   const { paymentMethod, termsQueries, ifAgreed, lookAgain } = useAgreement(
-    payment,
+    paymentWithProof,
     steps.SpecifyAmount,
     () => onStep('amount'),
   );
   const maintenance = useGetMaintenanceState(paymentMethod, paymentType);
 
   const finish = (response: PaymentResponseData) => onFinish({ ...payment, paymentMethod }, response);
-  // With the proof, so that it is there again when a user who has left returns to this payment.
-  const paymentWithProof = { ...payment, entries: { ...payment.entries, proof } };
   const money = useMoneyRequest(paymentWithProof, steps.Complete, finish, lookAgain);
 
   function endInDoubt(missing: string) {

@@ -98,8 +98,11 @@ export function useAgreement(
       // A sheet may have been open while the app was in the background. The user sees what applies now, and can press
       // again.
       if (areAwaited(...termsQueries)) return;
+      const decide = () => (isOutdated() ? lookAgain() : proceed());
+      // The user has already paid outside of the app, so the proof must reach the broker in any case.
+      if (entries.proof) return decide();
       // The broker may have asked for documents since the wizard was opened.
-      check(paymentType, { unit, successCallback: () => (isOutdated() ? lookAgain() : proceed()) });
+      check(paymentType, { unit, successCallback: decide });
     },
   };
 }
