@@ -26,7 +26,7 @@ export function typesForBonus({ currency, metaAccountTypeIds }: Target, types: r
     ({ id, isDemo, isCtInvestor, isBonus, currencies }) =>
       metaAccountTypeIds?.includes(id) &&
       !(isDemo || isCtInvestor || isBonus) &&
-      currencies.some((one) => one.currency === needed),
+      currencies?.some((one) => one.currency === needed),
   );
   return suitable
     .map(({ displayName, platform }) => `${displayName} ${getAccountMetaLabel(platform)} ${needed}`)
