@@ -223,6 +223,7 @@ journey(
     await openProduct(page, 'mug');
     await page.getByLabel('City').fill('Leeds');
     await page.getByLabel('Address').fill('14 Kirkgate Market');
+    await shown(page, 'Postal Code field is required').waitFor();
     await page.getByLabel('Postal Code').fill('LS2 7HY');
     await buy();
     await page.getByText('Please look at your orders before you try again.').waitFor();

@@ -38,7 +38,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
   const { t } = useTranslation('loyaltyProgram');
   const deliveryTime = useLocalizable()(good.deliveryTime);
   const { data: user } = api.def.user.user.useGetCurrentUserInfoQuery();
-  const { data: profile } = api.user.confirmation.profile.useGetSingleQuery();
+  const { data: profile, isLoading } = api.user.confirmation.profile.useGetSingleQuery();
   const order = useGoodsOrder(good);
 
   const { control, getValues, setValue, handleSubmit } = useValidatedForm(goodDeliveryFormResolver);
@@ -101,7 +101,7 @@ export function GoodsDeliveryForm({ good }: { good: LpGood }) {
       </InputLock>
       {!noSizesAvailable && (
         <>
-          {good.canBuy ? <Obstacle control={control} hasSize={hasSize} /> : null}
+          {good.canBuy && !isLoading ? <Obstacle control={control} hasSize={hasSize} /> : null}
           <BuyButton
             product={good}
             path={api.user.lp.goods.getSingleUrl}
@@ -125,13 +125,18 @@ interface InForm {
 
 /**
  * Says why the button below is disabled, as soon as only fields that show no error of their own are missing or wrong:
- * the size, the country and the phone number.
+ * the size, the country, the phone number, and any text field that the user has passed over.
  */
 function Obstacle({ control, hasSize }: InForm & { hasSize: boolean }) {
   const typed = useWatch({ control });
+  const { touchedFields } = useFormState({ control });
   const { error } = goodDeliveryFormSchema.safeParse({ phoneNumber: {}, ...typed });
   const issues = error?.issues ?? [];
-  if (!issues.every(({ path: [field] }) => field === 'countryId' || field === 'phoneNumber')) return null;
+  const showsNoError = ({ path: [field] }: (typeof issues)[number]) =>
+    field === 'countryId' ||
+    field === 'phoneNumber' ||
+    !(touchedFields[field as TextField] || typed[field as TextField]);
+  if (!issues.every(showsNoError)) return null;
   return <ErrorText message={hasSize ? issues[0]?.message : isRequired(labelOf('size'))} />;
 }
 
