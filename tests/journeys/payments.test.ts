@@ -808,3 +808,32 @@ journey('the deposit link tells the user why they cannot deposit', { as: NICO },
   await sees(page, 'You need to complete your verification first');
   await page.getByRole('heading', { name: 'Deposit' }).waitFor({ state: 'hidden' });
 });
+
+journey(
+  'while the connection is lost after a transfer, neither the history nor the balances say that nothing has happened',
+  { as: VERA },
+  async ({ page, world, backend, open, answered }) => {
+    await page.getByRole('tab', { name: 'Funds' }).click();
+    await sees(page, 'ID: 900460');
+    await open(MainStackScreens.InternalTransfer, { unit: main(world) });
+    await button(page, 'To, Select').click();
+    await page.getByText('4100102').filter({ visible: true }).last().click();
+    await field(page, 'Amount').fill('5');
+    await answered();
+    backend.fail('user.funds.fromMetaToMeta', 'lostAnswer');
+    const reads = ['user.funds.trans.getRange', 'user.meta.account.getAll', 'user.wallet.getAll'] as const;
+    const reconnect = reads.map((name) => backend.fail(name, 'lost'));
+    await button(page, 'Transfer').click();
+    await sees(page, /look at your payment history/);
+
+    await button(page, 'Back').click();
+    const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true });
+    // Above the balances, and in place of the payments.
+    await eventually(() => retry.count()).toEqual(2);
+    expect(await page.getByText('ID: 900460').count()).toBe(0);
+
+    for (const mend of reconnect) mend();
+    await sees(page, 'USC 500.00');
+    await eventually(() => retry.count()).toEqual(0);
+  },
+);

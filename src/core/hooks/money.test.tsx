@@ -9,6 +9,7 @@ import { scriptBackend } from '@/core/http/scriptedBackend';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setUser } from '@/core/stores/userInfo';
 import { useAccounts } from './useAccounts';
+import { moneyHasMoved } from './useAction';
 import { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
 import { useGetMetaAccountsWithIntervalWhenFocused } from './usePollingWhenFocused';
 import { useRegulation } from './useRegulation';
@@ -205,10 +206,11 @@ it('polls the live figures of investor accounts together with the accounts', asy
   setUser(user());
   let balance = 100;
   let status = 200;
+  let left = 60;
   scriptBackend(({ path }) =>
     path.endsWith('InvestorMetaAccountsInfo')
       ? { status, body: [{ id: 1, balance }] }
-      : { body: [{ id: 1, isInvestor: true, balance: 60 }] },
+      : { body: [{ id: 1, isInvestor: true, balance: left }] },
   );
   const accounts = onScreen(() => {
     useGetMetaAccountsWithIntervalWhenFocused();
@@ -222,6 +224,10 @@ it('polls the live figures of investor accounts together with the accounts', asy
   // Without them, the list tells what is left after a payment.
   status = 400;
   await act(() => jest.advanceTimersByTimeAsync(15_000));
-  expect(accounts.current.data).toMatchObject([{ balance: 60 }]);
+  expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
+  left = 55;
+  await act(moneyHasMoved);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(accounts.current.data).toMatchObject([{ balance: 55 }]);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { api, type InvestorMetaAccountInfo, type MetaAccount } from '@/api';
+import { getChangedAt } from '@/core/http/changedData';
 import type { ApiError } from '@/core/http/types';
 
 const LIVE = [
@@ -34,8 +35,10 @@ export function useAccounts(): AccountsQuery {
   const query = api.user.meta.account.useGetAllQuery();
   const live = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
   const accounts = query.data;
-  // If the live figures could not be refetched, for example after a payment, the account list can be newer.
-  const investors = live.isError && live.dataUpdatedAt < query.dataUpdatedAt ? undefined : live.data;
+  // If the live figures could not be refetched after a payment, only the account list tells what is left.
+  const movedAt = getChangedAt(api.user.meta.account.getInvestorMetaAccountsInfoUrl);
+  const isOutdated = live.isError && live.dataUpdatedAt < movedAt && movedAt < query.dataUpdatedAt;
+  const investors = isOutdated ? undefined : live.data;
 
   const data = useMemo(
     () =>

@@ -213,6 +213,19 @@ it.each([
   expect(toast.mock.lastCall?.[0].text2).toMatch(/payment history/);
 });
 
+it.each<[string, (action: ReturnType<typeof held>) => Promise<void>, unknown]>([
+  ['keeps the rows of the lists in which the user looks after a refusal', ({ fail }) => fail({}), []],
+  ['drops them after a success', ({ answer }) => answer(), undefined],
+  ['drops them if no response arrived', ({ fail }) => fail(new AxiosError()), undefined],
+])('%s', async (_, end, rows) => {
+  const paths = [api.user.funds.trans.getRangeUrl, api.user.ticket.getRangeUrl];
+  for (const path of paths) queryClient.setQueryData([path], []);
+  const action = held({ movesMoney: true, addsTo: api.user.ticket.getRangeUrl });
+  action.press();
+  await end(action);
+  expect(paths.map((path) => queryClient.getQueryData([path]))).toEqual([rows, rows]);
+});
+
 it('shows an error when the response is empty but `onSuccess` needs one', async () => {
   const action = held({ onSuccess: ({ length }: string) => expect(length).toBe(4) });
   action.press();

@@ -6,6 +6,7 @@ import { api } from '@/api';
 import { pathsWith } from '@/api/pathsWith';
 import { logError } from '@/core/errors/logError';
 import { countChanges, onInactivity } from '@/core/http/changeApi';
+import { dataHasChanged } from '@/core/http/changedData';
 import { hasNoResponse } from '@/core/http/failures';
 import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
@@ -42,8 +43,9 @@ export interface ActionOptions<Args extends unknown[], Result> {
    */
   invalidates?: readonly string[];
   /**
-   * Path of the list in which the user looks for the new record. The list is reset to its beginning. If no response
-   * arrived, the error message advises the user to look first, because another attempt would add a second record.
+   * Path of the list in which the user looks for the new record. Unless the backend refuses the action, the list is
+   * loaded anew from its beginning. If no response arrived, the error message advises the user to look first, because
+   * another attempt would add a second record.
    */
   addsTo?: string;
   /**
@@ -85,8 +87,21 @@ export interface Action<Args extends unknown[] = []> {
   key?: string | number;
 }
 
-/** Refetches everything that a payment or a transfer changes. */
-export const moneyHasMoved = () => invalidate(...pathsWith('changesWithMoney'));
+/**
+ * The lists in which the user looks for a payment. The payment history does not contain those into strategies, and a
+ * partner also has a history of the commission wallet.
+ */
+const PAYMENT_LISTS: readonly string[] = [
+  api.user.funds.trans.getRangeUrl,
+  api.user.ct.investor.getAllUrl,
+  api.user.wallet.report.operations.getRangeUrl,
+];
+
+/** Refetches everything that a payment or a transfer changes. Also called if it is unknown whether money has moved. */
+export function moneyHasMoved() {
+  PAYMENT_LISTS.forEach(resetList);
+  return dataHasChanged(...pathsWith('changesWithMoney').filter((path) => !PAYMENT_LISTS.includes(path)));
+}
 
 /**
  * The locks of all actions in progress. They are updated synchronously in the press handler, because a second press
@@ -109,6 +124,21 @@ interface Holder {
 }
 const holders = new Set<Holder>();
 
+/** Refetches what an action has changed, or may have changed. A refused action hardly has, so the lists keep their rows. */
+function refresh(
+  {
+    invalidates = [],
+    addsTo,
+    movesMoney,
+  }: Pick<ActionOptions<[], unknown>, 'invalidates' | 'addsTo' | 'movesMoney'>,
+  isRefused: boolean,
+) {
+  if (isRefused) return void invalidate(...invalidates, ...(movesMoney ? pathsWith('changesWithMoney') : []));
+  dataHasChanged(...invalidates.filter((path) => path !== addsTo));
+  if (addsTo) resetList(addsTo);
+  if (movesMoney) moneyHasMoved();
+}
+
 interface Place<Args extends unknown[], Result> {
   lock: string;
   isHere: () => boolean;
@@ -121,7 +151,7 @@ async function carryOut<Args extends unknown[], Result>(
   args: Args,
   { lock, isHere, findOnward }: Place<Args, Result>,
 ) {
-  const { name, perform, invalidates = [], addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
+  const { name, perform, addsTo, movesMoney, onSuccess, doneText, onFailure } = options;
   const session = getSession();
   const wasUncertain = isUncertain(lock);
   const sentBefore = countChanges();
@@ -143,15 +173,8 @@ async function carryOut<Args extends unknown[], Result>(
       processError(failure, getAdvice(), lookUp && { buttonText: lookUp.label, onButtonPress: open });
     else processError(failure);
   };
-  const refreshAndTell = (tell: () => void, hasContent = true) => {
-    if (session === getSession()) {
-      invalidate(...invalidates);
-      if (addsTo) resetList(addsTo);
-      if (movesMoney) {
-        moneyHasMoved();
-        resetList(api.user.funds.trans.getRangeUrl);
-      }
-    }
+  const refreshAndTell = (isRefused: boolean, tell: () => void, hasContent = true) => {
+    if (session === getSession()) refresh(options, isRefused);
     showFor(lock, () => {
       // An error in a callback must not make a success look like a failure. The exception is an empty response: the
       // callback may have needed its content, so the outcome counts as unknown.
@@ -169,13 +192,14 @@ async function carryOut<Args extends unknown[], Result>(
   const succeed = (result: Result) => {
     if (session !== getSession()) return false;
     outcome.settle();
-    refreshAndTell(() => {
+    const tell = () => {
       onSuccess?.(result, ...args);
       const onward = isGivenUp ? undefined : findOnward();
       const words = doneText ?? (isGivenUp && !onSuccess && translate('common:statuses.success'));
       if (onward) onward(result, ...args);
       else if (words) showToastMessage({ type: 'success', title: words });
-    }, !!result);
+    };
+    refreshAndTell(false, tell, !!result);
     return true;
   };
   const fail = (failure: unknown) => {
@@ -191,7 +215,7 @@ async function carryOut<Args extends unknown[], Result>(
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
     else if (isGivenUp && !wasUncertain) outcome.settle();
     const situation = { isHere: isHere(), isUncertain: isUncertain(lock) };
-    refreshAndTell(() => {
+    refreshAndTell(!situation.isUncertain, () => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });
     return false;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { notifyManager } from '@tanstack/react-query';
-import { useMemo, useRef, useSyncExternalStore } from 'react';
+import { useMemo, useRef } from 'react';
 import { hasNoResponse } from '@/core/http/failures';
 import { queryClient } from '@/core/http/queryClient';
+import { useQueryOnScreen } from '@/core/http/useQueryOnScreen';
 import { useAction } from './useAction';
 
 const ONE_MINUTE = 60_000;
@@ -47,21 +47,16 @@ export function useTerms() {
   };
 }
 
-const cache = queryClient.getQueryCache();
-const listen = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange));
-
 /**
  * For a sheet in which the user agrees to terms: returns the query for which its button still has to wait, for example
  * after a night with the sheet open. `path` is the operation from which the screen reads the terms.
  */
 export function useAwaitedTerms(path?: string): TermsQuery | undefined {
-  const awaited = useSyncExternalStore(listen, () => {
-    if (!path) return undefined;
-    const query = cache.findAll({ queryKey: [path], type: 'active' }).find((query) => {
-      const { data, status, error } = query.state;
-      return isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error });
-    });
-    return query?.state;
+  const awaited = useQueryOnScreen(path ? [path] : [], (query) => {
+    const { data, status, error } = query.state;
+    return (
+      query.isActive() && isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error })
+    );
   });
   const refetch = () => queryClient.refetchQueries({ queryKey: [path], type: 'active' });
   return awaited && { ...awaited, isStale: true, isError: awaited.status === 'error', refetch };

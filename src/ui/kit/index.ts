@@ -62,7 +62,7 @@ export { LanguagesSelection } from './LanguagesSelection';
 export { LargeAccountCard, LargeAccountCardInfo } from './LargeAccountCard';
 export { List } from './List';
 export { ListItemSwipeable, useSwipeableList } from './ListItemSwipeable';
-export { FailedTerms, LoadingFailed } from './LoadingFailed';
+export { FailedTerms, LoadingFailed, OutdatedNotice } from './LoadingFailed';
 export { LoadingOverlay } from './LoadingOverlay';
 export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';

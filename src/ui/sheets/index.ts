@@ -20,6 +20,7 @@ export { HistoryListEmptyState } from './HistoryListEmptyState';
 export { HistoryListSkeleton } from './HistoryListSkeleton';
 export { HubSpotConsent } from './HubSpotConsent';
 export { type MenuItem, MenuItemsBottomSheet } from './MenuItemsBottomSheet';
+export { OldBalancesNotice } from './OldBalancesNotice';
 export { PaymentHistory, PaymentHistoryDetails, PaymentHistoryList } from './PaymentHistory';
 export { RangeInput } from './RangeInput';
 export { ReviewPopup } from './ReviewPopup';

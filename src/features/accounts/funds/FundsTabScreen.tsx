@@ -12,7 +12,7 @@ import { MainStackScreens } from '@/core/navigation/routes';
 import { type FinancialUnit, formatUsd, isAccount, isWallet } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Box, FundsButton, LoadingFailed, OnLight, Pressable, Separator, SteadyHeight, Text } from '@/ui/kit';
-import { PaymentHistory, TabScreen } from '@/ui/sheets';
+import { OldBalancesNotice, PaymentHistory, TabScreen } from '@/ui/sheets';
 import { RV } from '@/ui/theme';
 import { OverviewCarousel } from '../carousel';
 import { useOverviewUnits } from '../overview/useOverviewUnits';
@@ -67,6 +67,7 @@ function FundsOverview() {
       <Text variant="primary20-600" accessibilityRole="header">
         {t('overview.title')}
       </Text>
+      <OldBalancesNotice />
       <Box borderRadius={16} backgroundColor="card">
         {wallets.map(({ name, look }) => (
           <Fragment key={name}>

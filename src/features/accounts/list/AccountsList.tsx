@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { useAccounts, useParams, useRegulation } from '@/core/hooks';
 import { Box, LoadingFailed } from '@/ui/kit';
+import { OldBalancesNotice } from '@/ui/sheets';
 import { AccountCard } from './AccountCard';
 import { AccountLoadingCard } from './AccountLoadingCard';
 import { CreateAccountStub, RealAccountVerificationStub } from './AccountStubs';
@@ -25,6 +26,7 @@ export function AccountsList() {
   return (
     <Box gap="s16">
       <AccountsListHeader {...choice} />
+      <OldBalancesNotice />
       <AccountsListBody {...choice} />
     </Box>
   );

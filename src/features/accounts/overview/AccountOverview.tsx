@@ -5,7 +5,7 @@ import { useAccounts } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
 import { isInvestorAccount } from '@/core/utils';
 import { Box, LoadingOverlay, PullToRefresh, Text } from '@/ui/kit';
-import { TradeButton } from '@/ui/sheets';
+import { OldBalancesNotice, TradeButton } from '@/ui/sheets';
 import { UNITS } from '@/ui/theme';
 import { overviewCards } from '../cards';
 import { useWaitsForContest } from '../components/useWaitsForContest';
@@ -43,6 +43,7 @@ export function AccountOverview({
         refreshControl={<PullToRefresh progressViewOffset={headerHeight} onRefresh={refetchData} />}
       >
         <Box onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+          <OldBalancesNotice />
           <AccountDetails account={account} />
         </Box>
         <Box height={UNITS.s100} />

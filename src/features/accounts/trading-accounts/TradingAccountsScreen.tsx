@@ -15,6 +15,7 @@ import {
   QueryView,
   Screen,
 } from '@/ui/kit';
+import { OldBalancesNotice } from '@/ui/sheets';
 import { UNITS } from '@/ui/theme';
 
 /** The real accounts by platform. Accounts that follow a strategy have a tab of their own. */
@@ -37,6 +38,7 @@ export function TradingAccountsScreen() {
     <Screen title={t('overview.tradingAccounts.title')} backgroundColor="bgPrimary" edgeToEdge>
       <Box paddingHorizontal="sz16">
         <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
+        <OldBalancesNotice />
       </Box>
       <FlatList<MetaAccount>
         data={shown}

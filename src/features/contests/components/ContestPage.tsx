@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { type ContestSingleResult, contestApi } from '@/api';
 import { areAwaited, useLocalizable, useTerms } from '@/core/hooks';
-import { Box, FetchingOverlay, QueryView, Screen } from '@/ui/kit';
+import { Box, FetchingOverlay, OutdatedNotice, QueryView, Screen } from '@/ui/kit';
 import { ShareContest } from './ShareContest';
 
 interface ContestPageProps {
@@ -32,6 +32,7 @@ export function ContestPage({ id, login, title, children }: ContestPageProps) {
         </Box>
       }
     >
+      <OutdatedNotice paths={[contestApi.user.contest.getSingleUrl]} />
       <QueryView query={query}>
         {(data) => (
           // A link may show another contest on the open screen. The key remounts the cards, so that their lists start

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { contestApi } from '@/api';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Screen, Tabs } from '@/ui/kit';
+import { Box, OutdatedNotice, Screen, Tabs } from '@/ui/kit';
 import { AvailableContestsTab } from './AvailableContestsTab';
 import { HowItWorksTab } from './HowItWorksTab';
 import { MyContestsTab } from './MyContestsTab';
@@ -17,6 +18,9 @@ const TABS = [
   { title: 'contests:tabs.myRewards', analyticsName: 'My rewards', Content: MyRewardsTab },
   { title: 'settings:partnershipSection.howItWorks', analyticsName: 'How it works', Content: HowItWorksTab },
 ] as const;
+
+const { contest } = contestApi.user;
+const PATHS = [contest.getAllUrl, contest.getUserContestsRangeUrl];
 
 export function ContestsScreen() {
   const { t } = useTranslation('contests');
@@ -39,6 +43,7 @@ export function ContestsScreen() {
           onChangeTab={changeTab}
         />
       </Box>
+      <OutdatedNotice paths={PATHS} />
       <Box flex={1}>
         <Content />
       </Box>

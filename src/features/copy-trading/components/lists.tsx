@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { useIsRenewing } from '@/core/hooks';
 import { invalidate } from '@/core/http/queryClient';
-import { Box, type BoxProps, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
+import { Box, type BoxProps, OutdatedNotice, PullToRefresh, QueryView, type Read, Text } from '@/ui/kit';
 import { COLORS, UNITS } from '@/ui/theme';
 
 /** A title and its filter. The filter wraps below the title where the line is too short for both. */
@@ -64,7 +64,12 @@ export function CardsPage<Item extends { id: number }>({
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderCard(item)}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          <>
+            {header}
+            <OutdatedNotice paths={[path]} />
+          </>
+        }
         ListEmptyComponent={<QueryView query={query}>{() => empty}</QueryView>}
         refreshControl={<PullToRefresh onRefresh={() => invalidate(path)} />}
         contentContainerStyle={styles.cards}

@@ -4,7 +4,7 @@ import { api, type CtManagerStrategy, type CtStrategyInvestorRow } from '@/api';
 import { useParams, useTerms } from '@/core/hooks';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, ColumnTable, Pagination, QueryView, Screen, Tabs, usePaging } from '@/ui/kit';
+import { Box, ColumnTable, OutdatedNotice, Pagination, QueryView, Screen, Tabs, usePaging } from '@/ui/kit';
 import { UNITS } from '@/ui/theme';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { NoData } from '../components/emptyStates';
@@ -20,6 +20,9 @@ const TABS = [
   { id: 'commission', Content: ComissionTab },
   { id: 'settings', Content: SettingsTab },
 ] as const;
+
+const { manager } = api.user.ct;
+const PATHS = [manager.getAllUrl, manager.investor.getRangeUrl, manager.password.getRangeUrl];
 
 /** The page of one strategy for its manager. */
 export function MyStrategyOverview() {
@@ -49,6 +52,9 @@ export function MyStrategyOverview() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
+        <Box paddingHorizontal="s16">
+          <OutdatedNotice paths={PATHS} />
+        </Box>
         <Content strategy={strategy} />
       </ScrollView>
     </Screen>

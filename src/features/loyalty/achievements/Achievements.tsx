@@ -14,6 +14,7 @@ import {
   EmptyList,
   FilterButton,
   Icon,
+  OutdatedNotice,
   QueryView,
   type ScrollingPage,
   SelectBottomSheet,
@@ -62,6 +63,7 @@ export function Achievements({
             <AchievementsFilter activeFilter={group} onChangeFilter={setGroup} />
           </Box>
           <AchievementsConditionFilter chosen={chips} onToggle={toggle} />
+          <OutdatedNotice paths={[api.user.lp.rule.getAllUrl]} />
         </>
       }
       ListEmptyComponent={

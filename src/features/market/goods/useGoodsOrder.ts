@@ -54,6 +54,7 @@ export function useGoodsOrder({ id }: LpGood) {
         size,
       }),
     advice: t('coinsTab.marketTab.checkOrders'),
+    addsTo: api.user.lp.order.getRangeUrl,
     lookUp: { label: t('coinsTab.marketTab.ordersHistory'), open: lookUpOrders },
     invalidates: [...coinsAndHistory(), api.user.lp.goods.getSingleUrl, api.user.lp.order.getRangeUrl],
     onSuccess: (orderNumber) =>

@@ -9,6 +9,7 @@ import {
   EmptyList,
   getCoinsText,
   InfoItem,
+  OutdatedNotice,
   RewardPoints,
   type ScrollingPage,
   Separator,
@@ -18,7 +19,7 @@ import { useCoinsAlongside } from '../useCoinsAlongside';
 import { OrderDetailsBottomSheet } from './OrderDetailsBottomSheet';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 
-export function OrdersHistory(page: ScrollingPage) {
+export function OrdersHistory({ header, ...page }: ScrollingPage) {
   const { t } = useTranslation('loyaltyProgram');
   const query = api.user.lp.order.useGetRangeInfiniteQuery(undefined, { query: useListPolling() });
   // A rejected order returns its coins.
@@ -26,6 +27,12 @@ export function OrdersHistory(page: ScrollingPage) {
   return (
     <CardList
       {...page}
+      header={
+        <>
+          {header}
+          <OutdatedNotice paths={[api.user.lp.order.getRangeUrl]} />
+        </>
+      }
       query={query}
       renderCard={(item) => <OrdersHistoryItem item={item} />}
       empty={

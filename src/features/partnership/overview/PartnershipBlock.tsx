@@ -5,7 +5,7 @@ import { api, type PartnerReportSummary } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { formatUsd, formatWithCode } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Icon, LoadingFailed, Pressable, QueryView, Separator, Text } from '@/ui/kit';
+import { Box, Icon, LoadingFailed, OutdatedNotice, Pressable, QueryView, Separator, Text } from '@/ui/kit';
 import { DateFilter, type PeriodName, SwitchOption, usePeriodDates } from '@/ui/sheets';
 import { UNKNOWN } from '../figures';
 import { CardIcon, CardTitle, PartnershipCard, RowBlockCell, TextLink } from '../parts';
@@ -58,6 +58,7 @@ export function PartnershipBlock() {
         }}
       />
       <Separator />
+      <OutdatedNotice paths={[api.user.wallet.querySingleUrl]} />
       <QueryView query={wallet} waiting={<AvailableForWithdrawal />}>
         {() => <AvailableForWithdrawal walletBalance={balance} />}
       </QueryView>

@@ -4,7 +4,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { useListResetKey } from '@/core/stores/listResets';
 import { logNavigation } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, combineQueries, EmptyState, Icon, List, QueryView, Tab } from '@/ui/kit';
+import { Box, combineQueries, EmptyState, Icon, List, OutdatedNotice, QueryView, Tab } from '@/ui/kit';
 import { TabScreen } from '@/ui/sheets';
 import { lightTheme, UNITS } from '@/ui/theme';
 import { bonusLists, isVoucher, useOfferedProgrammes, useUserBonuses } from '../queries';
@@ -55,6 +55,7 @@ function Promotions() {
           <>
             <ApplyPromo />
             <BonusesTabs currentTab={tab} onChangeTab={setTab} />
+            <OutdatedNotice paths={bonusLists()} />
           </>
         }
         // Shows a spinner or an error while a part of the list is missing, and the empty state if the whole list is

@@ -12,6 +12,7 @@ import {
   ConfirmQuestion,
   ConfirmSheet,
   Icon,
+  OutdatedNotice,
   QueryView,
   Screen,
   Separator,
@@ -34,6 +35,7 @@ export function TicketDetailsScreen() {
     <Screen title={t('ticketDetails')} edgeToEdge>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <Box flex={1}>
+          <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
           <QueryView query={ticket}>
             {(details) => (
               <>

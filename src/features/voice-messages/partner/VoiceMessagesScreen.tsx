@@ -13,6 +13,7 @@ import {
   EmptyState,
   FilterSelect,
   Icon,
+  OutdatedNotice,
   Pagination,
   QueryView,
   Screen,
@@ -95,6 +96,7 @@ function OwnMessages() {
           />
         </Box>
       ) : null}
+      <OutdatedNotice paths={[api.user.voice.getRangeUrl]} />
       <Box flex={1}>
         <QueryView query={messages}>
           {(items) => (

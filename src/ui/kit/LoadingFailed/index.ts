@@ -1,2 +1,3 @@
 export { FailedTerms } from './FailedTerms';
 export { LoadingFailed } from './LoadingFailed';
+export { OutdatedNotice } from './OutdatedNotice';

@@ -8,6 +8,7 @@ import { type FinancialUnit, isAccount, isWallet } from '@/core/units/units';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
 import { useSheetFor } from '@/ui/kit/BottomSheetCustom';
 import type { HistoryListEntry } from '@/ui/kit/HistoryList';
+import { OutdatedNotice } from '@/ui/kit/LoadingFailed';
 import { type PeriodName, usePeriodDates } from '@/ui/sheets/DateFilter';
 import { HistoryListEmptyState } from '@/ui/sheets/HistoryListEmptyState';
 import { HistoryListSkeleton } from '@/ui/sheets/HistoryListSkeleton';
@@ -68,17 +69,20 @@ function History({
         unit={unit}
         onItemSelect={showDetails}
         ListHeaderComponent={
-          showHeading || showFilters ? (
-            <PaymentHistoryHeader
-              showHeading={showHeading}
-              showFilters={showFilters}
-              period={period}
-              onChangePeriod={setPeriod}
-              onSetPaymentTypes={setTypes}
-            />
-          ) : (
-            ListHeaderComponent
-          )
+          <>
+            {showHeading || showFilters ? (
+              <PaymentHistoryHeader
+                showHeading={showHeading}
+                showFilters={showFilters}
+                period={period}
+                onChangePeriod={setPeriod}
+                onSetPaymentTypes={setTypes}
+              />
+            ) : (
+              ListHeaderComponent
+            )}
+            <OutdatedNotice paths={[api.user.funds.trans.getRangeUrl]} />
+          </>
         }
         refreshing={false}
         onRefresh={() => {

@@ -7,6 +7,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { ErrorText } from '@/ui/kit/Input';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Text } from '@/ui/kit/Text';
+import { OldBalancesNotice } from '@/ui/sheets/OldBalancesNotice';
 import { RV, useTheme } from '@/ui/theme';
 import { SelectUnitBottomSheet } from './SelectUnitBottomSheet';
 import { type Movement, sideOf, type UnitOptions } from './selectableUnits';
@@ -42,6 +43,7 @@ export function SelectUnit({
 
   return (
     <Box gap="s8">
+      {skipRefetch ? null : <OldBalancesNotice />}
       {label ? (
         <Text variant="secondary14-400" textAlign="left">
           {label}

@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react';
+import { dataHasChanged } from '@/core/http/changedData';
+import { invalidate } from '@/core/http/queryClient';
+import { scriptBackend } from '@/core/http/scriptedBackend';
+import { useQueryApi } from '@/core/http/useQueryApi';
+import { inApp } from '@/ui/inApp';
+import { OutdatedNotice } from './OutdatedNotice';
+
+const PATH = '/api.balances';
+
+function Balances() {
+  useQueryApi(PATH);
+  return <OutdatedNotice paths={[PATH]} />;
+}
+
+it('appears as soon as a change is newer than the data, before the refetch has failed, until it succeeds', async () => {
+  jest.useFakeTimers();
+  let line: 'works' | 'breaks off' | 'is silent' = 'works';
+  scriptBackend(() => {
+    if (line === 'breaks off') throw new Error();
+    return line === 'works' ? { body: [] } : new Promise(() => {});
+  });
+  const noticesAfter = async (change?: (path: string) => unknown) => {
+    act(() => void change?.(PATH));
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    return screen.queryAllByText('Retry').length;
+  };
+  render(inApp(<Balances />));
+  expect(await noticesAfter()).toBe(0);
+
+  line = 'breaks off';
+  expect(await noticesAfter(invalidate)).toBe(0);
+  line = 'is silent';
+  expect(await noticesAfter(dataHasChanged)).toBe(1);
+  line = 'works';
+  await act(() => jest.advanceTimersByTimeAsync(200_000));
+  expect(await noticesAfter()).toBe(0);
+  jest.useRealTimers();
+});
