@@ -6,7 +6,7 @@
 export { useDiscardOnLeave } from '@/core/files/pickedFiles';
 export { useParams } from '@/core/navigation/params';
 export { useAccounts } from './useAccounts';
-export { type Action, isActionUnderWay, moneyHasMoved, useAction } from './useAction';
+export { type Action, isActionUnderWay, moneyMayHaveMoved, useAction } from './useAction';
 export { useAppStateChange } from './useAppStateChange';
 export { type BiometricType, useBiometrics } from './useBiometrics';
 export { useActiveColorScheme, useColors } from './useColors';

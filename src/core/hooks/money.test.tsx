@@ -9,7 +9,7 @@ import { scriptBackend } from '@/core/http/scriptedBackend';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setUser } from '@/core/stores/userInfo';
 import { useAccounts } from './useAccounts';
-import { moneyHasMoved } from './useAction';
+import { moneyMayHaveMoved } from './useAction';
 import { useDepositWithdrawalHandlers } from './useDepositWithdrawalHandlers';
 import { useGetMetaAccountsWithIntervalWhenFocused } from './usePollingWhenFocused';
 import { useRegulation } from './useRegulation';
@@ -226,7 +226,7 @@ it('polls the live figures of investor accounts together with the accounts', asy
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
   left = 55;
-  await act(moneyHasMoved);
+  await act(moneyMayHaveMoved);
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(accounts.current.data).toMatchObject([{ balance: 55 }]);
   jest.useRealTimers();

@@ -214,10 +214,10 @@ it.each([
 });
 
 it.each<[string, (action: ReturnType<typeof held>) => Promise<void>, unknown]>([
-  ['keeps the rows of the lists in which the user looks after a refusal', ({ fail }) => fail({}), []],
-  ['drops them after a success', ({ answer }) => answer(), undefined],
-  ['drops them if no response arrived', ({ fail }) => fail(new AxiosError()), undefined],
-])('%s', async (_, end, rows) => {
+  ['a refusal keeps', ({ fail }) => fail({}), []],
+  ['a success keeps', ({ answer }) => answer(), []],
+  ['an unknown outcome drops', ({ fail }) => fail(new AxiosError()), undefined],
+])('%s the rows of the lists in which the user looks', async (_, end, rows) => {
   const paths = [api.user.funds.trans.getRangeUrl, api.user.ticket.getRangeUrl];
   for (const path of paths) queryClient.setQueryData([path], []);
   const action = held({ movesMoney: true, addsTo: api.user.ticket.getRangeUrl });

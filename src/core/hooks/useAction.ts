@@ -12,7 +12,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToastMessage';
 import { getFxToken, getSession, onSessionEnd, SessionEndedError } from '@/core/stores/auth';
-import { resetList } from '@/core/stores/listResets';
+import { forgetList, resetList } from '@/core/stores/listResets';
 import { translate } from '@/i18n/translate';
 import { isUncertain, outcomeOf } from './uncertainOutcomes';
 
@@ -43,9 +43,9 @@ export interface ActionOptions<Args extends unknown[], Result> {
    */
   invalidates?: readonly string[];
   /**
-   * Path of the list in which the user looks for the new record. Unless the backend refuses the action, the list is
-   * loaded anew from its beginning. If no response arrived, the error message advises the user to look first, because
-   * another attempt would add a second record.
+   * Path of the list in which the user looks for the new record. The list is reset to its beginning. If no response
+   * arrived, its old rows are dropped, and the error message advises the user to look first, because another attempt
+   * would add a second record.
    */
   addsTo?: string;
   /**
@@ -97,11 +97,27 @@ const PAYMENT_LISTS: readonly string[] = [
   api.user.wallet.report.operations.getRangeUrl,
 ];
 
-/** Refetches everything that a payment or a transfer changes. Also called if it is unknown whether money has moved. */
-export function moneyHasMoved() {
-  PAYMENT_LISTS.forEach(resetList);
-  return dataHasChanged(...pathsWith('changesWithMoney').filter((path) => !PAYMENT_LISTS.includes(path)));
+type Ending = 'success' | 'refusal' | 'unknown';
+
+/** Refetches what an action has changed, or may have changed. */
+function refresh(
+  {
+    invalidates = [],
+    addsTo,
+    movesMoney,
+  }: Pick<ActionOptions<[], unknown>, 'invalidates' | 'addsTo' | 'movesMoney'>,
+  ending: Ending,
+) {
+  const lists = [...(addsTo ? [addsTo] : []), ...(movesMoney ? PAYMENT_LISTS : [])];
+  const paths = new Set([...invalidates, ...lists, ...(movesMoney ? pathsWith('changesWithMoney') : [])]);
+  // A refused action may have changed some of the data, but it has added nothing.
+  if (ending === 'refusal') return invalidate(...paths);
+  lists.forEach(ending === 'unknown' ? forgetList : resetList);
+  return dataHasChanged(...paths);
 }
+
+/** Refetches everything that a payment changes, if it is unknown whether the user has paid. */
+export const moneyMayHaveMoved = () => refresh({ movesMoney: true }, 'unknown');
 
 /**
  * The locks of all actions in progress. They are updated synchronously in the press handler, because a second press
@@ -123,21 +139,6 @@ interface Holder {
   onward?: (result: never, ...args: never) => void;
 }
 const holders = new Set<Holder>();
-
-/** Refetches what an action has changed, or may have changed. A refused action hardly has, so the lists keep their rows. */
-function refresh(
-  {
-    invalidates = [],
-    addsTo,
-    movesMoney,
-  }: Pick<ActionOptions<[], unknown>, 'invalidates' | 'addsTo' | 'movesMoney'>,
-  isRefused: boolean,
-) {
-  if (isRefused) return void invalidate(...invalidates, ...(movesMoney ? pathsWith('changesWithMoney') : []));
-  dataHasChanged(...invalidates.filter((path) => path !== addsTo));
-  if (addsTo) resetList(addsTo);
-  if (movesMoney) moneyHasMoved();
-}
 
 interface Place<Args extends unknown[], Result> {
   lock: string;
@@ -173,8 +174,8 @@ async function carryOut<Args extends unknown[], Result>(
       processError(failure, getAdvice(), lookUp && { buttonText: lookUp.label, onButtonPress: open });
     else processError(failure);
   };
-  const refreshAndTell = (isRefused: boolean, tell: () => void, hasContent = true) => {
-    if (session === getSession()) refresh(options, isRefused);
+  const refreshAndTell = (ending: Ending, tell: () => void, hasContent = true) => {
+    if (session === getSession()) refresh(options, ending);
     showFor(lock, () => {
       // An error in a callback must not make a success look like a failure. The exception is an empty response: the
       // callback may have needed its content, so the outcome counts as unknown.
@@ -199,7 +200,7 @@ async function carryOut<Args extends unknown[], Result>(
       if (onward) onward(result, ...args);
       else if (words) showToastMessage({ type: 'success', title: words });
     };
-    refreshAndTell(false, tell, !!result);
+    refreshAndTell('success', tell, !!result);
     return true;
   };
   const fail = (failure: unknown) => {
@@ -215,7 +216,7 @@ async function carryOut<Args extends unknown[], Result>(
     // The backend has refused an attempt that was given up, so it is known now that this attempt has changed nothing.
     else if (isGivenUp && !wasUncertain) outcome.settle();
     const situation = { isHere: isHere(), isUncertain: isUncertain(lock) };
-    refreshAndTell(!situation.isUncertain, () => {
+    refreshAndTell(situation.isUncertain ? 'unknown' : 'refusal', () => {
       if (onFailure?.(failure, situation, ...args) !== true) explain(failure);
     });
     return false;

@@ -54,9 +54,7 @@ export function useTerms() {
 export function useAwaitedTerms(path?: string): TermsQuery | undefined {
   const awaited = useQueryOnScreen(path ? [path] : [], (query) => {
     const { data, status, error } = query.state;
-    return (
-      query.isActive() && isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error })
-    );
+    return isAwaited({ data, isStale: query.isStale(), isError: status === 'error', error });
   });
   const refetch = () => queryClient.refetchQueries({ queryKey: [path], type: 'active' });
   return awaited && { ...awaited, isStale: true, isError: awaited.status === 'error', refetch };

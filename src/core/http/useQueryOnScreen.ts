@@ -5,15 +5,12 @@ import { queryClient } from './queryClient';
 const cache = queryClient.getQueryCache();
 const listen = (onChange: () => void) => cache.subscribe(notifyManager.batchCalls(onChange));
 
-/** Returns the state of the first query of these operations that a mounted screen uses and for which `test` is true. */
+/** Returns the state of the first active query of these operations for which `test` returns true. */
 export const useQueryOnScreen = (paths: readonly string[], test: (query: Query) => boolean) =>
   useSyncExternalStore(
     listen,
     () =>
       cache
         .getAll()
-        .find(
-          (query) =>
-            paths.includes(String(query.queryKey[0])) && query.getObserversCount() > 0 && test(query),
-        )?.state,
+        .find((query) => paths.includes(String(query.queryKey[0])) && query.isActive() && test(query))?.state,
   );

@@ -2,7 +2,7 @@ import { BonusProgramToUserStatusOptions, DbTransTypeEnumOptions } from '@/api';
 import { operations } from '@/api/catalogue';
 import { contestOperations } from '@/api/contestCatalogue';
 import { type Catalogue, isRead } from '@/api/operation';
-import { moneyHasMoved } from '@/core/hooks';
+import { moneyMayHaveMoved } from '@/core/hooks';
 import { queryClient } from '@/core/http/queryClient';
 import { createBackend } from '../../backend';
 import { move } from '../../ledger';
@@ -83,7 +83,7 @@ test('a transfer refetches the reads whose responses it changes', async () => {
   expect(changed).toContain('/api.user.ct.investor.getSingle');
 
   for (const path of changed) queryClient.setQueryData([path], 'before the transfer');
-  moneyHasMoved();
+  moneyMayHaveMoved();
   const isUnchanged = (path: string) => {
     const { data, isInvalidated } = queryClient.getQueryState([path]) ?? {};
     return data !== undefined && !isInvalidated;

@@ -8,6 +8,7 @@ import {
   Box,
   FetchingOverlay,
   FilterButton,
+  OutdatedNotice,
   Pagination,
   QueryView,
   Screen,
@@ -111,6 +112,7 @@ export function WalletHistoryScreen() {
           {selected === 'custom' ? (
             <RangeInput minDate={EARLIEST_DAY} onChange={(range) => changeFilter({ period: range })} />
           ) : null}
+          <OutdatedNotice paths={[api.user.wallet.report.operations.getRangeUrl]} />
         </Box>
         <QueryView query={report}>
           {({ summary, items, count }) => (

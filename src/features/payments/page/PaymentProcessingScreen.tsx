@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { moneyHasMoved, useParams } from '@/core/hooks';
+import { moneyMayHaveMoved, useParams } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { processError } from '@/core/utils';
 import { translate } from '@/i18n';
@@ -25,7 +25,7 @@ export function PaymentProcessingScreen() {
   }, [isPage, url, goBack]);
 
   // However the user leaves the page, the payment may have been made on it.
-  useEffect(() => () => void moneyHasMoved(), []);
+  useEffect(() => () => void moneyMayHaveMoved(), []);
 
   /** The user may have paid before the page failed. */
   const giveUp = () => {

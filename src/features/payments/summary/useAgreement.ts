@@ -99,7 +99,7 @@ export function useAgreement(
       // again.
       if (areAwaited(...termsQueries)) return;
       const decide = () => (isOutdated() ? lookAgain() : proceed());
-      // The user has already paid outside of the app, so the proof must reach the broker in any case.
+      // The user has already paid outside of the app, so missing rights must not hold the proof back.
       if (entries.proof) return decide();
       // The broker may have asked for documents since the wizard was opened.
       check(paymentType, { unit, successCallback: decide });

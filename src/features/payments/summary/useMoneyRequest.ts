@@ -50,8 +50,10 @@ export function findLeftPayment(about: Pick<Payment, 'paymentType' | 'unit'>) {
 
 /**
  * Sends the summary's requests: new payments, and confirmations of a payment that exists already. Rules for new payments
- * belong in the `send` of `PaymentSummaryScreen`, because here they would block the confirmations too. The response moves the wizard on even while another screen covers it.
- * Otherwise the user would return to a button that pays again. A user who has left the wizard gets a toast instead.
+ * belong in the `send` of `PaymentSummaryScreen`, because here they would block the confirmations too.
+ *
+ * The response moves the wizard on even while another screen covers it. Otherwise the user would return to a button that
+ * pays again. A user who has left the wizard gets a toast instead.
  */
 export function useMoneyRequest(
   payment: Payment,

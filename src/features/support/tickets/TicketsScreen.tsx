@@ -10,6 +10,7 @@ import {
   FetchingOverlay,
   Icon,
   List,
+  OutdatedNotice,
   Pagination,
   QueryView,
   Screen,
@@ -38,6 +39,7 @@ function TicketList() {
       rightComponent={<AddInBar label={t('addTicket.addNewTicket')} onPress={addTicket} />}
     >
       {isFirstUse ? null : <TicketFilters filter={filter} onChange={changeFilter} />}
+      <OutdatedNotice paths={[api.user.ticket.getRangeUrl]} />
       <Box flex={1}>
         <QueryView query={tickets}>
           {(items) => (

@@ -20,7 +20,7 @@ interface SelectUnitProps extends Movement {
   /** Shown below the field unless there is an error. */
   caption?: ReactNode;
   error?: string;
-  /** Only reads the cached wallets and accounts, because another component keeps them fresh. */
+  /** Only reads the cached wallets and accounts, because another field keeps them fresh and tells if it cannot. */
   skipRefetch?: boolean;
 }
 
