@@ -82,9 +82,12 @@ journey(
     world.person(VERA).user.additionalStatus = 'notVerified';
     await device((phone) => [phone.background(), phone.foreground()]);
     await answered();
+    backend.fail('user.funds.fromPspToMeta', 'refusal', { once: true });
+    await button(page, 'Complete').click();
+    await backend.received('user.funds.fromPspToMeta');
     await button(page, 'Complete').click();
     await sees(page, /^We check your proof/);
-    const { body } = await backend.received('user.funds.fromPspToMeta');
+    const { body } = await backend.received('user.funds.fromPspToMeta', 2);
     expect(body).toMatchObject({ confirmation: { fileName: 'proof.png', type: 'image/png', data: DOT } });
   },
 );

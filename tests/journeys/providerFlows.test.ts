@@ -83,19 +83,26 @@ journey(
       await button(page, 'Verify').isDisabled(),
     ]).toEqual(['', true]);
 
+    const leaveDuringCheck = async (code: string) => {
+      const releaseCheck = backend.hold(OTP);
+      const before = backend.requests(OTP).length;
+      await field(page, 'Enter Code, 1/6').fill(code);
+      await pressTwice(button(page, 'Verify'));
+      await backend.received(OTP, before + 1);
+      await device((phone) => phone.back());
+      await button(page, 'Verify').waitFor({ state: 'detached' });
+      await button(page, 'Back').click();
+      await openDeposit(page, { unit: wallet(world, KOFI) });
+      releaseCheck();
+    };
+    await leaveDuringCheck('111111');
+    await sees(page, 'The code is wrong');
+    await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).waitFor();
+
     // The deposit exists already, so it is confirmed even after the time for which a summary may stand.
     await page.clock.fastForward(601_000);
     backend.answer(OTP, { stkPromtAuthRequired: true });
-    const releaseCheck = backend.hold(OTP);
-    await field(page, 'Enter Code, 1/6').fill(PROVIDER_CODE);
-    await pressTwice(button(page, 'Verify'));
-    await backend.received(OTP, 2);
-    // The user leaves again, while the code is being checked.
-    await device((phone) => phone.back());
-    await button(page, 'Verify').waitFor({ state: 'detached' });
-    await button(page, 'Back').click();
-    await openDeposit(page, { unit: wallet(world, KOFI) });
-    releaseCheck();
+    await leaveDuringCheck(PROVIDER_CODE);
     await button(page, 'Resend STK prompt').click();
     await button(page, 'I have already entered my PIN').click();
     await sees(page, CREATED);
@@ -106,6 +113,7 @@ journey(
       [OTP, RESEND, PROMPT].flatMap((name) => backend.requests(name).map(({ params }) => params)),
     ).toEqual([
       { transId, otpCode: '654321' },
+      { transId, otpCode: '111111' },
       { transId, otpCode: PROVIDER_CODE },
       { transId, authType: 'otp' },
       { transId, authType: 'stK_PROMPT' },
@@ -117,7 +125,7 @@ journey(
 );
 
 journey(
-  'a deposit into a strategy sends the risk, password and partner code, with KoraPay and with Loma',
+  'a deposit into a strategy sends the risk, password and partner code, and the way back leads to the investment',
   { as: ZURI, given: (world) => listFirst(world, 'KoraPayV2KenyaMobileMoney', 'LomaThailand') },
   async ({ page, world, backend, address }) => {
     const INVEST = 'user.funds.fromPspToInvestor';
@@ -135,7 +143,7 @@ journey(
 
     await choose(page, 'KoraPay V2 Kenya', '130000');
     await eventually(() => field(page, 'Phone number').isEditable()).toEqual(false);
-    backend.answer(INVEST, { id: 1, stkPromtAuthRequired: true });
+    backend.answer(INVEST, { id: 1, stkPromtAuthRequired: true }, { once: true });
     await complete(page);
     await button(page, 'Cancel Payment').click();
     await button(page, 'Select deposit method').click();
@@ -151,6 +159,8 @@ journey(
       connection,
       expect.objectContaining({ ...connection, bankId: '2', bankAccountNumber: '0123456789' }),
     ]);
+    await frame(page).getByRole('link', { name: 'Pay' }).dispatchEvent('click');
+    await sees(page, 'Gold Vault');
   },
 );
 
@@ -166,7 +176,7 @@ journey(
 
     // The user may have paid before the page failed.
     await device((phone) => phone.page?.fail());
-    await sees(page, /see whether it has been done before you try again/);
+    await sees(page, /look at your payment history before you try again/);
     await closeToast(page);
     await choose(page, 'More Mexico', '2000');
     await complete(page);

@@ -8,7 +8,7 @@ import { logError } from '@/core/errors/logError';
 import { countChanges, onInactivity } from '@/core/http/changeApi';
 import { dataHasChanged } from '@/core/http/changedData';
 import { hasNoResponse } from '@/core/http/failures';
-import { invalidate } from '@/core/http/queryClient';
+import { connectionFailed, invalidate } from '@/core/http/queryClient';
 import { processError } from '@/core/notices/processError';
 import { hideToastOf, showFor, showToastMessage } from '@/core/notices/showToastMessage';
 import { getFxToken, getSession, onSessionEnd, SessionEndedError } from '@/core/stores/auth';
@@ -240,6 +240,7 @@ async function carryOut<Args extends unknown[], Result>(
   const timeout = new Promise<boolean>((resolve) => {
     stopWatching = onInactivity(INACTIVITY_TIMEOUT_MS, () => {
       isGivenUp = true;
+      connectionFailed();
       resolve(fail(new AxiosError('No answer came', AxiosError.ETIMEDOUT)));
     });
   });

@@ -29,6 +29,8 @@ export interface PaymentRouteParams {
 /** A page of a payment provider. It is opened by a form that submits itself or by a plain address. */
 export interface PaymentRedirect {
   url: string;
+  /** The payment goes into a strategy, so the user finds it among the investments and not in the payment history. */
+  isInvestment?: boolean;
   /** The form's hidden fields. */
   params?: Record<string, unknown>;
   /** Default: "form". */

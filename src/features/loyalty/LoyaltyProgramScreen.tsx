@@ -3,12 +3,15 @@ import { api } from '@/api';
 import { useParams } from '@/core/hooks';
 import { logStoreNavigation, Market, StoreTabs } from '@/features/market';
 import { useTranslation } from '@/i18n';
-import { Box, formatCoins, RewardPoints, Screen, type ScrollingPage } from '@/ui/kit';
+import { Box, formatCoins, OutdatedNotice, RewardPoints, Screen, type ScrollingPage } from '@/ui/kit';
 import { Achievements } from './achievements/Achievements';
 import { CoinsBalance } from './coins/CoinsBalance';
 import { CoinsHistory } from './coins/CoinsHistory';
 import { CoinsHowItWorks } from './coins/CoinsHowItWorks';
 import { LoyaltyProgramTabs, type MainTab } from './LoyaltyProgramTabs';
+
+const { lp } = api.user;
+const PATHS = [lp.getPointsUrl, lp.operation.getRangeUrl, lp.rule.getAllUrl, lp.order.getRangeUrl];
 
 export function LoyaltyProgramScreen() {
   const { t } = useTranslation();
@@ -28,6 +31,7 @@ export function LoyaltyProgramScreen() {
       <>
         <LoyaltyProgramTabs activeTab={mainTab} onTabChange={changeMainTab} />
         <CoinsBalance />
+        <OutdatedNotice paths={PATHS} />
       </>
     ),
     onScroll: ({ nativeEvent }) =>

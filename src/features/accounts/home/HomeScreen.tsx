@@ -13,7 +13,7 @@ import { getUser, setUser, useUserInfo } from '@/core/stores/userInfo';
 import { setAnalyticsUserId } from '@/core/utils';
 import { CompleteRegistration } from '@/features/auth';
 import { VerificationInfo } from '@/features/kyc';
-import { Box, LoadingOverlay, OnLight, PullToRefresh } from '@/ui/kit';
+import { Box, LoadingOverlay, OnLight, OutdatedNotice, PullToRefresh } from '@/ui/kit';
 import { HubSpotConsent, ReviewPopup } from '@/ui/sheets';
 import { COLORS, scaleHeightSize } from '@/ui/theme';
 import { AccountsList } from '../list/AccountsList';
@@ -68,6 +68,7 @@ export function HomeScreen() {
           <ProgressBarSteps />
           <MaterialsCarousel />
           <Box padding="s16" gap="s16" backgroundColor="mainBackground">
+            <OutdatedNotice paths={[api.user.kyc.getSingleUrl]} />
             <VerificationInfo />
             <AccountsList />
           </Box>

@@ -14,7 +14,7 @@ export function CreateAccountStub({ isDemo }: { isDemo: boolean }) {
   const { data: info } = api.user.meta.useGetInfoQuery();
 
   const openForm = () => {
-    const types = info?.accountTypes ?? [];
+    const types = info?.accountTypes?.filter(({ currencies }) => currencies?.length > 0) ?? [];
     const accountType =
       (isDemo && types.find((type) => type.isDemo)) ||
       types.find((type) => !type.isDemo && type.type === 'Standard');

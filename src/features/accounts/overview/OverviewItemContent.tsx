@@ -6,7 +6,7 @@ import { invalidate } from '@/core/http/queryClient';
 import { useListResetKey } from '@/core/stores/listResets';
 import { type FinancialUnit, isAccount, unitKey } from '@/core/utils';
 import { Box, Card, type HistoryListEntry, SkeletonLoader } from '@/ui/kit';
-import { PaymentHistory } from '@/ui/sheets';
+import { OldBalancesNotice, PaymentHistory } from '@/ui/sheets';
 import { RV, UNITS } from '@/ui/theme';
 import { AccountOverview } from './AccountOverview';
 
@@ -45,6 +45,7 @@ function OverviewPaymentHistory({
     <PaymentHistory
       ref={list}
       unit={unit}
+      ListHeaderComponent={<OldBalancesNotice />}
       emptyListStyle={AT_TOP}
       contentContainerStyle={{ paddingTop: headerHeight, paddingHorizontal: UNITS.s16 }}
       progressViewOffset={headerHeight}

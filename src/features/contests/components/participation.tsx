@@ -34,6 +34,7 @@ const useParticipationChange = (
       api.user.meta.account.getAllUrl,
       api.user.meta.account.getSingleUrl,
     ],
+    addsTo: contests.getUserContestsRangeUrl,
     movesMoney: !!contest.conditions.entryFee,
     // If the response to the first attempt is lost, the backend refuses the next one to somebody who has joined.
     advice: true,

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { api } from '@/api';
 import { useParams, usePullToRefresh, useTerms } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { Box, PullToRefresh, Screen } from '@/ui/kit';
+import { Box, OutdatedNotice, PullToRefresh, Screen } from '@/ui/kit';
 import { TradingPerformanceChart } from '../charts/performanceCharts';
 import { ShareInBar } from '../components/ShareStrategy';
 import { HistoryOfTrades, OpenTrades } from '../trades/tradeLists';
@@ -28,6 +28,7 @@ export function ActiveStrategyDetails() {
         refreshControl={<PullToRefresh {...pull} />}
       >
         <Box gap="s24" paddingTop="s8" paddingBottom="s24">
+          <OutdatedNotice paths={[api.user.ct.investor.getSingleUrl]} />
           <ActiveStrategyCard item={connection} showOpen={false} />
           <TradingPerformanceChart strategyId={connection.managerId} />
           {connection.showOpenTrades ? <OpenTrades investorId={connection.id} /> : null}

@@ -22,7 +22,12 @@ const TABS = [
 ] as const;
 
 const { manager } = api.user.ct;
-const PATHS = [manager.getAllUrl, manager.investor.getRangeUrl, manager.password.getRangeUrl];
+const PATHS = [
+  manager.getAllUrl,
+  manager.investor.getRangeUrl,
+  manager.password.getRangeUrl,
+  api.user.application.tryGetLastUrl,
+];
 
 /** The page of one strategy for its manager. */
 export function MyStrategyOverview() {

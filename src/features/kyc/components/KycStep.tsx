@@ -2,7 +2,7 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { type ReactNode, useEffect } from 'react';
 import { api, type KycRecord, type ObjectOfProof } from '@/api';
 import { useIsRenewing } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
+import { dataHasChanged } from '@/core/http/changedData';
 import { firstOpenStep, kindToScreen, type StepKind, stepOf } from '@/core/kyc/steps';
 import { resetToMainBottomTabs } from '@/core/navigation/routes';
 import { QueryView, Spinner } from '@/ui/kit';
@@ -57,4 +57,8 @@ export function useGoOn() {
 
 /** Submitting a step changes its record and the rights of the user, so both are refetched. */
 export const refreshStatuses = (recordUrl: string = api.user.kyc.getSingleUrl) =>
-  invalidate(api.def.user.user.getCurrentUserInfoUrl, recordUrl, api.user.confirmation.profile.getSingleUrl);
+  dataHasChanged(
+    api.def.user.user.getCurrentUserInfoUrl,
+    recordUrl,
+    api.user.confirmation.profile.getSingleUrl,
+  );

@@ -14,7 +14,6 @@ import {
   EmptyList,
   FilterButton,
   Icon,
-  OutdatedNotice,
   QueryView,
   type ScrollingPage,
   SelectBottomSheet,
@@ -63,7 +62,6 @@ export function Achievements({
             <AchievementsFilter activeFilter={group} onChangeFilter={setGroup} />
           </Box>
           <AchievementsConditionFilter chosen={chips} onToggle={toggle} />
-          <OutdatedNotice paths={[api.user.lp.rule.getAllUrl]} />
         </>
       }
       ListEmptyComponent={

@@ -125,19 +125,22 @@ interface InForm {
 
 /**
  * Says why the button below is disabled, as soon as only fields that show no error of their own are missing or wrong:
- * the size, the country, the phone number, and any text field that the user has passed over.
+ * the size, the country, the phone number, and any text field that the user has not left yet.
  */
 function Obstacle({ control, hasSize }: InForm & { hasSize: boolean }) {
+  const { t } = useTranslation();
   const typed = useWatch({ control });
   const { touchedFields } = useFormState({ control });
   const { error } = goodDeliveryFormSchema.safeParse({ phoneNumber: {}, ...typed });
-  const issues = error?.issues ?? [];
-  const showsNoError = ({ path: [field] }: (typeof issues)[number]) =>
-    field === 'countryId' ||
-    field === 'phoneNumber' ||
-    !(touchedFields[field as TextField] || typed[field as TextField]);
-  if (!issues.every(showsNoError)) return null;
-  return <ErrorText message={hasSize ? issues[0]?.message : isRequired(labelOf('size'))} />;
+  const texts = error?.issues.map(({ path, message }) => {
+    const field = path[0] as TextField | 'countryId' | 'phoneNumber';
+    if (field === 'countryId' || field === 'phoneNumber') return message;
+    if (touchedFields[field]) return undefined;
+    // Only the message about an empty field names it.
+    return typed[field] ? `${t(labelOf(field))}: ${message}` : message;
+  });
+  if (texts?.includes(undefined)) return null;
+  return <ErrorText message={hasSize ? texts?.[0] : isRequired(labelOf('size'))} />;
 }
 
 interface DeliveryInputProps extends InForm {

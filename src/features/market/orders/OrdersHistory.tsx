@@ -9,7 +9,6 @@ import {
   EmptyList,
   getCoinsText,
   InfoItem,
-  OutdatedNotice,
   RewardPoints,
   type ScrollingPage,
   Separator,
@@ -19,7 +18,7 @@ import { useCoinsAlongside } from '../useCoinsAlongside';
 import { OrderDetailsBottomSheet } from './OrderDetailsBottomSheet';
 import { OrderHistoryStateChip } from './OrderHistoryStateChip';
 
-export function OrdersHistory({ header, ...page }: ScrollingPage) {
+export function OrdersHistory(page: ScrollingPage) {
   const { t } = useTranslation('loyaltyProgram');
   const query = api.user.lp.order.useGetRangeInfiniteQuery(undefined, { query: useListPolling() });
   // A rejected order returns its coins.
@@ -27,12 +26,6 @@ export function OrdersHistory({ header, ...page }: ScrollingPage) {
   return (
     <CardList
       {...page}
-      header={
-        <>
-          {header}
-          <OutdatedNotice paths={[api.user.lp.order.getRangeUrl]} />
-        </>
-      }
       query={query}
       renderCard={(item) => <OrdersHistoryItem item={item} />}
       empty={

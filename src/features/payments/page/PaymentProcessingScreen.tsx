@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native';
 import { moneyMayHaveMoved, useParams } from '@/core/hooks';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { processError } from '@/core/utils';
-import { translate } from '@/i18n';
 import { Box, Screen } from '@/ui/kit';
+import { adviceFor } from '../wizard/outcome';
+import { useToInvestments } from '../wizard/useToInvestments';
 import { canBeOpened, isForAnotherApp, openApp } from './addresses';
 import { ProviderPage } from './ProviderPage';
 import { usePageWindows } from './usePageWindows';
@@ -14,7 +15,8 @@ export function PaymentProcessingScreen() {
   const redirect = useParams('PaymentProcessingScreen');
   const navigation = useNavigation();
   const { goBack } = navigation;
-  const { url } = redirect;
+  const { url, isInvestment } = redirect;
+  const toInvestments = useToInvestments();
   const isPage = canBeOpened(redirect) && !isForAnotherApp(url);
   const { pages, open, close, back } = usePageWindows();
 
@@ -29,7 +31,7 @@ export function PaymentProcessingScreen() {
 
   /** The user may have paid before the page failed. */
   const giveUp = () => {
-    processError(undefined, translate('common:commonToastsErrors.checkOutcome'));
+    processError(undefined, adviceFor(isInvestment));
     goBack();
   };
 
@@ -70,7 +72,7 @@ export function PaymentProcessingScreen() {
                   redirect={redirect}
                   windowAddress={address}
                   onOpenWindow={(next) => open(level, next)}
-                  onReturn={() => leave(toHistory)}
+                  onReturn={() => leave(isInvestment ? toInvestments : toHistory)}
                   onBlank={address ? () => close(key) : undefined}
                   onFailure={() => (address ? close(key) : leave(giveUp))}
                 />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
-import { formatMoney, formatWithCode, getUnitCurrency, logError } from '@/core/utils';
+import { formatMoney, formatWithCode, getUnitCurrency, isStrategy, logError } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
 import { type BottomSheetRef, Box, Card, Disc, Icon, InfoItem, Text } from '@/ui/kit';
 import { COLORS, RV } from '@/ui/theme';
@@ -80,7 +80,10 @@ export function PaymentSummaryScreen({
     rejoin: (reactions) => money.rejoin(payment, reactions),
     confirm: money.send,
     finish,
-    openPage: (page) => (canBeOpened(page) ? onPage(page) : endInDoubt('No address of a page')),
+    openPage: (page) =>
+      canBeOpened(page)
+        ? onPage(isStrategy(unit) ? { ...page, isInvestment: true } : page)
+        : endInDoubt('No address of a page'),
     endInDoubt,
   };
   const afterDeposit = depositReactions(summary, steps);

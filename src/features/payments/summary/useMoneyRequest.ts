@@ -2,7 +2,7 @@ import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction, useIsMounted } from '@/core/hooks';
 import { onSessionEnd } from '@/core/stores/auth';
-import { unitKey } from '@/core/utils';
+import { isStrategy, unitKey } from '@/core/utils';
 import type { Payment, PaymentResponseData } from '../payment';
 import type { MoneyRequest, PaymentSystemMethod, Reactions } from '../providers/steps';
 import { staysConnected } from '../requests';
@@ -64,7 +64,7 @@ export function useMoneyRequest(
   lookAgain: () => void,
 ) {
   const isMounted = useIsMounted();
-  const advice = adviceFor(payment.unit);
+  const advice = adviceFor(isStrategy(payment.unit));
   const key = keyOf(payment);
 
   /**

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { api } from '@/api';
 import { invalidate } from '@/core/http/queryClient';
-import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { getUnitCurrency, isStrategy } from '@/core/utils';
-import { useCopyTradingVisibility } from '@/features/copy-trading';
 import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
 import { Note } from '../components/parts';
@@ -14,8 +11,7 @@ import type { PaymentMethodData, PaymentSystemMethod } from '../providers/steps'
 import { adviceFor, announce } from './outcome';
 import { PaymentScreenContainer } from './PaymentScreenContainer';
 import { EnteredAmountRow, MethodRow, ProviderRows, Total, UnitRow } from './rows';
-
-const INVESTMENT_RESULTS_TAB = 2;
+import { useToInvestments } from './useToInvestments';
 
 interface CompleteScreenProps {
   payment: Payment;
@@ -26,15 +22,14 @@ interface CompleteScreenProps {
 
 export function CompleteScreen({ payment, responseData, slots, onStartAgain }: CompleteScreenProps) {
   const { t } = useTranslation('payments');
-  const { reset } = useNavigation();
-  const isCopyTradingVisible = useCopyTradingVisibility();
+  const openInvestments = useToInvestments();
   const [paymentMethodData, onPaymentMethodDataChange] = useState<PaymentMethodData>({});
 
   const { paymentType, unit } = payment;
   const isDeposit = paymentType === 'deposit';
   const slotProps = { ...payment, responseData, paymentMethodData, onPaymentMethodDataChange };
   const isHeld = slots.isToDisableContainerButton(slotProps);
-  const advice = adviceFor(unit);
+  const advice = adviceFor(isStrategy(unit));
 
   useEffect(() => {
     if (isDeposit) return;
@@ -51,10 +46,7 @@ export function CompleteScreen({ payment, responseData, slots, onStartAgain }: C
 
   const toInvestments = () => {
     invalidate(api.user.ct.investor.getAllUrl);
-    const params = isCopyTradingVisible
-      ? { screen: BottomTabsScreens.CopyTrade, params: { targetTabId: INVESTMENT_RESULTS_TAB } }
-      : { screen: BottomTabsScreens.Home };
-    reset({ index: 0, routes: [{ name: MainStackScreens.MainBottomTabs, params }] });
+    openInvestments();
   };
   const way = isStrategy(unit)
     ? { label: t('return_to_investments'), onPress: toInvestments }

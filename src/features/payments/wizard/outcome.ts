@@ -1,4 +1,4 @@
-import { type FinancialUnit, isStrategy, showToastMessage } from '@/core/utils';
+import { showToastMessage } from '@/core/utils';
 import { translate } from '@/i18n';
 import type { PaymentResponseData } from '../payment';
 import { textFrom } from '../providers/fields';
@@ -7,8 +7,8 @@ import type { PaymentSystemMethod } from '../providers/steps';
 /**
  * Tells the user where to look before trying again. The payment history does not contain deposits into a strategy.
  */
-export const adviceFor = (unit: FinancialUnit) =>
-  translate(`common:commonToastsErrors.${isStrategy(unit) ? 'checkInvestments' : 'checkHistory'}`);
+export const adviceFor = (isInvestment = false) =>
+  translate(`common:commonToastsErrors.${isInvestment ? 'checkInvestments' : 'checkHistory'}`);
 
 export function announce(
   response: PaymentResponseData,

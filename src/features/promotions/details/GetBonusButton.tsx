@@ -2,7 +2,7 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { useRef, useState } from 'react';
 import { api, type BonusProgram, type MetaAccount } from '@/api';
 import { useAction, useDepositWithdrawalHandlers, useRegulation } from '@/core/hooks';
-import { invalidate } from '@/core/http/queryClient';
+import { dataHasChanged } from '@/core/http/changedData';
 import type { PaymentRouteParams } from '@/core/navigation/params';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/utils';
@@ -107,7 +107,7 @@ function TakeBonus({ programme, disabled, isAwaited }: GetBonusButtonProps) {
       try {
         openedId.current ??= await api.user.bonus.createAccountForTransactionBonus(programme.id);
       } finally {
-        invalidate(api.user.meta.account.getAllUrl);
+        dataHasChanged(api.user.meta.account.getAllUrl);
       }
       return api.user.meta.account.getSingle(openedId.current);
     },

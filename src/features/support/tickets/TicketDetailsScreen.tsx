@@ -35,7 +35,9 @@ export function TicketDetailsScreen() {
     <Screen title={t('ticketDetails')} edgeToEdge>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <Box flex={1}>
-          <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
+          <Box paddingHorizontal="s16">
+            <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
+          </Box>
           <QueryView query={ticket}>
             {(details) => (
               <>

@@ -70,6 +70,7 @@ function History({
         onItemSelect={showDetails}
         ListHeaderComponent={
           <>
+            {ListHeaderComponent}
             {showHeading || showFilters ? (
               <PaymentHistoryHeader
                 showHeading={showHeading}
@@ -78,9 +79,7 @@ function History({
                 onChangePeriod={setPeriod}
                 onSetPaymentTypes={setTypes}
               />
-            ) : (
-              ListHeaderComponent
-            )}
+            ) : null}
             <OutdatedNotice paths={[api.user.funds.trans.getRangeUrl]} />
           </>
         }

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, useContext, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { FundsTransaction } from '@/api';
+import { api, type FundsTransaction } from '@/api';
 import { transformApiDate } from '@/core/dates/formatDate';
 import { formatMoney } from '@/core/money/formatMoney';
 import { copyText } from '@/core/notices/copyText';
@@ -14,6 +14,7 @@ import { Button } from '@/ui/kit/Button';
 import { DashedLine } from '@/ui/kit/DashedLine';
 import { Icon } from '@/ui/kit/Icon';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { OutdatedNotice } from '@/ui/kit/LoadingFailed';
 import { Text, type TextVariant } from '@/ui/kit/Text';
 import {
   LocalDepositorAttachDocument,
@@ -181,6 +182,7 @@ function DepositorPapers({ id, isQd, depository, ...transaction }: FundsTransact
           />
         </Section>
       )}
+      <OutdatedNotice paths={[api.user.funds.trans.getRangeUrl]} />
       {transaction.canConfirmDepositorPayment && <LocalDepositorAttachDocument transId={id} isQd={isQd} />}
       {transaction.hasPaymentConfirmation && <LocalDepositorPaymentConfirmation transId={id} isQd={isQd} />}
       {imageId ? (

@@ -14,7 +14,6 @@ import { Box } from '@/ui/kit/Box';
 import { type PlatformTab, PlatformTabs } from '@/ui/kit/PlatformTabs';
 import { combineQueries, QueryView } from '@/ui/kit/QueryView';
 import { SelectSheetTitle } from '@/ui/kit/SelectBottomSheet/SelectBottomSheetView';
-import { OldBalancesNotice } from '@/ui/sheets/OldBalancesNotice';
 import { RV } from '@/ui/theme';
 import { type Movement, selectableUnits, sideOf, type UnitOptions } from './selectableUnits';
 import { UnitCard } from './UnitCard';
@@ -84,7 +83,6 @@ export function SelectUnitBottomSheet({
           <Box gap="s8" marginBottom="s16">
             <SelectSheetTitle>{t('select')}</SelectSheetTitle>
             <PlatformTabs activeTab={activeTab} withInvestor onPress={setActiveTab} />
-            <OldBalancesNotice />
           </Box>
         }
         ListFooterComponent={

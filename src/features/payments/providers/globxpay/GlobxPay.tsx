@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { api, type GlobxpayWallets } from '@/api';
 import { useAction, useIsMounted } from '@/core/hooks';
 import type { ApiFailure } from '@/core/http/types';
-import { processError, showToastMessage } from '@/core/utils';
+import { isStrategy, processError, showToastMessage } from '@/core/utils';
 import { translate, useTranslation } from '@/i18n';
 import { Box, Button, InfoItem, Input, InputLock, Text } from '@/ui/kit';
 import { adviceFor } from '../../wizard/outcome';
@@ -69,7 +69,7 @@ function GlobxPayDepositCompleteFields({
       {!paymentMethodData.isOtpConfirmed && (
         <CodeCheck
           id={id}
-          advice={adviceFor(unit)}
+          advice={adviceFor(isStrategy(unit))}
           onAccepted={() => onPaymentMethodDataChange({ isOtpConfirmed: true })}
         />
       )}
