@@ -98,6 +98,10 @@ journey(
     await leaveDuringCheck('111111');
     await sees(page, 'The code is wrong');
     await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).waitFor();
+    backend.fail(OTP, 'lost', { once: true });
+    await leaveDuringCheck('222222');
+    await sees(page, /look at your payment history/);
+    await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).waitFor();
 
     // The deposit exists already, so it is confirmed even after the time for which a summary may stand.
     await page.clock.fastForward(601_000);
@@ -114,6 +118,7 @@ journey(
     ).toEqual([
       { transId, otpCode: '654321' },
       { transId, otpCode: '111111' },
+      { transId, otpCode: '222222' },
       { transId, otpCode: PROVIDER_CODE },
       { transId, authType: 'otp' },
       { transId, authType: 'stK_PROMPT' },

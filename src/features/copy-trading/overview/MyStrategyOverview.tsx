@@ -24,6 +24,7 @@ const TABS = [
 const { manager } = api.user.ct;
 const PATHS = [
   manager.getAllUrl,
+  manager.getSingleUrl,
   manager.investor.getRangeUrl,
   manager.password.getRangeUrl,
   api.user.application.tryGetLastUrl,

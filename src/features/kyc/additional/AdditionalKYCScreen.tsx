@@ -10,6 +10,7 @@ import {
   Icon,
   InputLock,
   LoadingOverlay,
+  OutdatedNotice,
   Pressable,
   PullToRefresh,
   QueryView,
@@ -40,6 +41,7 @@ export function AdditionalKYCScreen() {
 
   return (
     <KycPage title={t('additionalKYC')} refreshControl={<PullToRefresh {...pull} />}>
+      <OutdatedNotice paths={[ADDITIONAL.recordUrl]} />
       {additionalStatus && additionalStatus !== 'notVerified' && (
         <>
           <AdditionalKYCStatus status={additionalStatus} />

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { api, type DbQFormStatusEnumOptions } from '@/api';
+import type { DbQFormStatusEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -8,7 +8,6 @@ import {
   FormPage,
   InputLock,
   LoadingOverlay,
-  OutdatedNotice,
   ReviewStatus,
   Text,
 } from '@/ui/kit';
@@ -20,8 +19,6 @@ interface KycPageProps extends ComponentProps<typeof FormPage> {
   isProcessing?: boolean;
 }
 
-const RECORDS = [api.user.kyc.getSingleUrl, api.user.kyc.additional.getSingleUrl];
-
 /** The layout of every verification screen. */
 export function KycPage({ isBusy = false, isProcessing, children, ...page }: KycPageProps) {
   const { t } = useTranslation('kyc');
@@ -29,7 +26,6 @@ export function KycPage({ isBusy = false, isProcessing, children, ...page }: Kyc
     <Box flex={1}>
       <FormPage title={t('header')} backgroundColor="mainBackground" bottomOffset={20} {...page}>
         <Box flexGrow={1} gap="s20" paddingTop="s16" paddingBottom="s24">
-          <OutdatedNotice paths={RECORDS} />
           <InputLock when={isBusy}>{children}</InputLock>
         </Box>
       </FormPage>

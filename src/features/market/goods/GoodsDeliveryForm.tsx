@@ -137,7 +137,7 @@ function Obstacle({ control, hasSize }: InForm & { hasSize: boolean }) {
     if (field === 'countryId' || field === 'phoneNumber') return message;
     if (touchedFields[field]) return undefined;
     // Only the message about an empty field names it.
-    return typed[field] ? `${t(labelOf(field))}: ${message}` : message;
+    return typed[field]?.trim() ? `${t(labelOf(field))}: ${message}` : message;
   });
   if (texts?.includes(undefined)) return null;
   return <ErrorText message={hasSize ? texts?.[0] : isRequired(labelOf('size'))} />;

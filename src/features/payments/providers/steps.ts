@@ -55,6 +55,11 @@ export interface Reactions {
 
 export interface MoneyRequest extends Reactions {
   perform(): Promise<PspDepositAnswer>;
+  /**
+   * For a confirmation: the response to ask for it again. If the request fails after the user has left and come back, the
+   * new summary continues with it, because it does not know what was being confirmed.
+   */
+  askAgain?: PspDepositAnswer;
 }
 
 export interface SummaryProps extends Payment {

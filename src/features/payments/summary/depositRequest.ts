@@ -22,7 +22,7 @@ export const depositRequest = (
 
 /** A deposit continues on the provider's page or with the result, unless its provider has a request of its own. */
 export function depositReactions(
-  { paymentMethod, proof, finish, openPage, endInDoubt }: SummaryProps,
+  { paymentMethod, finish, openPage, endInDoubt }: SummaryProps,
   { PaymentSummary: slots, Complete }: PaymentSystemMethod,
 ): Reactions {
   const pageFor = (response: PspDepositAnswer) =>
@@ -30,8 +30,6 @@ export function depositReactions(
   const canBePaid = (response: PspDepositAnswer) => !slots.paidBy || !!slots.paidBy(response);
 
   return {
-    // The user has already paid outside of the app. Another step would drop the proof.
-    staysOnFailure: !!proof,
     onResponse: (response) => {
       const page = pageFor(response);
       if (page) openPage(page);

@@ -12,7 +12,7 @@ const RESULT = {} as PaymentSystemMethod['Complete'];
 const WALLET = { id: 1, type: 'primary' } as Wallet;
 const STRATEGY = { id: 1, params: {} } as CtStrategy;
 // The hook reads only these fields of a payment.
-const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit }) as Payment;
+const depositTo = (unit: Wallet | CtStrategy) => ({ paymentType: 'deposit', unit, entries: {} }) as Payment;
 
 function open(payment: Payment) {
   const [finish, lookAgain] = [jest.fn(), jest.fn()];

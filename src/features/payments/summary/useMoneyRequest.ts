@@ -18,10 +18,12 @@ interface Receiver {
 }
 
 /** A payment whose request is in flight. Its receiver changes when the user leaves the wizard and comes back. */
-interface Sending extends Receiver, Pick<MoneyRequest, 'perform'> {
+interface Sending extends Receiver, Pick<MoneyRequest, 'perform' | 'askAgain'> {
   payment: Payment;
   /** `false` until the check before the payment has passed. */
   isSent?: boolean;
+  /** Whether the user has left the wizard and come back. */
+  isRejoined?: boolean;
 }
 
 class NotAcceptedError extends Error {}
@@ -126,6 +128,12 @@ export function useMoneyRequest(
       }
       // Only the check has failed. The user can press again, with the same code.
       if (!isSent) return false;
+      if (sending.isRejoined && sending.askAgain) {
+        reactions.onResponse(sending.askAgain);
+        return false;
+      }
+      // The user has already paid outside of the app, and can send the proof again. The result step would drop it.
+      if (sending.payment.entries.proof && !isUncertain) return false;
       if (reactions.onFailure?.(failure)) return true;
       if (reactions.staysOnFailure) return false;
       finish(response);
@@ -143,13 +151,13 @@ export function useMoneyRequest(
   return {
     isBusy: action.isBusy,
     /** Does nothing while another payment is in flight. */
-    send({ perform, ...reactions }: MoneyRequest) {
-      action.run({ payment, perform, ...receiverWith(reactions) });
+    send({ perform, askAgain, ...reactions }: MoneyRequest) {
+      action.run({ payment, perform, askAgain, ...receiverWith(reactions) });
     },
     /** Receives the response to the payment from `findLeftPayment`, if it is still in flight. Sends nothing. */
     rejoin(left: Payment, reactions: Reactions) {
       const sending = inFlight.get(key);
-      if (sending?.payment === left) Object.assign(sending, receiverWith(reactions));
+      if (sending?.payment === left) Object.assign(sending, receiverWith(reactions), { isRejoined: true });
     },
   };
 }

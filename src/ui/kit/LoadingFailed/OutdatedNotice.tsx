@@ -1,9 +1,6 @@
-import { useDebounceValue } from '@/core/hooks/useDebounce';
 import { useOutdatedQuery } from '@/core/http/changedData';
 import { invalidate } from '@/core/http/queryClient';
 import { LoadingFailed } from './LoadingFailed';
-
-const ONE_SECOND = 1000;
 
 /**
  * Stands above data that could not be refetched since the user has changed it, or may have changed it. Without the
@@ -12,9 +9,7 @@ const ONE_SECOND = 1000;
  */
 export function OutdatedNotice({ paths }: { paths: readonly string[] }) {
   const outdated = useOutdatedQuery(paths);
-  // If only one response was lost, the refetch succeeds at once. A notice for an instant would only move what lies below.
-  const isLasting = useDebounceValue(!!outdated, ONE_SECOND);
-  return outdated && isLasting ? (
+  return outdated ? (
     <LoadingFailed isCompact error={outdated.error} onRetry={() => invalidate(...paths)} />
   ) : null;
 }

@@ -1,9 +1,8 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
 import { api, type KoraPayV2DepositAuthTypeOptions, type KoraPayV2DepositResult } from '@/api';
-import { useAction, useIsMounted } from '@/core/hooks';
-import { hasNoResponse } from '@/core/http/failures';
-import { processError, showToastMessage } from '@/core/utils';
+import { useAction } from '@/core/hooks';
+import { showToastMessage } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   BottomSheetCustom,
@@ -58,7 +57,6 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       }),
   });
 
-  const isMounted = useIsMounted();
   const confirm = (
     { type, transId: id, resolve }: KoraAuthRequest,
     ask: () => Promise<KoraPayV2DepositResult>,
@@ -66,16 +64,8 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
     summary.confirm({
       // A response may contain another id, but the transaction keeps the first one. Set here, because the user may have
       // left and come back meanwhile, and then `resolve` is not called.
-      perform: async () => {
-        const response = await ask().catch((failure): KoraPayV2DepositResult => {
-          if (isMounted.current || hasNoResponse(failure)) throw failure;
-          // The new summary does not know this sheet. With this response, it asks again instead of offering another
-          // deposit.
-          processError(failure);
-          return { [type === 'otp' ? 'otpAuthRequired' : 'stkPromtAuthRequired']: true };
-        });
-        return { ...response, id };
-      },
+      perform: async () => ({ ...(await ask()), id }),
+      askAgain: { id, [type === 'otp' ? 'otpAuthRequired' : 'stkPromtAuthRequired']: true },
       onResponse: resolve,
       isUnfinished,
       staysOnFailure: true,
