@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { api } from '@/api';
-import { invalidate } from '@/core/http/queryClient';
 import { getUnitCurrency, isStrategy } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
@@ -22,7 +20,7 @@ interface CompleteScreenProps {
 
 export function CompleteScreen({ payment, responseData, slots, onStartAgain }: CompleteScreenProps) {
   const { t } = useTranslation('payments');
-  const openInvestments = useToInvestments();
+  const toInvestments = useToInvestments();
   const [paymentMethodData, onPaymentMethodDataChange] = useState<PaymentMethodData>({});
 
   const { paymentType, unit } = payment;
@@ -44,10 +42,6 @@ export function CompleteScreen({ payment, responseData, slots, onStartAgain }: C
     if (isToastDue) announce(responseData, slots, advice);
   }, [isToastDue, responseData, slots, advice]);
 
-  const toInvestments = () => {
-    invalidate(api.user.ct.investor.getAllUrl);
-    openInvestments();
-  };
   const way = isStrategy(unit)
     ? { label: t('return_to_investments'), onPress: toInvestments }
     : { label: t(`return_to_${paymentType}_methods`), onPress: onStartAgain };

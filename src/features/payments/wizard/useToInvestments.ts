@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { api } from '@/api';
+import { invalidate } from '@/core/http/queryClient';
 import { BottomTabsScreens, MainStackScreens } from '@/core/navigation/routes';
 import { useCopyTradingVisibility } from '@/features/copy-trading';
 
@@ -9,6 +11,7 @@ export function useToInvestments() {
   const { reset } = useNavigation();
   const isCopyTradingVisible = useCopyTradingVisibility();
   return () => {
+    invalidate(api.user.ct.investor.getAllUrl);
     const params = isCopyTradingVisible
       ? { screen: BottomTabsScreens.CopyTrade, params: { targetTabId: INVESTMENT_RESULTS_TAB } }
       : { screen: BottomTabsScreens.Home };
