@@ -137,6 +137,7 @@ journey(
       [`${commission + 0.01}`, 'Amount cannot exceed earned commission'],
       ['-5', 'Amount should be greater than 0'],
       ['1,200', 'Invalid number format'],
+      ['1.200', 'Invalid number format'],
       ['', 'Amount in USD field is required'],
       ['0', 'Amount should be greater than 0'],
     ] as const) {

@@ -1,4 +1,4 @@
-import { emailAddress, firstAndLastName, newPassword, requiredText } from './rules';
+import { emailAddress, firstAndLastName, newPassword, requiredText, typedAmount } from './rules';
 
 const LABEL = 'signUp:emailInput.label';
 const REQUIRED = 'Email address field is required';
@@ -26,4 +26,17 @@ it.each([
   ['password', 'abcdefg1', ''],
 ] as const)('the %s rule returns for %j the error %j', (rule, value, message) => {
   expect(rules[rule].safeParse(value).error?.issues[0]?.message).toBe(message);
+});
+
+it.each([
+  ['10,5', '10.5'],
+  [' ,5', '0.5'],
+  ['١٠٫٥', '10.5'],
+  ['1234.567', '1234.567'],
+  ['0.125', '0.125'],
+  ['1.000', undefined],
+  ['1,000', undefined],
+  ['1.000.000', undefined],
+])('%j is read as the amount %j', (typed, amount) => {
+  expect(typedAmount(/^\d+(\.\d+)?$/).safeParse(typed).data).toBe(amount);
 });

@@ -20,8 +20,21 @@ export const requiredLine = (label: TextKey) =>
     .overwrite(asSeen)
     .min(1, { error: missing(label) });
 
-/** Completes a typed amount: a leading point or comma becomes "0.". */
-export const withLeadingZero = (typed: string) => typed.replace(/(?<!\d)[.,](?=\d|$)/, '0.');
+/** A leading point or comma becomes "0.", and a comma before cents becomes a point. Arabic has its own commas. */
+const completed = (typed: string) =>
+  asSeen(typed)
+    .replace(/[\u066B\u060C]/g, ',')
+    .replace(/(?<!\d)[.,](?=\d|$)/, '0.')
+    .replace(/^(-?\d+),(?=\d{0,2}$)/, '$1.');
+
+/** "1.000" is a thousand in many countries, and one in all others. */
+const IS_AMBIGUOUS = /^-?[1-9]\d{0,2}\.\d{3}$/;
+
+/** An amount that is typed as a text. `format` is what it must look like with a point before its decimals. */
+export const typedAmount = (format: RegExp, text = z.string()) =>
+  text.overwrite(completed).refine((typed) => format.test(typed) && !IS_AMBIGUOUS.test(typed), {
+    error: () => translate('common:forms.errors.invalid_number_format'),
+  });
 
 export const requiredNumber = (label: TextKey) => z.number({ error: missing(label) });
 

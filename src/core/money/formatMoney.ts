@@ -8,6 +8,12 @@ const COINS = ['BTC', 'XBT', 'ETH', 'LTC', 'BCH', 'BNB', 'SOL', 'XMR'];
 
 export const decimalsOf = (currency = '') => (COINS.includes(currency) ? 8 : 2);
 
+/** Currencies in which nobody pays a hundredth. */
+const WITHOUT_CENTS =
+  'BIF CLP COP DJF GNF HUF IDR IQD IRR ISK JPY KHR KMF KRW LAK LBP MMK PYG RWF SYP TWD TZS UGX UZS VND VUV XAF XOF XPF';
+
+export const hasCents = (currency?: string) => !currency || !WITHOUT_CENTS.includes(currency);
+
 /**
  * Rounds a minimum up to the cent. `formatMoney` cuts the decimals, and the text would name an amount that is refused.
  * An unknown minimum stays unknown.

@@ -33,6 +33,7 @@ it.each([
   ['meta5', { startingBalance: '' }, ['startingBalance']],
   ['meta5', { startingBalance: '-5' }, ['startingBalance']],
   ['meta5', { startingBalance: '1e3' }, ['startingBalance']],
+  ['meta5', { startingBalance: '10.000' }, ['startingBalance']],
   ['meta5', { currency: undefined }, ['currency']],
 ] as const)('on %s, submitting %j results in %j', async (platform, typed, outcome) => {
   expect(await submit(platform, typed)).toEqual(outcome);

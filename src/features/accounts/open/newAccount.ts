@@ -2,22 +2,16 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { z } from 'zod';
 import type { MetaAccountType, NewMetaAccount } from '@/api';
 import { isRequired } from '@/core/forms/messages';
-import { withLeadingZero } from '@/core/forms/rules';
+import { typedAmount } from '@/core/forms/rules';
 import { tradingPassword } from '@/core/forms/tradingPassword';
 import { asSeen } from '@/core/forms/typedText';
-import { translate } from '@/i18n';
 
 const createFormSchema = ({ platform }: MetaAccountType) =>
   z
     .object({
       name: z.string().optional(),
       /** Only for demo accounts. */
-      startingBalance: z
-        .string()
-        .trim()
-        .overwrite(withLeadingZero)
-        .regex(/^\d+(\.\d+)?$/, { error: () => translate('common:forms.errors.invalid_number_format') })
-        .optional(),
+      startingBalance: typedAmount(/^\d+(\.\d+)?$/).optional(),
       currency: z.object(
         { currency: z.string(), minFirstDeposit: z.number().nullish() },
         {

@@ -26,6 +26,7 @@ test.each<[object, string | undefined]>([
   [{ minInvestment: '0.5' }, undefined],
   [{ minInvestment: '01' }, 'minInvestment: Invalid number format'],
   [{ minInvestment: '1.' }, 'minInvestment: Invalid number format'],
+  [{ minInvestment: '1.000' }, 'minInvestment: Invalid number format'],
   [performanceFee('0'), `performanceFee.percentage: ${WHOLE}`],
   [performanceFee('2.5'), `performanceFee.percentage: ${WHOLE}`],
   [performanceFee('2.5', false), undefined],

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { CtCreateStrategyRequest, MFileRef } from '@/api';
-import { withLeadingZero } from '@/core/forms/rules';
+import { typedAmount } from '@/core/forms/rules';
 import { translate } from '@/i18n';
 
 const TOO_SHORT = { error: () => translate('common:forms.errors.too_short') };
@@ -36,10 +36,7 @@ export const createStrategySchema = z.object({
   tradingAccount: z.number(),
   tradesHistoryForm: z.string().min(1),
   strategyAvailability: z.enum(['all', 'onlyReferrals']),
-  minInvestment: z
-    .string()
-    .overwrite(withLeadingZero)
-    .regex(/^(0|[1-9]\d*)(\.\d+)?$/, { error: () => translate('common:forms.errors.invalid_number_format') }),
+  minInvestment: typedAmount(/^(0|[1-9]\d*)(\.\d+)?$/),
   strategyCoefficient: z.array(z.number()).min(1),
   allowClosingOfOpenTrades: z.boolean(),
   showOpenTradesForInvestors: z.boolean(),

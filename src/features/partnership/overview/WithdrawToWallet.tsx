@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
 import { z } from 'zod';
 import { api, type Wallet } from '@/api';
-import { requiredText } from '@/core/forms/rules';
+import { requiredText, typedAmount } from '@/core/forms/rules';
 import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { showToastMessage } from '@/core/utils';
@@ -20,13 +20,9 @@ import {
 } from '@/ui/kit';
 import { COLORS } from '@/ui/theme';
 
-/** The whole text must be a number. A parser that stops at the comma would read "1,200" as 1. */
-const DECIMAL = /^\s*-?(\d+\.?\d*|\.\d+)\s*$/;
-
 const createWithdrawToWalletFormSchema = (commission: number) =>
   z.object({
-    amount: requiredText('settings:partnershipSection.amountInUsd')
-      .regex(DECIMAL, { error: () => translate('common:forms.errors.invalid_number_format') })
+    amount: typedAmount(/^-?\d+\.?\d*$/, requiredText('settings:partnershipSection.amountInUsd'))
       .transform(Number)
       .refine((amount) => amount <= commission, {
         error: () => translate('settings:partnershipSection.withdrawToWalletErrorFunds', { commission }),

@@ -5,10 +5,10 @@ import { CurrencyInput } from './CurrencyInput';
 
 const given = jest.fn();
 
-function Form() {
+function Form({ currency }: { currency?: string }) {
   const [value, setValue] = useState<number | null>(null);
   given(value);
-  return <CurrencyInput label="Amount" value={value} onChange={setValue} />;
+  return <CurrencyInput label="Amount" currency={currency} value={value} onChange={setValue} />;
 }
 
 /** Every text is the whole text that the keyboard leaves in the field. A "|" marks the caret if it is not at the end. */
@@ -70,6 +70,28 @@ test.each([
   ['no digit any more', ['5.', '|.'], ''],
 ])('changes only what the user changes: %s', (_, texts, shown) => {
   expect(type(...texts)).toEqual([shown, shown ? Number(shown) : null]);
+});
+
+test('takes points between thousands of rupiah, even if the keyboard is faster than the app', () => {
+  render(inApp(<Form currency="IDR" />));
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  const press = (keys: string) => {
+    for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
+  };
+  press('1.500');
+  fireEvent.change(field, { target: { value: '1.500.0' } });
+  press('00');
+  expect([field.value, given.mock.lastCall]).toEqual(['1500000', [1_500_000]]);
+});
+
+test.each([
+  ['KHR', '១.០០០'],
+  ['IRR', '۱،۰۰۰'],
+])('in %s, %s is a thousand, also if the keyboard types other digits', (currency, keys) => {
+  render(inApp(<Form currency={currency} />));
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
+  expect(field.value).toBe('1000');
 });
 
 test('shows a very small amount without an exponent', () => {

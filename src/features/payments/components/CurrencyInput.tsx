@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import type { ChangeEvent } from '@/core/forms/changeEvent';
 import { asSeen } from '@/core/forms/typedText';
-import { decimalsOf } from '@/core/money/formatMoney';
+import { decimalsOf, hasCents } from '@/core/money/formatMoney';
 import { isRTL } from '@/i18n';
 import { Box, ErrorText, Text, useIsInputLocked } from '@/ui/kit';
 import { COLORS, RV, useTheme } from '@/ui/theme';
@@ -12,12 +12,14 @@ import { COLORS, RV, useTheme } from '@/ui/theme';
 const GROUPED = /\d([.,])(\d{2,3}\1\d{3}|\d{3}(?!\1)[.,]\d)/;
 
 /** Returns the first number in a text, with a point before its decimals. */
-function numberIn(typed: string) {
-  const text = asSeen(typed)
+function numberIn(typed: string, currency?: string) {
+  let text = asSeen(typed)
     // The Arabic decimal separator and the Arabic comma.
     .replace(/[\u066B\u060C]/g, ',')
     // Blanks, apostrophes and the Arabic separator between thousands.
     .replace(/(?<=\d)[\s'\u2019\u066C](?=\d{3}(?!\d))/g, '');
+  // In a currency without cents, a point or a comma before three digits can only stand between thousands.
+  if (!hasCents(currency)) text = text.replace(/[.,](?=\d{3}(?!\d))/g, '');
   const separator = GROUPED.exec(text)?.[1];
   const plain = separator ? text.replaceAll(separator, '') : text;
   // Other points without a digit before them belong to a currency, such as "Rs.500".
@@ -26,7 +28,7 @@ function numberIn(typed: string) {
 
 /** Returns what the field shows after the user has changed `shown` to `typed`, with the caret then at `caret`. */
 function corrected(typed: string, caret: number, shown: string, currency?: string) {
-  const number = numberIn(typed);
+  const number = numberIn(typed, currency);
   const hasTooManyDecimals = (number.split('.')[1]?.length ?? 0) > decimalsOf(currency);
 
   // Here the change is taken as it is or not at all. Otherwise Android would move the cursor, and the next key would

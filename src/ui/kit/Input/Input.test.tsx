@@ -40,7 +40,7 @@ test.each([
 
 test.each<[string, InputProps, typed: string, reported: string]>([
   ['an email address has no blanks', { inputMode: 'email' }, '\u200Eann @x.\u00ADtest ', 'ann@x.test'],
-  ['a number has plain digits', { keyboardType: 'number-pad' }, '\u0661\u06F2\u0E53', '123'],
+  ['a number has plain digits', { keyboardType: 'number-pad' }, '\u0661\u06F2\u0E53\u096A', '1234'],
   ['a name stays as it is', {}, 'Ann \u0661 ', 'Ann \u0661 '],
   ['a password stays as it is', { isSecret: true }, ' \u0661 a', ' \u0661 a'],
 ])('%s', (_, props, typed, reported) => {
