@@ -86,8 +86,8 @@ const KEPT: Record<string, string> = {
   es: 'OK|No|Error|Demo|Real|Spread|Total|Drawdown|FAQ|CopyTrade|Copy Trading|AnalysisIQ',
   id: 'OK|Edit|Platform|Status|Status:|Leverage|Email|Demo|Real|Deposit|Net deposit|Transfer|Spread|Total|Chart|Investor|Volume|FAQ|Bonus|Referral|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
   ms: 'OK|Edit|Platform|Status|Status:|Hello {{name}}!|MAX. {{size}}|Demo|Deposit|Spread|Minimum Deposit|Bonus|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
-  pt: 'OK|Status|Status:|Demo|Real|Total|Spread|Email|Drawdown|Volume|FAQ|Cashbacks|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
-  th: 'Demo|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ',
+  pt: 'OK|Status|Status:|Demo|Real|Total|Spread|Email|Drawdown|Volume|FAQ|Cashbacks|QR code|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
+  th: 'Demo|QR code|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ',
   tw: 'UPI ID|Copy Trading',
   vi: 'OK|Email|Demo|3AM - 11PM|5AM - 1PM|CopyTrade|Copy Trading|AnalysisIQ|TELEGRAM & MT4 EAs',
 };

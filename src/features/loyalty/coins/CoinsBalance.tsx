@@ -33,6 +33,7 @@ export function CoinsBalance() {
           variant="white"
           size="md"
           paddingHorizontal="s16"
+          flexShrink={1}
           loading={isFetching}
           onPress={() => refetch()}
         >

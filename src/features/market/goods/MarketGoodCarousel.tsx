@@ -65,7 +65,7 @@ function Gallery({ media }: { media: Medium[] }) {
   };
   const arrow = (step: 1 | -1) => (
     <Pressable
-      accessibilityLabel={t(step > 0 ? 'media.next' : 'media.previous')}
+      accessibilityLabel={t(step > 0 ? 'common:spoken.next' : 'common:spoken.previous')}
       hitSlop={12}
       opacity={media[index + step] ? 1 : 0.3}
       onPress={() => select(index + step)}

@@ -40,7 +40,7 @@ export function QrPanel({ above, children, ...code }: QrPanelProps) {
       {above}
       {code.text ? (
         <Box alignSelf="center">
-          <QrCode value={code.text} size={SIDE} label={t('qr_code')} />
+          <QrCode value={code.text} size={SIDE} />
         </Box>
       ) : (
         uri && <QrPicture key={uri} uri={uri} />
@@ -71,7 +71,7 @@ export function QrPicture({ uri }: { uri: string }) {
         source={{ uri }}
         width={SIDE}
         height={SIDE}
-        label={t('qr_code')}
+        label={t('common:qrCode.label')}
         onLoad={() => setState('shown')}
         onError={() => setState('failed')}
       />

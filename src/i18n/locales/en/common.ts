@@ -108,6 +108,7 @@ export const common = {
     withdrawal_disabled: 'Withdrawals are currently disabled.',
     deposit_disabled: 'Deposits are currently disabled',
     rights_not_loaded: 'Your permissions could not be loaded. Please try again.',
+    outdated: 'This may be out of date. Check your internet connection.',
     no_kyc: 'Please complete KYC first',
     no_additional_kyc: 'Please complete Additional KYC first',
     no_verification: 'You need to complete your verification first',

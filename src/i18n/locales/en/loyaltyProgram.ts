@@ -197,8 +197,6 @@ export const loyaltyProgram = {
     },
   },
   media: {
-    previous: 'Previous',
-    next: 'Next',
     play: 'Play the video',
     item: 'Preview {{number}}',
   },

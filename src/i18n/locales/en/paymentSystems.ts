@@ -2,7 +2,6 @@ export const paymentSystems = {
   deposit_qr_code_info:
     'Please complete deposit operation by scanning QR code below. Once completed check the status of your transaction.',
   transaction_number: 'Transaction Number',
-  qr_code: 'QR code',
   deafultPhoneNumberInfo: 'Default phone number. To change it, contact support.',
   invoiceAlert:
     'You have an <button>open invoice</button>. Please complete or cancel it before creating a new one',

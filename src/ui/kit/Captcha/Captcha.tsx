@@ -112,13 +112,13 @@ export function Captcha({
             {isFetching && !isError ? (
               <ActivityIndicator size="small" />
             ) : (
-              <Box flexDirection="row" alignItems="center" gap="s6">
+              <Box flexDirection="row" maxWidth="100%" alignItems="center" gap="s6">
                 {isFetching ? (
                   <ActivityIndicator size={24} />
                 ) : (
                   <Icon name="ChangeCircle" color={colors.grayTitles} />
                 )}
-                <Text variant="secondary15-500" color="grayTitles">
+                <Text variant="secondary15-500" color="grayTitles" flexShrink={1}>
                   {t('kyc:sumsub.errorRetry')}
                 </Text>
               </Box>

@@ -9,12 +9,14 @@ import { Text } from '../Text';
 interface LoadingFailedProps {
   /** What the request has thrown. The backend's message is shown, if there is one. */
   error?: unknown;
+  /** Replaces the message about the error. */
+  text?: string;
   onRetry: () => unknown;
-  /** One row, for a place beside a button. */
+  /** One row, for a place beside a button. With large letters the button moves below the text. */
   isCompact?: boolean;
 }
 
-export function LoadingFailed({ error, onRetry, isCompact }: LoadingFailedProps) {
+export function LoadingFailed({ error, text = messageOf(error), onRetry, isCompact }: LoadingFailedProps) {
   const { t } = useTranslation('common');
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -26,16 +28,16 @@ export function LoadingFailed({ error, onRetry, isCompact }: LoadingFailedProps)
     <Box
       alignItems="center"
       {...(isCompact
-        ? { flexDirection: 'row', gap: 's12', paddingVertical: 's12' }
+        ? { flexDirection: 'row', flexWrap: 'wrap', gap: 's12', paddingVertical: 's12' }
         : { gap: 's20', paddingVertical: 's48', paddingHorizontal: 's20' })}
     >
       <Text
         color="grayTitles"
         {...(isCompact
-          ? { variant: 'secondary14-400', flex: 1 }
+          ? { variant: 'secondary14-400', flexGrow: 1, flexBasis: 140 }
           : { variant: 'secondary16-400', textAlign: 'center' })}
       >
-        {messageOf(error)}
+        {text}
       </Text>
       <OnLight>
         <Button variant="greyButton" size="md" paddingHorizontal="s24" loading={isTrying} onPress={retry}>
