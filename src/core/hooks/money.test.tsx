@@ -221,13 +221,20 @@ it('polls the live figures of investor accounts together with the accounts', asy
   balance = 80;
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
-  // Without them, the list tells what is left after a payment.
+  // Without them, the list tells what is left after a payment, and after ten minutes.
   status = 400;
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
   left = 55;
   await act(moneyMayHaveMoved);
   await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(accounts.current.data).toMatchObject([{ balance: 55 }]);
+  status = 200;
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  status = 400;
+  await act(() => jest.advanceTimersByTimeAsync(540_000));
+  expect(accounts.current.data).toMatchObject([{ balance: 80 }]);
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
   expect(accounts.current.data).toMatchObject([{ balance: 55 }]);
   jest.useRealTimers();
 });

@@ -4,6 +4,8 @@ import { api, type InvestorMetaAccountInfo, type MetaAccount } from '@/api';
 import { getChangedAt } from '@/core/http/changedData';
 import type { ApiError } from '@/core/http/types';
 
+const TEN_MINUTES = 600_000;
+
 const LIVE = [
   'balance',
   'balanceInUsd',
@@ -35,9 +37,13 @@ export function useAccounts(): AccountsQuery {
   const query = api.user.meta.account.useGetAllQuery();
   const live = api.user.meta.account.useGetInvestorMetaAccountsInfoQuery();
   const accounts = query.data;
-  // If the live figures could not be refetched after a payment, only the account list tells what is left.
+  // If the live figures could not be refetched after a payment, or for ten minutes, the account list is closer to the
+  // truth.
   const movedAt = getChangedAt(api.user.meta.account.getInvestorMetaAccountsInfoUrl);
-  const isOutdated = live.isError && live.dataUpdatedAt < movedAt && movedAt < query.dataUpdatedAt;
+  const isOutdated =
+    live.isError &&
+    movedAt < query.dataUpdatedAt &&
+    live.dataUpdatedAt < Math.max(movedAt, query.dataUpdatedAt - TEN_MINUTES);
   const investors = isOutdated ? undefined : live.data;
 
   const data = useMemo(

@@ -1,8 +1,5 @@
-import { useDebounceValue } from '@/core/hooks/useDebounce';
 import { getIsConnectionLost, invalidate } from './queryClient';
 import { useQueryOnScreen } from './useQueryOnScreen';
-
-const ONE_SECOND = 1000;
 
 const changes = new Map<string, number>();
 
@@ -16,18 +13,14 @@ export function dataHasChanged(...paths: string[]) {
 }
 
 /**
- * Returns the state of a query whose data on screen is older than the user's last change, and cannot be refetched.
- * While the connection is lost, it does not wait for the refetch to fail, which can take a minute.
+ * Whether data on screen is older than the user's last change, and cannot be refetched. While the connection is lost,
+ * the refetch is not awaited, because it can take a minute to fail.
  */
-export function useOutdatedQuery(paths: readonly string[]) {
-  const outdated = useQueryOnScreen(
+export const useIsOutdated = (paths: readonly string[]) =>
+  !!useQueryOnScreen(
     paths,
     ({ queryKey, state: { data, dataUpdatedAt, status } }) =>
       data !== undefined &&
       dataUpdatedAt < getChangedAt(String(queryKey[0])) &&
       (status === 'error' || getIsConnectionLost()),
   );
-  // If only one response was lost, the refetch succeeds at once. A notice for an instant would move what lies below.
-  const isLasting = useDebounceValue(!!outdated, ONE_SECOND);
-  return isLasting ? outdated : undefined;
-}

@@ -1,7 +1,7 @@
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { api } from '@/api';
 import { useAccounts, useParams, useRegulation } from '@/core/hooks';
-import { useOutdatedQuery } from '@/core/http/changedData';
+import { useIsOutdated } from '@/core/http/changedData';
 import { Box, LoadingFailed } from '@/ui/kit';
 import { OldBalancesNotice } from '@/ui/sheets';
 import { AccountCard } from './AccountCard';
@@ -42,7 +42,7 @@ interface AccountsListBodyProps {
 function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBodyProps) {
   const isDemo = accountType === 'demo';
   const { data, isFetching, isLoading, isLoadingError, error, refetch } = useAccounts();
-  const isOutdated = !!useOutdatedQuery([api.user.meta.account.getAllUrl]);
+  const isOutdated = useIsOutdated([api.user.meta.account.getAllUrl]);
   const { canOpenRealAccount, hasAutoDemoAccountCreated, hasAutoRealAccountCreated } = useRegulation();
   const accounts = useMemo(() => data.filter((account) => account.isDemo === isDemo), [data, isDemo]);
   // Up to thirty cards may change at once. Deferring their render keeps the screen responsive to touches.

@@ -25,13 +25,17 @@ it('appears as soon as a change is newer than the data, before the refetch has f
     await act(() => jest.advanceTimersByTimeAsync(20_000));
     return screen.queryAllByText('Retry').length;
   };
-  render(inApp(<Balances />));
+  const { unmount } = render(inApp(<Balances />));
   expect(await noticesAfter()).toBe(0);
 
   line = 'breaks off';
   expect(await noticesAfter(invalidate)).toBe(0);
   line = 'is silent';
   expect(await noticesAfter(dataHasChanged)).toBe(1);
+  unmount();
+  render(inApp(<Balances />));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  screen.getByText('Retry');
   line = 'works';
   await act(() => jest.advanceTimersByTimeAsync(200_000));
   expect(await noticesAfter()).toBe(0);

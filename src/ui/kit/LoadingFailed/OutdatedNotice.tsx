@@ -1,6 +1,11 @@
-import { useOutdatedQuery } from '@/core/http/changedData';
+import { useState } from 'react';
+import { useDebounceValue } from '@/core/hooks/useDebounce';
+import { getChangedAt, useIsOutdated } from '@/core/http/changedData';
 import { invalidate } from '@/core/http/queryClient';
+import { useTranslation } from '@/i18n';
 import { LoadingFailed } from './LoadingFailed';
+
+const FIVE_SECONDS = 5000;
 
 /**
  * Stands above data that could not be refetched since the user has changed it, or may have changed it. Without the
@@ -8,8 +13,15 @@ import { LoadingFailed } from './LoadingFailed';
  * operations that read the data.
  */
 export function OutdatedNotice({ paths }: { paths: readonly string[] }) {
-  const outdated = useOutdatedQuery(paths);
-  return outdated ? (
-    <LoadingFailed isCompact error={outdated.error} onRetry={() => invalidate(...paths)} />
+  const { t } = useTranslation('common');
+  const isOutdated = useIsOutdated(paths);
+  // On a weak line the refetch often succeeds within seconds. A notice for so short a time would only move what lies
+  // below.
+  const isLasting = useDebounceValue(isOutdated, FIVE_SECONDS);
+  // But who opens a screen to see whether a change has happened must not find the old data there without the notice.
+  const [openedAt] = useState(Date.now);
+  const isOldFromStart = paths.every((path) => getChangedAt(path) < openedAt);
+  return isOutdated && (isLasting || isOldFromStart) ? (
+    <LoadingFailed isCompact text={t('error.outdated')} onRetry={() => invalidate(...paths)} />
   ) : null;
 }
