@@ -106,6 +106,35 @@ journey(
 );
 
 journey(
+  'a withdrawal whose response is lost is not offered again to a user who has left and come back',
+  { as: VERA },
+  async ({ page, world, backend, open, device }) => {
+    const WITHDRAW = 'user.funds.fromWalletToPsp';
+    await begin(page, 'withdrawal', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+    backend.fail(WITHDRAW, 'lostAnswer');
+    const release = backend.hold(WITHDRAW);
+    await button(page, 'Verify').click();
+    await backend.received(WITHDRAW);
+    await device((phone) => phone.back());
+    await button(page, 'Back').click();
+    await open(MainStackScreens.Payment, {
+      type: 'withdrawal',
+      unit: wallet(world),
+      navigatedFrom: 'account',
+    });
+    await button(page, 'Complete').and(page.locator('[aria-busy=true]')).waitFor();
+    release();
+    await button(page, 'Return to withdrawal methods').waitFor();
+    await sees(page, /look at your payment history/);
+  },
+);
+
+journey(
   "a withdrawal's code outlives the app, but not a quarter of an hour, its own use or the session",
   { as: VERA },
   async ({ page, world, backend }) => {

@@ -250,6 +250,10 @@ journey(
     await device((phone) => phone.back());
     await gone(field(page, 'Enter Code, 1/6'));
 
+    // The limits are in dollars, and this account is in cents.
+    await begin(page, 'withdrawal', accountOf(world.person(VERA), 102), 'EzyWay', '20000');
+    await sees(page, /^25,013\.00 USC/);
+
     await begin(page, 'withdrawal', main(world), 'EzyWay', '1000.10');
     await field(page, 'Bank account number').fill('00123');
     await button(page, 'Summary').click();
@@ -401,6 +405,24 @@ journey(
     // Beside the button, because the content can be long.
     await button(page, 'Complete').locator('xpath=..').getByText('Maintenance Work:').waitFor();
     await eventually(() => button(page, 'Complete').isDisabled()).toEqual(true);
+  },
+);
+
+journey(
+  'a payment is not made through a method that has left the list',
+  { as: VERA },
+  async ({ page, world, backend, device, answered }) => {
+    await begin(page, 'deposit', wallet(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+    await answered();
+    backend.answer('user.psp.getAll', [methodOf(world, 'TopPay')]);
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await answered();
+    await button(page, 'Complete').click();
+    await sees(page, /^Fees, rates or other details/);
+    expect(backend.requests('user.funds.fromPspToWallet')).toEqual([]);
   },
 );
 
@@ -562,6 +584,14 @@ journey(
     await field(page, 'Amount').fill('5.10');
     await sees(page, 'USC 510.00');
 
+    // A warning that was confirmed before the accounts were changed does not count.
+    await button(page, 'Transfer').click();
+    await button(page, 'Confirm Withdrawal').click();
+    await button(page, 'Confirm Deposit').click({ trial: true });
+    await button(page, 'Cancel').click();
+    await gone(button(page, 'Confirm Deposit'));
+    for (const _ of ['there', 'back']) await button(page, 'Swap source and target').click();
+
     const mend = backend.fail(TEST, 'refusal');
     await tapOn(button(page, 'Transfer'));
     await tapOn(button(page, 'Confirm Withdrawal'));
@@ -645,7 +675,7 @@ journey(
 
 journey(
   'a withdrawal that would meanwhile end an investment is only sent once the user has accepted that',
-  { as: VERA, given: (world) => Object.assign(main(world), { type: 'Investor' }) },
+  { as: VERA, given: (world) => Object.assign(main(world), { type: 'Investor', bonuses: [BONUS] }) },
   async ({ page, world, backend }) => {
     const TEST = 'user.funds.canWithdrawMoneyWithoutCtInvestorDisconnect';
     const verify = async () => {
@@ -654,6 +684,7 @@ journey(
     };
     await begin(page, 'withdrawal', main(world), 'Skrill', '100');
     await button(page, 'Summary').click();
+    await button(page, 'Confirm withdrawal').click();
     await button(page, 'Complete').click();
     await button(page, 'Request code').click();
     await field(page, 'Enter Code, 1/6').waitFor();
@@ -835,5 +866,40 @@ journey(
     for (const mend of reconnect) mend();
     await sees(page, 'USC 500.00');
     await eventually(() => retry.count()).toEqual(0);
+  },
+);
+
+journey(
+  'a user who has paid in another app and returns without a connection does not see the payments from before',
+  { as: VERA },
+  async ({ page, world, backend, device, open, answered }) => {
+    const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true });
+    await open(MainStackScreens.AccountOverview, { unit: wallet(world) });
+    await sees(page, 'ID: 900460');
+    const pay = async (method: string) => {
+      await begin(page, 'deposit', wallet(world), method, '5000');
+      await button(page, 'Summary').click();
+      await button(page, 'Complete').click();
+    };
+    const comeBack = async () => {
+      await answered();
+      const reconnect = backend.fail('user.funds.trans.getRange', 'lost');
+      await device((phone) => [phone.background(), phone.foreground()]);
+      await device((phone) => phone.back());
+      await retry.first().waitFor();
+      expect(await page.getByText('ID: 900460').count()).toBe(0);
+      reconnect();
+      await sees(page, 'ID: 900460');
+    };
+
+    await pay('One2Pay');
+    await button(page, 'Return to deposit methods').waitFor();
+    await comeBack();
+
+    backend.answer('user.funds.fromPspToWallet', { url: 'bank://pay' });
+    await pay('Payport');
+    await eventually(() => device(({ opened }) => opened)).toEqual(['bank://pay']);
+    await button(page, 'Next').waitFor();
+    await comeBack();
   },
 );

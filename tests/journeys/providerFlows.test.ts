@@ -83,7 +83,7 @@ journey(
       await button(page, 'Verify').isDisabled(),
     ]).toEqual(['', true]);
 
-    const leaveDuringCheck = async (code: string) => {
+    const closeDuringCheck = async (code: string) => {
       const releaseCheck = backend.hold(OTP);
       const before = backend.requests(OTP).length;
       await field(page, 'Enter Code, 1/6').fill(code);
@@ -91,10 +91,17 @@ journey(
       await backend.received(OTP, before + 1);
       await device((phone) => phone.back());
       await button(page, 'Verify').waitFor({ state: 'detached' });
+      return releaseCheck;
+    };
+    const leaveDuringCheck = async (code: string) => {
+      const releaseCheck = await closeDuringCheck(code);
       await button(page, 'Back').click();
       await openDeposit(page, { unit: wallet(world, KOFI) });
       releaseCheck();
     };
+    const releaseClosed = await closeDuringCheck('000000');
+    releaseClosed();
+    await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).waitFor();
     await leaveDuringCheck('111111');
     await sees(page, 'The code is wrong');
     await field(page, 'Enter Code, 1/6').and(page.locator(':focus')).waitFor();
@@ -117,6 +124,7 @@ journey(
       [OTP, RESEND, PROMPT].flatMap((name) => backend.requests(name).map(({ params }) => params)),
     ).toEqual([
       { transId, otpCode: '654321' },
+      { transId, otpCode: '000000' },
       { transId, otpCode: '111111' },
       { transId, otpCode: '222222' },
       { transId, otpCode: PROVIDER_CODE },

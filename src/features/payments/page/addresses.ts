@@ -1,6 +1,8 @@
 import { env } from '@/core/env';
+import { moneyMayHaveMoved } from '@/core/hooks';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { API_URL, isWebAddress, showToastMessage, translate } from '@/core/utils';
+import { appState } from '@/platform/app-state';
 import { links } from '@/platform/links';
 
 /** Also accepts a bare host, because the settings and the user record contain such hosts. */
@@ -52,6 +54,12 @@ export async function openApp(address: string, openPage?: (page: string) => void
   const { link, fallback } = readLink(address);
   try {
     await links.open(link);
+    // The user may pay there, and then looks at the payment history.
+    const stop = appState.listen((state) => {
+      if (state !== 'active') return;
+      stop();
+      moneyMayHaveMoved();
+    });
   } catch {
     if (openPage && isWebAddress(fallback)) openPage(fallback);
     else showToastMessage({ type: 'error', title: translate('common:commonToastsErrors.linkNotOpened') });

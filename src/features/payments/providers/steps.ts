@@ -56,8 +56,8 @@ export interface Reactions {
 export interface MoneyRequest extends Reactions {
   perform(): Promise<PspDepositAnswer>;
   /**
-   * For a confirmation: the response to ask for it again. If the request fails after the user has left and come back, the
-   * new summary continues with it, because it does not know what was being confirmed.
+   * For a confirmation: the response that asks for it. If the request fails, the summary follows it again, because the
+   * user may have closed the sheet, or left the wizard and come back. Otherwise only a new payment would be left.
    */
   askAgain?: PspDepositAnswer;
 }

@@ -49,6 +49,22 @@ test('a refusal does not settle whether the payment before it, which got no resp
   expect(finish.mock.calls.map(([{ isUncertain }]) => isUncertain)).toEqual([false, true, true]);
 });
 
+test.each([
+  ['a refused proof can be sent again', 400, []],
+  ['a proof that may have arrived cannot', 502, [[{ status: 'error', isUncertain: true }]]],
+])('after another deposit without a response, %s', async (_, status, endings) => {
+  const unit = { ...WALLET, id: status };
+  const send = async (payment: Payment, answer: number) => {
+    const { result, finish } = open(payment);
+    scriptBackend(() => ({ status: answer, body: {} }));
+    const perform = () => changeApi<PspDepositAnswer>('/api.deposit');
+    await act(async () => result.current.send({ perform, onResponse: jest.fn() }));
+    return finish.mock.calls;
+  };
+  await send(depositTo(unit), 502);
+  expect(await send({ ...depositTo(unit), entries: { proof: {} } } as Payment, status)).toEqual(endings);
+});
+
 test('a late response is not taken for that of the next payment', async () => {
   jest.useFakeTimers();
   jest.spyOn(Toast, 'show').mockReset();

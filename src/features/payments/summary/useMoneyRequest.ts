@@ -1,6 +1,7 @@
 import { api } from '@/api';
 import { logError } from '@/core/errors/logError';
 import { useAction, useIsMounted } from '@/core/hooks';
+import { hasNoResponse } from '@/core/http/failures';
 import { onSessionEnd } from '@/core/stores/auth';
 import { isStrategy, unitKey } from '@/core/utils';
 import type { Payment, PaymentResponseData } from '../payment';
@@ -22,8 +23,6 @@ interface Sending extends Receiver, Pick<MoneyRequest, 'perform' | 'askAgain'> {
   payment: Payment;
   /** `false` until the check before the payment has passed. */
   isSent?: boolean;
-  /** Whether the user has left the wizard and come back. */
-  isRejoined?: boolean;
 }
 
 class NotAcceptedError extends Error {}
@@ -128,12 +127,12 @@ export function useMoneyRequest(
       }
       // Only the check has failed. The user can press again, with the same code.
       if (!isSent) return false;
-      if (sending.isRejoined && sending.askAgain) {
+      if (sending.askAgain) {
         reactions.onResponse(sending.askAgain);
         return false;
       }
       // The user has already paid outside of the app, and can send the proof again. The result step would drop it.
-      if (sending.payment.entries.proof && !isUncertain) return false;
+      if (sending.payment.entries.proof && !hasNoResponse(failure)) return false;
       if (reactions.onFailure?.(failure)) return true;
       if (reactions.staysOnFailure) return false;
       finish(response);
@@ -157,7 +156,7 @@ export function useMoneyRequest(
     /** Receives the response to the payment from `findLeftPayment`, if it is still in flight. Sends nothing. */
     rejoin(left: Payment, reactions: Reactions) {
       const sending = inFlight.get(key);
-      if (sending?.payment === left) Object.assign(sending, receiverWith(reactions), { isRejoined: true });
+      if (sending?.payment === left) Object.assign(sending, receiverWith(reactions));
     },
   };
 }

@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { moneyMayHaveMoved, useAppStateChange } from '@/core/hooks';
 import { getUnitCurrency, isStrategy } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
@@ -20,6 +22,7 @@ interface CompleteScreenProps {
 
 export function CompleteScreen({ payment, responseData, slots, onStartAgain }: CompleteScreenProps) {
   const { t } = useTranslation('payments');
+  const { isFocused } = useNavigation();
   const toInvestments = useToInvestments();
   const [paymentMethodData, onPaymentMethodDataChange] = useState<PaymentMethodData>({});
 
@@ -36,6 +39,12 @@ export function CompleteScreen({ payment, responseData, slots, onStartAgain }: C
       currency_custom: getUnitCurrency(payment.unit),
     });
   }, [isDeposit, payment]);
+
+  // The user may have paid in another app, and then looks at the payment history. If the history is open above this
+  // step, it stays as it is, because the user may be picking a proof there.
+  useAppStateChange({
+    onAppBecomeActive: () => slots.tellsHowToPay && isFocused() && moneyMayHaveMoved(),
+  });
 
   const isToastDue = !(isDeposit && isHeld);
   useEffect(() => {

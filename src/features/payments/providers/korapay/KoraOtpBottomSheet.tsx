@@ -68,7 +68,6 @@ export function KoraOtpBottomSheet({ ref, request, summary }: KoraOtpBottomSheet
       askAgain: { id, [type === 'otp' ? 'otpAuthRequired' : 'stkPromtAuthRequired']: true },
       onResponse: resolve,
       isUnfinished,
-      staysOnFailure: true,
     });
 
   const isPrompt = request?.type === 'stkPrompt';
