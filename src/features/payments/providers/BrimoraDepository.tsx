@@ -122,7 +122,9 @@ function useWithdrawalFields({ psp: { params } }: Situation): Field[] {
   });
   const banks = params?.banksList?.map((code) => ({ code, name: code.trim() }));
   return [
-    ...(params?.ifscCode ? [text('ifscCode', captions('ifscCode'), { optional: true })] : []),
+    ...(params?.ifscCode
+      ? [text('ifscCode', captions('ifscCode'), { optional: true, autoCapitalize: 'characters' })]
+      : []),
     ...ownFields,
     banks
       ? choice('bankName', captions('bank'), banks)

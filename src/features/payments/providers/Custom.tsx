@@ -38,7 +38,7 @@ export const CustomBankWithdrawal = createPaymentSystem({
   withdrawal: {
     fields: [
       text('bankName', captions('bank'), { placeholder: 'paymentSystems:custom.bank.placeholder' }),
-      text('bankIBAN', captions('custom.iban')),
+      text('bankIBAN', captions('custom.iban'), { autoCapitalize: 'characters' }),
       saved('bankName'),
     ],
     validatingFields: ['bankIBAN', 'bankName'],

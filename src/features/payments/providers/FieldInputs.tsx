@@ -76,7 +76,7 @@ function TextInput({ field, form }: Props<TextField>) {
         onChangeText={(typed) => form.change({ [name]: typed })}
         onBlur={() => form.touch(name)}
       />
-      {note && (
+      {note && (!readOnly || textOf(field, form.values) === field.initial) && (
         <Text variant="secondary12-400" color="grayTitles">
           {textFrom(note)}
         </Text>

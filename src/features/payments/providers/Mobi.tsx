@@ -23,7 +23,7 @@ export const Mobi = createPaymentSystem({
       text('beneficiaryDetails.postalCode', captions('mobi.postalCode')),
       heading('paymentSystems:mobi.bankDetails'),
       text('bankDetails.accountNumber', captions('mobi.accountNumber'), { keyboard: 'number-pad' }),
-      text('bankDetails.bankIFSC', captions('mobi.bankIFSC')),
+      text('bankDetails.bankIFSC', captions('mobi.bankIFSC'), { autoCapitalize: 'characters' }),
       text('bankDetails.bankName', captions('bank')),
       text('bankDetails.transferType', captions('mobi.transferType')),
       saved('bankDetails.accountNumber'),

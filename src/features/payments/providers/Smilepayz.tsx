@@ -98,7 +98,10 @@ export const smilepayzSystems = {
     savedPayee,
   ]),
   SmilepayzIndia: smilepayz(picturedCode, [
-    text('ifscCode', captions('ifscCode'), { rules: [inFormat(/^[A-Z]{4}0[A-Z0-9]{6}$/, 'AAAA0XXXXXX')] }),
+    text('ifscCode', captions('ifscCode'), {
+      autoCapitalize: 'characters',
+      rules: [inFormat(/^[A-Z]{4}0[A-Z0-9]{6}$/, 'AAAA0XXXXXX')],
+    }),
     method(indiaPaymentMethods),
     account,
     savedPayee,

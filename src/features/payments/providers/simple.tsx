@@ -54,7 +54,7 @@ export const Heropayments = createPaymentSystem({
 
 export const PerfectMoney = createPaymentSystem({
   deposit: postsTo(() => env.PERFECT_MONEY_CHECKOUT_URL),
-  withdrawal: paidTo(text('account', captions('account'), { keyboard: 'numeric' })),
+  withdrawal: paidTo(text('account', captions('account'), { autoCapitalize: 'characters' })),
 });
 
 export const Match2Pay = createPaymentSystem({

@@ -99,7 +99,7 @@ export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
   const { t } = useTranslation('paymentSystems');
   const user = useUserInfo.use.user();
   if (!user) return null;
-  const fullName = `${user.firstName} ${user.lastName}`;
+  const fullName = [user.firstName, user.lastName].filter(Boolean).join(' ');
   const amountIn = (format?: Parameters<typeof formatMoney>[1]) =>
     formatMoney(sum.amount, { ...sum, ...format });
 
