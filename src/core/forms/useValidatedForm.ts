@@ -7,17 +7,19 @@ import {
 } from 'react-hook-form';
 
 /**
- * The common behaviour of all forms: every change and every blur checks all rules, and a refused submit does not move
+ * The common behaviour of forms: every change and every blur checks all rules, and a refused submit does not move
  * the focus. A second press on the submit button is ignored by the `useAction` that sends the form.
  */
 export const useValidatedForm = <Values extends FieldValues, Submitted extends FieldValues>(
   resolver: Resolver<Values, unknown, Submitted>,
   defaultValues?: DefaultValues<Values>,
+  /** `onSubmit` shows no error before the first press on the submit button. */
+  mode: 'all' | 'onSubmit' = 'all',
 ) => {
   const form = useForm<Values, unknown, Submitted>({
     resolver,
     defaultValues,
-    mode: 'all',
+    mode,
     criteriaMode: 'all',
     shouldFocusError: false,
   });

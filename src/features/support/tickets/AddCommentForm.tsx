@@ -7,7 +7,6 @@ import { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useAction } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { Box, Icon, Input, InputLock, Pressable } from '@/ui/kit';
-import { RV } from '@/ui/theme';
 import { getFilesFromPath } from '../attachments/attachments';
 import { CommentFilePicker, useFilePickers } from '../attachments/FilePickers';
 import { FileListToUpload } from '../attachments/FileRows';
@@ -59,11 +58,7 @@ export function AddCommentForm({ id, isHidden }: AddCommentFormProps) {
         style={{ display: isHidden ? 'none' : 'flex' }}
       >
         {files.length > 0 ? (
-          <ScrollView
-            style={{ maxHeight: RV(220) }}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-          >
+          <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
             <FileListToUpload files={files} onChange={setFiles} />
           </ScrollView>
         ) : null}

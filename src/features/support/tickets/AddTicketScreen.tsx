@@ -22,11 +22,11 @@ const resolver = zodResolver(ticketSchema);
 export function AddTicketScreen() {
   const { t } = useTranslation('tickets');
   const navigation = useNavigation();
-  const { control, getValues, handleSubmit, reset } = useValidatedForm(resolver, {
-    subject: '',
-    body: '',
-    files: [],
-  });
+  const { control, getValues, handleSubmit, reset } = useValidatedForm(
+    resolver,
+    { subject: '', body: '', files: [] },
+    'onSubmit',
+  );
   const { value: files, onChange: setFiles } = useController({ control, name: 'files' }).field;
   const pickers = useFilePickers(files, setFiles);
 

@@ -77,7 +77,8 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
 const TicketComment = memo(function TicketComment({ comment }: { comment: TicketCommentRecord }) {
   const user = useUserInfo.use.user();
   // A comment contains only the name of its author, not the author's id.
-  const isOwn = comment.user === `${user?.firstName} ${user?.lastName}`;
+  const ownName = [user?.firstName, user?.lastName].filter(Boolean).join(' ').trim();
+  const isOwn = comment.user?.trim() === ownName;
   return (
     <Box gap="s8" paddingTop="s20">
       <Text variant="secondary13-400" color="grayTitles" textAlign="center">

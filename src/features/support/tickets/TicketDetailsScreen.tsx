@@ -21,6 +21,9 @@ import {
 import { AddCommentForm } from './AddCommentForm';
 import { Conversation } from './Conversation';
 
+/** The height of the row with the button that closes the ticket. The files of a comment may take all other room. */
+const CLOSE_ROW_HEIGHT = 68;
+
 export function TicketDetailsScreen() {
   const { id } = useParams('TicketDetails');
   const { t } = useTranslation('tickets');
@@ -34,7 +37,7 @@ export function TicketDetailsScreen() {
   return (
     <Screen title={t('ticketDetails')} edgeToEdge>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <Box flex={1}>
+        <Box flex={1} minHeight={CLOSE_ROW_HEIGHT}>
           <Box paddingHorizontal="s16">
             <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
           </Box>
