@@ -120,6 +120,23 @@ it('can run again after two minutes without a response, and still reports a late
   expect(action.onward).not.toHaveBeenCalled();
 });
 
+it('is not given up while its requests make progress', async () => {
+  jest.useFakeTimers();
+  scriptBackend(async () => {
+    await new Promise((answered) => setTimeout(answered, 100_000));
+    return { body: {} };
+  });
+  const perform = async () => {
+    await changeApi('/api.upload');
+    return changeApi<string>('/api.send');
+  };
+  const action = held({ perform });
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(199_000));
+  expect([action.result.current.isBusy, toast.mock.calls]).toEqual([true, []]);
+  jest.useRealTimers();
+});
+
 it('gives no advice when the outcome has become known, nor an hour after an attempt without a response', async () => {
   jest.useFakeTimers();
   const action = held({ movesMoney: true });

@@ -1,6 +1,6 @@
-import type { CtStrategy, MetaAccount, PspCommission, PspCurrency, Wallet } from '@/api';
+import type { CtStrategy, MetaAccount, MetaAccountBonus, PspCommission, PspCurrency, Wallet } from '@/api';
 import { depositFigures, depositRefusal, withdrawalFigures, withdrawalRefusal } from './amounts';
-import { getAvailableForWithdrawal } from './units';
+import { getAvailableForWithdrawal, holdsBonus } from './units';
 import { findRate, overlayRates } from './useConversionRate';
 
 function thb(fee: Partial<PspCommission> = {}, limits = { minimum: 0, maximum: 0 }): PspCurrency {
@@ -122,6 +122,37 @@ test('a wallet can lack its available amount, and an account has none left after
   expect(getAvailableForWithdrawal({ type: 'primary', availableInUsd: 5 } as Wallet)).toBe(5);
   expect(getAvailableForWithdrawal({ ...account(), availableForWithdrawal: -5 })).toBe(0);
 });
+
+test('a deposit and a withdrawal have their own fees and limits', () => {
+  const fee = (fixed: number) => ({ percentage: 0, percentageMinimum: 0, fixed });
+  const currency = {
+    pspCurrency: 'USD',
+    depositLimits: { minimum: 0, maximum: 100 },
+    withdrawalLimits: { minimum: 0, maximum: 200 },
+    commissions: { USD: { userCurrency: 'USD', depositCommission: fee(1), withdrawalCommission: fee(2) } },
+  };
+  const terms = { unit: account(), currency, rate: 1, available: 500 };
+  expect([depositFigures(50, terms).fees, withdrawalFigures(50, terms).fees]).toEqual([1, 2]);
+  expect([depositRefusal(150, terms), withdrawalRefusal(150, terms)]).toEqual([
+    expect.any(String),
+    undefined,
+  ]);
+});
+
+test.each([
+  ['inProgress', 'transaction', true],
+  ['archived', 'transaction', false],
+  ['inProgress', 'voucher', false],
+])(
+  'an account with an earlier bonus, and one that is %s and of the type %s, holds a bonus: %s',
+  (status, type, holds) => {
+    const bonuses = [
+      { bonusProgramToUserStatus: 'archived', type: 'transaction' },
+      { bonusProgramToUserStatus: status, type },
+    ] as MetaAccountBonus[];
+    expect(holdsBonus({ ...account(), bonuses })).toBe(holds);
+  },
+);
 
 const matrix = { rates: { THB: { USD: 0.03 } } };
 const own = (rate: number) => [{ from: 'THB', to: 'USD', rate }];
