@@ -228,7 +228,7 @@ export const operations = {
   'user.card.getAll': takes(),
   'user.card.getRange': takes('skip', 'take'),
 
-  'user.mobile.hasOpenedApp': takes().gives<boolean>(),
+  'user.mobile.hasOpenedApp': takes().gives<boolean | null>().but({ mayBeEmpty: true }),
   'user.mobile.commitAppOpening': takes(),
   'user.mobile.calls.generateToken': takes()
     .gives<{ token: string }>()
@@ -660,7 +660,9 @@ export const operations = {
   'user.partner.telegram.bots.checkStatus': takes('botId'),
   'user.partner.telegram.bots.delete': takes('botId'),
   'user.partner.tree.getTree': takes(),
-  'user.partner.brimora.main.ib.getSummary': takes('programId').gives<MainIbSummary>(),
+  'user.partner.brimora.main.ib.getSummary': takes('programId')
+    .gives<MainIbSummary | null>()
+    .but({ mayBeEmpty: true }),
   'user.partner.getInfo': takes().gives<PartnerInfo>(),
   'user.partner.isReferralCodeValid': takes('refCode').gives<boolean>(),
   'user.partner.getRange': takes('skip', 'take', body()),

@@ -114,6 +114,10 @@ journey(
   async ({ page, world, backend, open, answered }) => {
     const [unit] = world.person(LENA).accounts;
     backend.answer('user.bonus.program.getAvailableBonuses', [SUMMER, LADDER]);
+    // The user has already had a bonus of the same programme, with other terms.
+    backend.answer('user.bonus.program.getRange', [
+      { status: 'active', bonusProgram: { ...SUMMER, value: 20 } },
+    ]);
     await open(MainStackScreens.Payment, { type: 'deposit', unit, navigatedFrom: 'account' });
     await enterAmount(page, 'deposit', 'Bank card', '200');
 
@@ -126,6 +130,7 @@ journey(
     backend.answer('user.bonus.program.getAvailableBonuses', [LADDER, SUMMER]);
     accept();
     await answered();
+    await shown(page, '50 %').first().waitFor();
     await button(page, 'Get bonus').click();
 
     await button(page, 'Bonus, Summer bonus 50 %').waitFor();

@@ -119,7 +119,8 @@ function MinimumDeposit({ accountType: { currencies }, disabled }: MinimumDeposi
   const { t } = useTranslation('addAccount');
   const { colors } = useTheme();
   const sheet = useRef<BottomSheetRef>(null);
-  const [chosen, setChosen] = useState(currencies[0]);
+  const [code, setCode] = useState(currencies[0]?.currency);
+  const chosen = currencies.find(({ currency }) => currency === code) ?? currencies[0];
   const hasChoice = currencies.length > 1;
 
   return (
@@ -142,7 +143,7 @@ function MinimumDeposit({ accountType: { currencies }, disabled }: MinimumDeposi
         label={t('minimumDeposit')}
         data={currencies}
         value={chosen}
-        onChange={setChosen}
+        onChange={({ currency }) => setCode(currency)}
         getOptionLabel={(option) => `${option.currency} - ${minimumDepositOf(option)}`}
         getOptionValue={({ currency }) => currency}
       />

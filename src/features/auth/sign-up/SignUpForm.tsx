@@ -72,7 +72,8 @@ export function SignUpForm() {
                 label={t('countryInput.label')}
                 placeholder={t('countryInput.placeholder')}
                 hint={fieldState.error?.message}
-                selectedCountryId={homeCountryId}
+                // Only until a country is chosen, because the picker selects it again whenever the list changes.
+                selectedCountryId={countryId === undefined ? homeCountryId : undefined}
                 onCountrySelect={chooseCountry}
               />
               <ErrorText message={fieldState.error?.message} />

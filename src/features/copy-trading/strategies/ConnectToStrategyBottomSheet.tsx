@@ -44,7 +44,8 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
   const sheet = useSheet();
   const [strategyRisk, setStrategyRisk] = useState(1);
   const [strategyPassword, setStrategyPassword] = useState('');
-  const [partnerCode, setPartnerCode] = useState('');
+  const [typedCode, setTypedCode] = useState('');
+  const partnerCode = asSeen(typedCode);
   const [showsPartnerCode, setShowsPartnerCode] = useState(false);
   const isProtected = strategy.access === 'protected';
   const { rating } = api.user.ct;
@@ -146,7 +147,7 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                 title={t(`${SHEET}.partnerCode`)}
                 expanded={showsPartnerCode}
                 onPress={() => {
-                  if (!showsPartnerCode) setPartnerCode('');
+                  if (!showsPartnerCode) setTypedCode('');
                   setShowsPartnerCode(!showsPartnerCode);
                 }}
               />
@@ -155,8 +156,8 @@ export function ConnectToStrategyBottomSheet({ strategy }: { strategy: CtStrateg
                   asBottomSheet
                   autoCorrect={false}
                   label={t(`${SHEET}.partnerCode`)}
-                  value={partnerCode}
-                  onChangeText={(typed) => setPartnerCode(asSeen(typed))}
+                  value={typedCode}
+                  onChangeText={setTypedCode}
                 />
               ) : null}
             </InputLock>

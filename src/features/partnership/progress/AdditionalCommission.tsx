@@ -44,11 +44,12 @@ export function AdditionalCommission() {
   );
 }
 
-function AdditionalCommissionProgress({ summary }: { summary: MainIbSummary }) {
+/** A client who takes no part in the programme has no summary. */
+function AdditionalCommissionProgress({ summary }: { summary: MainIbSummary | null }) {
   const { t } = useTranslation('settings');
-  const levels = ascending(summary.levels);
-  const lots = summary.lotsInUsd ?? 0;
-  const commission = summary.commissionInUsd ?? 0;
+  const levels = ascending(summary?.levels);
+  const lots = summary?.lotsInUsd ?? 0;
+  const commission = summary?.commissionInUsd ?? 0;
 
   return (
     <Box gap="s8" marginVertical="s4">

@@ -129,7 +129,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
 
   const apply = useAction({
     name: 'PromocodeInput',
-    perform: () => api.user.bonus.applyPromoCode(code, true, 'transaction'),
+    perform: () => api.user.bonus.applyPromoCode(asSeen(code), true, 'transaction'),
     advice: true,
     invalidates: [api.user.bonus.program.getAvailableBonusesUrl, api.user.bonus.program.getRangeUrl],
     onSuccess: ({ resultType }) => {
@@ -151,7 +151,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
             value={code}
             invalid={status === 'error'}
             onChangeText={(typed) => {
-              setCode(asSeen(typed));
+              setCode(typed);
               setStatus('idle');
             }}
           />
@@ -160,7 +160,7 @@ function PromocodeInput({ onPromocodeApplied }: { onPromocodeApplied: () => void
           variant="primary"
           size="md"
           paddingHorizontal="s20"
-          disabled={!code || status !== 'idle'}
+          disabled={!asSeen(code) || status !== 'idle'}
           loading={apply.isBusy}
           onPress={apply.run}
         >

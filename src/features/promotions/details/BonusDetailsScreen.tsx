@@ -7,7 +7,7 @@ import { getPeriodText, getRequiredLots, getValidityText, isBonusVisibleButNotSt
 import { BonusValue, isPercent, Term } from '../components/terms';
 import { useOfferedProgrammes, useUserBonuses } from '../queries';
 import { DetailsPage, FooterNote } from './DetailsPage';
-import { GetBonusButton } from './GetBonusButton';
+import { GetBonusButton, useOpenDeposit } from './GetBonusButton';
 
 /** Returns the bonus as it is now, and the queries from which its terms come. */
 function useCurrentBonus(opened: BonusProgramToUser) {
@@ -15,7 +15,9 @@ function useCurrentBonus(opened: BonusProgramToUser) {
   const terms = useTerms();
   const own = useUserBonuses(terms);
   const offers = useOfferedProgrammes(terms);
-  const taken = own.data?.filter(({ bonusProgram }) => bonusProgram.id === id) ?? [];
+  // A deposit offers the programme anew, perhaps with other terms than the bonuses that the user has had from it.
+  const isForDeposit = !!useOpenDeposit();
+  const taken = own.data?.filter(({ bonusProgram }) => !isForDeposit && bonusProgram.id === id) ?? [];
   const offered = offers.data?.find((programme) => programme.id === id);
   // A programme that can be taken several times is offered again while one of its bonuses is in progress.
   const bonus =

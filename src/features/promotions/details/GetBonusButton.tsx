@@ -22,7 +22,7 @@ interface GetBonusButtonProps {
 }
 
 /** Returns the parameters of the deposit from which this page was opened, if it was. */
-function useOpenDeposit() {
+export function useOpenDeposit() {
   const { key } = useRoute();
   return useNavigationState(({ routes }) => {
     const below = routes[routes.findIndex((route) => route.key === key) - 1];

@@ -35,7 +35,8 @@ export function ApplyPromo() {
   });
 
   const submit = () => {
-    if (!code) {
+    const promoCode = asSeen(code);
+    if (!promoCode) {
       return showToastMessage({
         type: 'error',
         title: t('toastMessages.wrongPromocode'),
@@ -43,7 +44,7 @@ export function ApplyPromo() {
       });
     }
     Keyboard.dismiss();
-    apply.run(code);
+    apply.run(promoCode);
     setCode('');
   };
 
@@ -61,7 +62,7 @@ export function ApplyPromo() {
           <InputLock when={apply.isBusy}>
             <Input
               value={code}
-              onChangeText={(typed) => setCode(asSeen(typed))}
+              onChangeText={setCode}
               placeholder={t('promoInput')}
               autoCorrect={false}
               style={{ paddingEnd: buttonWidth + 16, backgroundColor: COLORS.white }}
