@@ -52,7 +52,8 @@ journey(
     await button(page, 'Specify the amount').click();
     await button(page, 'Bonus, No bonus').waitFor();
     await button(page, 'Summary').click();
-    await sees(page, '197.39 USD');
+    await button(page, 'Complete').click({ trial: true });
+    for (const amount of ['200.50 USD', '3.11 USD', '197.39 USD']) await sees(page, amount);
     await pressTwice(button(page, 'Complete'));
     const checkout = page.frameLocator('iframe').first();
     const pay = checkout.getByRole('link', { name: 'Pay' });
@@ -272,7 +273,8 @@ journey(
     await sees(page, 'proof.png');
     await button(page, 'Summary').click();
     await button(page, 'Confirm withdrawal').click();
-    await sees(page, '4,500.45 MYR');
+    await button(page, 'Complete').click({ trial: true });
+    for (const amount of ['1,000.10 USD', '0.00 MYR', '4,500.45 MYR']) await sees(page, amount);
 
     await button(page, 'Complete').click();
     await button(page, 'Request code').click();
@@ -564,6 +566,19 @@ journey(
     await answered();
     await button(page, 'Complete').click();
     await sees(page, 'Bank name field is required');
+
+    await button(page, /^Bank name/).click();
+    await button(page, 'Harbour Bank').click();
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    await button(page, 'Request code').click();
+    await field(page, 'Enter Code, 1/6').waitFor();
+    await field(page, 'Enter Code, 1/6').fill(mailedCode(world));
+    await button(page, 'Verify').click();
+    await button(page, 'Copy info').waitFor();
+    // The depositor pays out the amount that the user names to them, which is the same as the total.
+    const amounts = await shown(page, / NGN$/).allTextContents();
+    expect(new Set(amounts)).toEqual(new Set(['77,500.00 NGN']));
   },
 );
 
@@ -703,7 +718,8 @@ journey(
     await button(page, 'Complete').click();
     await verify();
     await sees(page, 'You have successfully withdrawn money from your account!');
-    expect([backend.requests(TEST).length, world.mails.length]).toEqual([4, 1]);
+    expect(backend.requests(TEST).map(({ params }) => params.amountInUsd)).toEqual(Array(4).fill('100'));
+    expect(world.mails).toHaveLength(1);
   },
 );
 

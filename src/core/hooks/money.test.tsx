@@ -172,10 +172,13 @@ it('the total balance uses the live figures of investor accounts, and leaves out
   });
 });
 
-it('there is no total balance while a part of it could not be loaded', async () => {
-  scriptBackend(({ path }) => (path.includes('wallet') ? { status: 500 } : { body: [] }));
+it.each([
+  ['wallet.getAll', { accountsBalance: 0, walletBalance: Number.NaN }],
+  ['account.getAll', { accountsBalance: Number.NaN, walletBalance: 0 }],
+])('there is no total balance while %s fails', async (read, parts) => {
+  scriptBackend(({ path }) => (path.endsWith(read) ? { status: 500 } : { body: [] }));
   const { current: balance } = await settled(onScreen(useTotalBalance));
-  expect(balance).toMatchObject({ accountsBalance: 0, walletBalance: Number.NaN, totalBalance: Number.NaN });
+  expect(balance).toMatchObject({ ...parts, totalBalance: Number.NaN });
 });
 
 it('fetches the accounts immediately and every 15 seconds, but only while a registered user sees the screen', async () => {

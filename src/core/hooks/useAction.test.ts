@@ -122,8 +122,11 @@ it('can run again after two minutes without a response, and still reports a late
 
 it('is not given up while its requests make progress', async () => {
   jest.useFakeTimers();
-  scriptBackend(async () => {
-    await new Promise((answered) => setTimeout(answered, 100_000));
+  const pause = () => new Promise((end) => setTimeout(end, 100_000));
+  scriptBackend(async (_, sendPart) => {
+    await pause();
+    sendPart();
+    await pause();
     return { body: {} };
   });
   const perform = async () => {
@@ -132,9 +135,9 @@ it('is not given up while its requests make progress', async () => {
   };
   const action = held({ perform });
   action.press();
-  await act(() => jest.advanceTimersByTimeAsync(199_000));
-  expect([action.result.current.isBusy, toast.mock.calls]).toEqual([true, []]);
+  await act(() => jest.advanceTimersByTimeAsync(399_000));
   jest.useRealTimers();
+  expect([action.result.current.isBusy, toast.mock.calls]).toEqual([true, []]);
 });
 
 it('gives no advice when the outcome has become known, nor an hour after an attempt without a response', async () => {
@@ -226,6 +229,18 @@ it.each([
   await action.fail(new AxiosError('Network Error'));
   await act(async () => action.requests[0] && end(action.requests[0]));
   action.press();
+  await action.fail({ type: 'InvalidCredentials' });
+  expect(toast.mock.lastCall?.[0].text2).toMatch(/payment history/);
+});
+
+it('a refusal that arrives late does not settle the attempt before it, which got no response', async () => {
+  jest.useFakeTimers();
+  const action = held({ movesMoney: true });
+  action.press();
+  await action.fail(new AxiosError('Network Error'));
+  action.press();
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  jest.useRealTimers();
   await action.fail({ type: 'InvalidCredentials' });
   expect(toast.mock.lastCall?.[0].text2).toMatch(/payment history/);
 });

@@ -31,7 +31,11 @@ export function scriptBackend(
       headers: config.headers.toJSON(),
     };
     requests.push(request);
-    const sendPart = () => config.onDownloadProgress?.({ loaded: 1, bytes: 1, lengthComputable: false });
+    const sendPart = () => {
+      const part = { loaded: 1, bytes: 1, lengthComputable: false };
+      config.onUploadProgress?.(part);
+      config.onDownloadProgress?.(part);
+    };
     let waiting: ReturnType<typeof setTimeout> | undefined;
     const givenUp = new Promise<never>((_, reject) => {
       if (config.timeout) waiting = setTimeout(reject, config.timeout);
