@@ -137,7 +137,8 @@ journey(
     await button(page, 'Summary').click();
     await shown(page, 'Summer bonus 50 % ($ 98.45)').first().waitFor();
 
-    // The programme ends while the user reads about it again.
+    // The programme ends while the user reads about it again. What the user has had before does not matter.
+    backend.fail('user.bonus.program.getRange', 'lost');
     await button(page, 'Specify the amount').click();
     await shown(page, 'Learn More').click();
     await shown(page, 'Bonus Conditions').waitFor();

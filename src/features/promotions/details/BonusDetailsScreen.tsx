@@ -24,7 +24,7 @@ function useCurrentBonus(opened: BonusProgramToUser) {
     taken.find(({ status }) => status === opened.status) ??
     (offered ? { ...opened, bonusProgram: offered } : taken[0]) ??
     opened;
-  return { bonus, termsQueries: [own, offers] };
+  return { bonus, termsQueries: isForDeposit ? [offers] : [own, offers] };
 }
 
 export function BonusDetailsScreen() {
