@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+import type { LpService } from '@/api';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { findContest } from '../../preview/backend/areas/contests/entries';
 import { STRATEGY_PASSWORD, strategyOf } from '../../preview/backend/areas/copy-trading';
@@ -5,11 +7,24 @@ import { bonusesOf, handOver } from '../../preview/backend/areas/rewards/bonuses
 import { book, coinsOf } from '../../preview/backend/areas/rewards/loyalty';
 import { goodsOf } from '../../preview/backend/areas/rewards/market';
 import { NO_DEPOSIT } from '../../preview/backend/areas/rewards/programmes';
-import { accountOf } from '../../preview/backend/people';
+import { accountOf, walletOf } from '../../preview/backend/people';
+import { english } from '../../preview/backend/seeding';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
 import { enterAmount } from '../paymentSteps';
-import { button, contestConfirmation, group, openConnectSheet, pressTwice, shown } from '../steps';
+import {
+  button,
+  closeToast,
+  contestConfirmation,
+  eventually,
+  group,
+  openConnectSheet,
+  pressTwice,
+  shown,
+} from '../steps';
+
+/** The screen below the sheet names the same amount. */
+const isInSheet = (page: Page, amount: string) => eventually(() => shown(page, amount).count()).toEqual(2);
 
 journey(
   'terms that have changed since they were loaded are seen before the user agrees to them',
@@ -59,7 +74,7 @@ journey(
     const { balance } = account;
     await join.click();
     await contestConfirmation(page).waitFor();
-    await shown(page, '$ 2,000.00').last().waitFor();
+    await isInSheet(page, '$ 2,000.00');
     await answered();
     // The fee rises again during a night with the sheet open.
     Object.assign(findContest(world, 1).conditions ?? {}, { entryFee: 2100 });
@@ -70,7 +85,7 @@ journey(
     await button(page, 'Retry').waitFor();
     mend();
     await button(page, 'Retry').click();
-    await shown(page, '$ 2,100.00').last().waitFor();
+    await isInSheet(page, '$ 2,100.00');
     await contestConfirmation(page).click();
     await shown(page, 'Your account has been successfully joined to the contest.').waitFor();
     expect(account.balance).toBe(balance - 2100);
@@ -85,32 +100,73 @@ journey(
     Object.assign(goodsOf(world)[1] ?? {}, { priceInPoints: 1500 });
     await button(page, 'Buy').click();
     await button(page, 'Confirm').waitFor();
-    await shown(page, '1,500 Coins').last().waitFor();
+    await isInSheet(page, '1,500 Coins');
+    await answered();
+    // The price rises again during a night with the sheet open.
+    Object.assign(goodsOf(world)[1] ?? {}, { priceInPoints: 1600 });
+    const release = backend.hold('user.lp.goods.getSingle');
+    await page.clock.setSystemTime(Date.now() + 1_202_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Confirm').and(page.locator('[aria-busy=true]')).waitFor();
+    release();
+    await isInSheet(page, '1,600 Coins');
     await button(page, 'Confirm').click();
     await shown(page, 'Order was created').waitFor();
-    expect(coinsOf(vera)).toBe(coins - 1500);
+    expect(coinsOf(vera)).toBe(coins - 1600);
+
+    const service: LpService = {
+      id: 2,
+      displayName: english('Deposit boost'),
+      priceInPoints: 100,
+      canBuy: true,
+      buyAvailability: 'available',
+    };
+    backend.answer('user.lp.services.getSingle', service);
+    await open(MainStackScreens.LoyaltyProgram, { mainActiveTab: 'market', marketActiveTabNumber: 0 });
+    await page.getByTestId('product').filter({ hasText: 'boost' }).getByText('Details').click();
+    await shown(page, '100 Coins').waitFor();
+    await answered();
+    backend.answer('user.lp.services.getSingle', { ...service, priceInPoints: 150 });
+    await button(page, 'Buy').click();
+    await button(page, 'Confirm').waitFor();
+    await isInSheet(page, '150 Coins');
   },
 );
 
 journey(
-  'an investment from the wallet needs no payment methods, and the user sees its performance fee before it is made',
+  'an investment from the wallet needs no payment methods, and the user sees its fees before it is made',
   { as: VERA },
   async ({ page, world, backend, answered, device }) => {
     backend.fail('user.psp.getAll', 'lost');
     await page.getByRole('tab', { name: 'CopyTrade' }).click();
     await button(page, /Steady Harbour/).click();
-    const toSummary = async () => {
+    const toAmount = async () => {
       await openConnectSheet(page);
       await button(page, 'Connect').click();
-      await enterAmount(page, 'deposit', 'Wallet', '300');
+      // The whole balance, so that the wallet is empty afterwards.
+      await enterAmount(page, 'deposit', 'Wallet', '1840.55');
+    };
+    const toSummary = async () => {
+      await toAmount();
       await button(page, 'Summary').click();
     };
     await toSummary();
     await button(page, 'Complete').click({ trial: true });
 
     await answered();
-    strategyOf(world, 'Steady Harbour').calc.performanceFee.percentage = 50;
+    const { calc } = strategyOf(world, 'Steady Harbour');
+    calc.entryFee = { type: 'amountInUsd', amount: 50, partnerShareInPercentage: 10 };
     await page.clock.setSystemTime(Date.now() + 180_000);
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await button(page, 'Complete').click();
+    await shown(page, '1,790.55 USD').first().waitFor();
+    await closeToast(page);
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click({ trial: true });
+
+    await answered();
+    calc.performanceFee.percentage = 50;
+    await page.clock.setSystemTime(Date.now() + 360_000);
     await device((phone) => [phone.background(), phone.foreground()]);
     await pressTwice(button(page, 'Complete'));
     await shown(page, /^Fees, rates or other details/).waitFor();
@@ -121,5 +177,10 @@ journey(
     await button(page, 'Complete').click();
     await button(page, 'Return to investments').waitFor();
     expect(backend.requests('user.funds.fromWalletToInvestor')).toHaveLength(1);
+    expect(walletOf(world.person(VERA)).balance).toBe(0);
+
+    await device((phone) => phone.back());
+    await toAmount();
+    await shown(page, /exceeds the required limit \(0\.00 USD\)/).waitFor();
   },
 );

@@ -144,6 +144,8 @@ journey(
 
     await press(/Gold Vault/);
     await openConnectSheet(page);
+    for (const term of [/Min Investment: \$ 200\.00$/, /Entry Fee: 2% \//, /Subscription Fee: \$ 10 \//])
+      await sees(term);
     await press(/^Risk Settings/);
     await press('High Risk (2x risk of Master Strategy)');
     await field('Strategy Password').fill('Guessed99');
@@ -170,6 +172,8 @@ journey(
 
     await page.getByRole('radio', { name: 'Wallet' }).click();
     await press('Next');
+    for (const term of ['Min investment 200.00 USD', 'Entry Fee 2%', 'Subscription Fee 10.00 USD'])
+      await sees(term);
     await page.getByRole('textbox').filter({ visible: true }).last().fill('500');
     await tapOn(button('Summary'));
     await button('Complete').click({ trial: true });

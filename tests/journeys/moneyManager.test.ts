@@ -162,12 +162,14 @@ journey(
     await tab('Commission');
     const row = page.getByRole('row', { name: ILSE });
     await row.filter({ hasText: '$ 45.00$ 6.00$ 39.00' }).waitFor();
+    for (const total of ['15', '30']) await sees(total);
     await choose('All fees', 'Entry Fee');
     await row.filter({ hasText: '$ 30.00$ 3.00$ 27.00' }).waitFor();
     await choose('All Period', 'Last month');
     await row.waitFor({ state: 'detached' });
 
     await tab('Overview');
+    await sees('$ 39.00');
     await press('Delete');
     await press('Delete strategy');
     await sees('There are no current strategies to show');

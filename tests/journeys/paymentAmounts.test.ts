@@ -7,7 +7,7 @@ import { VERA } from '../../preview/backend/startingPeople';
 import type { World } from '../../preview/backend/world';
 import { journey } from '../journey';
 import { begin, button, field, main, sees, wallet } from '../paymentSteps';
-import { gone } from '../steps';
+import { eventually, gone } from '../steps';
 
 const cents = (world: World) => accountOf(world.person(VERA), 102);
 
@@ -30,9 +30,15 @@ journey(
     backend.answer('user.bonus.program.getAvailableBonuses', [{ ...SUMMER, pspRefIds: [1] }]);
     await begin(page, 'deposit', main(world), 'HappyPay', '3500');
     await besideButton(page, 'Bonus is not available for selected payment method.').waitFor();
+    await eventually(() => button(page, 'Summary').isDisabled()).toEqual(true);
     await button(page, 'Deposit without bonus').click();
     await button(page, 'Summary').click();
     await sees(page, 'Complete');
+    // The amount was in baht, and this method takes dollars.
+    await button(page, 'Select deposit method').click();
+    await page.getByRole('radio', { name: 'Bank card' }).click();
+    await button(page, 'Next').click();
+    await eventually(() => field(page, 'Amount to deposit').inputValue()).toEqual('');
 
     await begin(page, 'withdrawal', main(world), 'EzyWay', '1000');
     await field(page, 'Bank account number').fill('00123');
@@ -109,5 +115,26 @@ journey(
     await button(page, /^Choose Local Depositor/).click();
     await button(page, 'Amara Exchange').click();
     await gone(nobody);
+  },
+);
+
+journey(
+  'without a completed KYC, a deposit is sent only without a bonus',
+  {
+    as: VERA,
+    given: (world) =>
+      Object.assign(world.person(VERA).user, {
+        status: 'notVerified',
+        regulation: { canDepositWithoutKyc: true },
+      }),
+  },
+  async ({ page, world, backend }) => {
+    await begin(page, 'deposit', main(world), 'Skrill', '100');
+    await button(page, 'Summary').click();
+    await button(page, 'Deposit without bonus').click();
+    await button(page, 'Summary').click();
+    await button(page, 'Complete').click();
+    const { body } = await backend.received('user.funds.fromPspToMeta');
+    expect(body).toEqual({ amountFrom: 100, pspCurrency: 'EUR', extra: {} });
   },
 );

@@ -48,6 +48,7 @@ journey(
     await begin(page, 'deposit', main(world), 'Bank card', '200,5');
     await button(page, /^Bonus, Deposit bonus/).click();
     await button(page, 'No bonus').click();
+    await sees(page, '3.11 USD');
     await button(page, 'Summary').click();
     await button(page, 'Specify the amount').click();
     await button(page, 'Bonus, No bonus').waitFor();
@@ -698,9 +699,11 @@ journey(
       await button(page, 'Verify').click();
     };
     await begin(page, 'withdrawal', main(world), 'Skrill', '100');
+    await sees(page, '1.00 EUR');
     await button(page, 'Summary').click();
     await button(page, 'Confirm withdrawal').click();
     await button(page, 'Complete').click();
+    await sees(page, '1.00 EUR');
     await button(page, 'Request code').click();
     await field(page, 'Enter Code, 1/6').waitFor();
 

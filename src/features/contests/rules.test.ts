@@ -1,7 +1,7 @@
 import type { ContestAccount, ContestPrizePoolSettings, ContestSingleResult } from '@/api';
 import { NON_BREAKABLE_SPACE } from '@/ui/constants';
 import { filledShare, getNextIncrement, joinRules, offerFor } from './rules';
-import { replaceContentInBracketsWithUnbreakableSpaces, resultText } from './wording';
+import { contestMoney, replaceContentInBracketsWithUnbreakableSpaces, resultText } from './wording';
 
 /**
  * Builds a contest and the user's participation from words like "running late left". The word "limit" sets the
@@ -146,4 +146,9 @@ test('shows a result of zero as a result, not as missing', () => {
     '-',
     '-',
   ]);
+});
+
+test('names a fee in the currency of the contest', () => {
+  const fees = [[{ currencyName: 'EUR' }], []].map((currencies) => contestMoney(5, { currencies }));
+  expect(fees).toEqual(['€ 5.00', '$ 5.00']);
 });

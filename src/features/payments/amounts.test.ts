@@ -98,6 +98,9 @@ test.each([
   [100, costly, 'Entry Fee'],
   [115, costly, 'Subscription Fee'],
   [117, costly, undefined],
+  // A strategy gets 99.99 and 116.50 dollars of these.
+  [203.98, { unit: costly.unit }, 'minimal investment is 100.00 USD'],
+  [237, { unit: costly.unit }, 'Subscription Fee'],
 ])('checks a deposit of %s against its limits (%#)', (amount, terms, refusal) => {
   expect(depositRefusal(amount, { unit: account(), currency: limited, rate: 0.5, ...terms })).toEqual(
     refusal && expect.stringContaining(refusal),

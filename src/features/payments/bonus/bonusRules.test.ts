@@ -1,5 +1,5 @@
 import type { BonusProgram } from '@/api';
-import { activeBonusOf, getBonusCredit } from './bonusRules';
+import { activeBonusOf, getBonusCredit, holdsForMethod } from './bonusRules';
 
 const percent = { transactionValueType: 'percent', value: 50 } as const;
 const tiers = [
@@ -37,4 +37,13 @@ test.each([
   ],
 ])('selects %s', (_, typeId, choice, id) => {
   expect(activeBonusOf(offered, { id: 10, typeId }, choice)?.id).toBe(id);
+});
+
+test.each([
+  [undefined, true],
+  [[], true],
+  [[4, 5], true],
+  [[4], false],
+])('a bonus that is limited to the methods %j holds for method 5: %s', (pspRefIds, holds) => {
+  expect(holdsForMethod({ pspRefIds }, 5)).toBe(holds);
 });

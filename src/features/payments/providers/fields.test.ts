@@ -59,6 +59,12 @@ test('saved details fill nested fields, and clear the details of the previous pa
   expect(readFields(fields, values).extra).toEqual({ bank: { number: '01' } });
 });
 
+test('of two banks with the same code, a saved one is recognised by its name', () => {
+  const twins = choice('f', bank, [...BANKS, { code: 1, name: 'Second' }], { sendsNameAs: 'name' });
+  const record = { f: 1, name: 'Second' };
+  expect(readFields([twins], filling([twins], saved('f'), record)).extra).toEqual(record);
+});
+
 test('One2Pay shows the Thai name of a bank, sends the English one, and reports a missing field by its label alone', () => {
   const thai = jest.replaceProperty(i18nInstance, 'language', 'th');
   const { rows, extra, errors } = readFields(one2PayWithdrawalFields, { bankcode: '030', accname: 'Ann' });

@@ -55,8 +55,10 @@ test.each([
   expect(!!orderOf({ from, to }, amount, 100)).toBe(!message);
 });
 
-test('blocks transfers to a server in maintenance, and to an account with a minimum deposit while the rate is unknown', () => {
-  expect(orderOf({ from: main, to: { ...account, metaServerEnabled: false } }, 10, 100)).toBeUndefined();
+test('blocks transfers from and to a server in maintenance, and to an account with a minimum deposit while the rate is unknown', () => {
+  const resting = { ...account, metaServerEnabled: false };
+  expect(orderOf({ from: main, to: resting }, 10, 100)).toBeUndefined();
+  expect(orderOf({ from: resting, to: main }, 10, 100)).toBeUndefined();
   expect(orderOf({ from: main, to: account }, 10, undefined)).toBeUndefined();
 });
 
