@@ -11,7 +11,7 @@ const ZEROS = [
 export const withPlainDigits = (typed: string) =>
   typed.replace(/[\u0660-\uFF19]/g, (character) => {
     const code = character.charCodeAt(0);
-    const digit = code - (ZEROS.findLast((zero) => zero <= code) ?? code);
+    const digit = code - (ZEROS.findLast((zero) => zero <= code) ?? 0);
     return digit < 10 ? String(digit) : character;
   });
 

@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { logError } from '@/core/errors/logError';
 import { postApi } from './customInstance';
 import type { RequestConfig, RequestOptions } from './types';
@@ -8,7 +9,7 @@ const INACTIVITY_TIMEOUT_MS = 60_000;
  * Cancels a read after a minute without progress, because a connection can die without an error and the system would
  * wait forever. Each received part of a large file counts as progress.
  */
-export async function withInactivityTimeout<ResponseData>(
+async function withInactivityTimeout<ResponseData>(
   ask: (watched: Pick<RequestConfig, 'signal' | 'onDownloadProgress'>) => Promise<ResponseData>,
 ): Promise<ResponseData> {
   const request = new AbortController();
@@ -20,6 +21,12 @@ export async function withInactivityTimeout<ResponseData>(
   listen();
   return ask({ signal: request.signal, onDownloadProgress: listen }).finally(() => clearTimeout(timeout));
 }
+
+/** Fetches a file from any address. */
+export const fetchFile = (address: string, headers = {}) =>
+  withInactivityTimeout((watched) =>
+    axios.get<Blob>(address, { ...watched, headers, responseType: 'blob' }),
+  ).then(({ data }) => data);
 
 /** Records and returns the error for a read that returned no list or record. */
 export function emptyResponse(path: string): Error {

@@ -1,10 +1,9 @@
-import axios from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { logError } from '@/core/errors/logError';
 import { blobToBase64 } from '@/core/files/fileContent';
 import { getFxToken } from '@/core/stores/auth';
 import { FX_TOKEN, isBackendAddress } from './apiUrl';
-import { withInactivityTimeout } from './readApi';
+import { fetchFile } from './readApi';
 
 interface Picture {
   /** A data URL. */
@@ -28,9 +27,7 @@ export function useGetImage(onSize?: (bytes: number) => void) {
     setLoading(true);
     try {
       const headers = isBackendAddress(address) ? { [FX_TOKEN]: token } : {};
-      const { data } = await withInactivityTimeout((watched) =>
-        axios.get<Blob>(address, { ...watched, headers, responseType: 'blob' }),
-      ).catch((error: unknown) => {
+      const data = await fetchFile(address, headers).catch((error: unknown) => {
         logError({ namespace: 'useGetImage', errorObject: error });
         throw error;
       });

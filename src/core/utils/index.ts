@@ -100,4 +100,4 @@ export { i18nInstance } from '@/i18n/runtime';
 export { translate } from '@/i18n/translate';
 export { useLanguage } from '@/i18n/useLanguage';
 export { colorShade } from './colorShade';
-export { capitalize, escapeHtml, getLocalizedValue, validateEmailAddress } from './text';
+export { capitalize, escapeHtml, fullNameOf, getLocalizedValue, validateEmailAddress } from './text';

@@ -1,8 +1,12 @@
-import type { LocalizableText } from '@/api';
+import type { LocalizableText, UserInfo } from '@/api';
 import type { TextKey } from '@/i18n/texts';
 import { translate } from '@/i18n/translate';
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** The backend may leave out either name. */
+export const fullNameOf = (person?: Partial<Pick<UserInfo, 'firstName' | 'lastName'>> | null) =>
+  [person?.firstName, person?.lastName].filter(Boolean).join(' ').trim();
 
 export const validateEmailAddress = (text: string) => /^[\w.+-]+@[a-zA-Z\d.-]+\.[a-zA-Z]{2,6}$/.test(text);
 

@@ -3,6 +3,7 @@ import { api } from '@/api';
 import { logError, warn } from '@/core/errors/logError';
 import { queryClient } from '@/core/http/queryClient';
 import { getSession } from '@/core/stores/auth';
+import { fullNameOf } from '@/core/utils';
 import { callService } from '@/platform/calls';
 import { microphone } from '@/platform/microphone';
 import type { MicrophonePermission } from '@/platform/microphone/types';
@@ -20,19 +21,19 @@ async function syncCallsToken(): Promise<void> {
   const isOver = () => session !== getSession();
 
   const { getCurrentUserInfoUrl, getCurrentUserInfo } = api.def.user.user;
-  const { id, firstName, lastName } = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
+  const user = await ask(getCurrentUserInfoUrl, () => getCurrentUserInfo());
   if (isOver()) return;
   // The stored identity may still be that of the previous user, whichever way their session ended. The new user must
   // not make or receive calls with it.
   const userId = getUserId();
-  if (userId && userId !== String(id)) unsubscribeCallsPush();
+  if (userId && userId !== String(user.id)) unsubscribeCallsPush();
 
   const { getUrl, get_ } = api.user.rights;
   const { featureRights } = await ask(getUrl, () => get_());
   if (isOver() || !featureRights?.allowCalls) return;
   const { token } = await api.user.mobile.calls.generateToken();
-  const name = [firstName, lastName].filter(Boolean).join(' ').trim();
-  if (!isOver()) signIn(String(id), name || String(id), token);
+  const id = String(user.id);
+  if (!isOver()) signIn(id, fullNameOf(user) || id, token);
 }
 
 /**

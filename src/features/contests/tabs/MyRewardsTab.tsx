@@ -1,7 +1,6 @@
-import axios from 'axios';
 import { type ContestPrizeStatusOptions, contestApi, type UserContestReward } from '@/api';
 import { useAction, useCreateLinkWithToken, useLocalizable } from '@/core/hooks';
-import { withInactivityTimeout } from '@/core/http/readApi';
+import { fetchFile } from '@/core/http/readApi';
 import { blobToBase64, detectMimeType, formatUsd, saveBase64File } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { screenReader } from '@/platform/screen-reader';
@@ -96,10 +95,7 @@ const PDF = 'application/pdf';
  * also has the status 200. React Native 0.86 gives the blob no type on Android, so the content itself is checked.
  */
 async function fetchCertificate(link: string) {
-  const { data } = await withInactivityTimeout((watched) =>
-    axios.get<Blob>(link, { ...watched, responseType: 'blob' }),
-  );
-  const content = await blobToBase64(data);
+  const content = await blobToBase64(await fetchFile(link));
   if (detectMimeType(content) !== PDF) throw new Error('No certificate came');
   return content;
 }

@@ -51,6 +51,8 @@ export interface Reactions {
   onFailure?(failure: unknown): boolean;
   /** Keeps the user on the summary after a failure, to try again, instead of moving on to the result step. */
   staysOnFailure?: boolean;
+  /** The same after a refusal only. Without a response, the money may be on its way. */
+  staysOnRefusal?: boolean;
 }
 
 export interface MoneyRequest extends Reactions {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PspDepositAnswer } from '@/api';
 import { useLocalizable } from '@/core/hooks';
-import { hasNoResponse } from '@/core/http/failures';
 import type { PaymentRedirect } from '@/core/navigation/params';
 import { formatMoney, formatWithCode, getUnitCurrency, isStrategy, logError } from '@/core/utils';
 import { Trans, useTranslation } from '@/i18n';
@@ -103,17 +103,10 @@ export function PaymentSummaryScreen({
   const receive = useEffectEvent(() => {
     // The provider's own component does so itself.
     if (slots.customContinueHandler) return;
-    if (paymentType === 'deposit') return summary.rejoin(afterDeposit);
-    summary.rejoin({
-      onResponse: (data) => finish({ status: 'success', data }),
-      // After a refusal, the user can try again with the same code. Without a response, the money may be on its way.
-      onFailure: (failure) => {
-        if (!hasNoResponse(failure)) return false;
-        finish({ status: 'error', isUncertain: true });
-        return true;
-      },
-      staysOnFailure: true,
-    });
+    const showResult = (data: PspDepositAnswer) => finish({ status: 'success', data });
+    summary.rejoin(
+      paymentType === 'deposit' ? afterDeposit : { onResponse: showResult, staysOnRefusal: true },
+    );
   });
   useEffect(() => receive(), []);
 

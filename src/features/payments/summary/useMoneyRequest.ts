@@ -132,7 +132,8 @@ export function useMoneyRequest(
         return false;
       }
       // The user has already paid outside of the app, and can send the proof again. The result step would drop it.
-      if (sending.payment.entries.proof && !hasNoResponse(failure)) return false;
+      const staysOnRefusal = reactions.staysOnRefusal || sending.payment.entries.proof;
+      if (staysOnRefusal && !hasNoResponse(failure)) return false;
       if (reactions.onFailure?.(failure)) return true;
       if (reactions.staysOnFailure) return false;
       finish(response);

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useUserInfo } from '@/core/stores/userInfo';
+import { fullNameOf } from '@/core/utils';
 import { appVersion } from '@/platform/app-version';
 import { BackButton, Box, LanguagesSelection, Screen, Text, VerificationInfo } from '@/ui/kit';
 import { DefaultAvatar } from '@/ui/sheets';
@@ -33,7 +34,7 @@ const AllButtonsBlock = () => <ProfileButtonsBlock buttonGroups={useSettingsList
 
 function SettingsScreenHeader() {
   const user = useUserInfo.use.user();
-  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+  const name = fullNameOf(user);
   return (
     <Box gap="s4" marginBottom="s8">
       <Box flexDirection="row" alignItems="flex-start" marginBottom="s8">

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { TicketCommentRecord } from '@/api';
 import { usePullToRefresh } from '@/core/hooks';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { formatDateUtc } from '@/core/utils';
+import { formatDateUtc, fullNameOf } from '@/core/utils';
 import { Box, List, Separator, Text } from '@/ui/kit';
 import { TicketFileToDownload } from '../attachments/TicketFileToDownload';
 
@@ -77,8 +77,7 @@ export function Conversation({ comments, onRefresh }: ConversationProps) {
 const TicketComment = memo(function TicketComment({ comment }: { comment: TicketCommentRecord }) {
   const user = useUserInfo.use.user();
   // A comment contains only the name of its author, not the author's id.
-  const ownName = [user?.firstName, user?.lastName].filter(Boolean).join(' ').trim();
-  const isOwn = comment.user?.trim() === ownName;
+  const isOwn = comment.user?.trim() === fullNameOf(user);
   return (
     <Box gap="s8" paddingTop="s20">
       <Text variant="secondary13-400" color="grayTitles" textAlign="center">

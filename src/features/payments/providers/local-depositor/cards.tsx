@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DepositorMethod } from '@/api';
 import { useUserInfo } from '@/core/stores/userInfo';
-import { copyText, formatMoney } from '@/core/utils';
+import { copyText, formatMoney, fullNameOf } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import {
   Box,
@@ -99,7 +99,7 @@ export function ClientCard({ transactionId, ...sum }: ClientCardProps) {
   const { t } = useTranslation('paymentSystems');
   const user = useUserInfo.use.user();
   if (!user) return null;
-  const fullName = [user.firstName, user.lastName].filter(Boolean).join(' ');
+  const fullName = fullNameOf(user);
   const amountIn = (format?: Parameters<typeof formatMoney>[1]) =>
     formatMoney(sum.amount, { ...sum, ...format });
 
