@@ -871,13 +871,21 @@ journey(
     await field(page, 'Amount').fill('5');
     await answered();
     backend.fail('user.funds.fromMetaToMeta', 'lostAnswer');
-    const reads = ['user.funds.trans.getRange', 'user.meta.account.getAll', 'user.wallet.getAll'] as const;
+    const reads = [
+      'user.funds.trans.getRange',
+      'user.meta.account.getAll',
+      'user.wallet.getAll',
+      'user.psp.getConversionRates',
+    ] as const;
     const reconnect = reads.map((name) => backend.fail(name, 'lost'));
     await button(page, 'Transfer').click();
     await sees(page, /look at your payment history/);
+    const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true });
+    await sees(page, /^This may be out of date/);
+    // Above the balances, but not for the rate, because the next transfer has no source yet.
+    expect(await retry.count()).toBe(1);
 
     await button(page, 'Back').click();
-    const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true });
     // Above the balances, and in place of the payments.
     await eventually(() => retry.count()).toEqual(2);
     expect(await page.getByText('ID: 900460').count()).toBe(0);
@@ -913,6 +921,16 @@ journey(
 
     await pay('One2Pay');
     await button(page, 'Return to deposit methods').waitFor();
+    // Above the instructions the rows stay, because the user may be picking a proof there.
+    await open(MainStackScreens.AccountOverview, { unit: wallet(world) });
+    await sees(page, 'ID: 900460');
+    await answered();
+    const reconnect = backend.fail('user.funds.trans.getRange', 'lost');
+    await device((phone) => [phone.background(), phone.foreground()]);
+    await sees(page, /^This may be out of date/);
+    await sees(page, 'ID: 900460');
+    reconnect();
+    await device((phone) => phone.back());
     await comeBack();
 
     backend.answer('user.funds.fromPspToWallet', { url: 'bank://pay' });

@@ -40,7 +40,7 @@ function addComment(
   ticket.comments.push({ user, body: comment.body, createdAt: ticket.modifiedAt, files });
 }
 
-const nameOf = ({ user }: Person) => `${user.firstName} ${user.lastName}`;
+const nameOf = ({ user }: Person) => [user.firstName, user.lastName].filter(Boolean).join(' ');
 
 function openTicket(person: Person, { subject, ...comment }: NewTicket, at = new Date()) {
   const createdAt = at.toISOString();

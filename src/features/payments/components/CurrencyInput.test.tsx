@@ -84,6 +84,20 @@ test('takes points between thousands of rupiah, even if the keyboard is faster t
   expect([field.value, given.mock.lastCall]).toEqual(['1500000', [1_500_000]]);
 });
 
+test('keeps the decimals of a pasted amount of rupiah', () => {
+  render(inApp(<Form currency="IDR" />));
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  for (const value of ['16,298.1154', '16298.115']) fireEvent.change(field, { target: { value } });
+  expect(given.mock.lastCall).toEqual([16_298.115]);
+  for (const [value, amount] of [
+    ['1.523.456,789', 1_523_456.789],
+    ['Rp 1.500.000.00', 1_500_000],
+  ] as const) {
+    fireEvent.change(field, { target: { value } });
+    expect(given.mock.lastCall).toEqual([amount]);
+  }
+});
+
 test.each([
   ['KHR', '១.០០០'],
   ['IRR', '۱،۰۰۰'],

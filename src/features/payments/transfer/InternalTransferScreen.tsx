@@ -29,7 +29,9 @@ export function InternalTransferScreen() {
   const rate = useConversionRate(currencyOf(from), currencyOf(to));
   const errors = transferErrors(sides, amount, rate.data);
   const order = orderOf(sides, amount, rate.data);
-  const termsQueries = needsRate(to) ? [rate] : withoutMissingRate([rate]);
+  const rates = needsRate(to) ? [rate] : withoutMissingRate([rate]);
+  // After a transfer, only the target is still chosen. A rate that cannot be read would look like a failed transfer.
+  const termsQueries = from && to ? rates : [];
 
   const action = useTransferAction(order, areAwaited(...termsQueries), () => {
     setPicked((before) => ({ to: before.to }));

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { api } from '@/api';
 import { moneyMayHaveMoved, useAppStateChange } from '@/core/hooks';
+import { dataHasChanged } from '@/core/http/changedData';
 import { getUnitCurrency, isStrategy } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { InfoItem } from '@/ui/kit';
@@ -41,9 +43,13 @@ export function CompleteScreen({ payment, responseData, slots, onStartAgain }: C
   }, [isDeposit, payment]);
 
   // The user may have paid in another app, and then looks at the payment history. If the history is open above this
-  // step, it stays as it is, because the user may be picking a proof there.
+  // step, its rows stay until the refetch, because the user may be picking a proof there.
   useAppStateChange({
-    onAppBecomeActive: () => slots.tellsHowToPay && isFocused() && moneyMayHaveMoved(),
+    onAppBecomeActive() {
+      if (!slots.tellsHowToPay) return;
+      if (isFocused()) moneyMayHaveMoved();
+      else dataHasChanged(api.user.funds.trans.getRangeUrl);
+    },
   });
 
   const isToastDue = !(isDeposit && isHeld);

@@ -37,10 +37,10 @@ export function TicketDetailsScreen() {
   return (
     <Screen title={t('ticketDetails')} edgeToEdge>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <Box paddingHorizontal="s16">
+          <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
+        </Box>
         <Box flex={1} minHeight={CLOSE_ROW_HEIGHT}>
-          <Box paddingHorizontal="s16">
-            <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
-          </Box>
           <QueryView query={ticket}>
             {(details) => (
               <>

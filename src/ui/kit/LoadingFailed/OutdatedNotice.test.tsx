@@ -20,9 +20,9 @@ it('appears as soon as a change is newer than the data, before the refetch has f
     if (line === 'breaks off') throw new Error();
     return line === 'works' ? { body: [] } : new Promise(() => {});
   });
-  const noticesAfter = async (change?: (path: string) => unknown) => {
+  const noticesAfter = async (change?: (path: string) => unknown, ms = 20_000) => {
     act(() => void change?.(PATH));
-    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    await act(() => jest.advanceTimersByTimeAsync(ms));
     return screen.queryAllByText('Retry').length;
   };
   const { unmount } = render(inApp(<Balances />));
@@ -31,13 +31,23 @@ it('appears as soon as a change is newer than the data, before the refetch has f
   line = 'breaks off';
   expect(await noticesAfter(invalidate)).toBe(0);
   line = 'is silent';
-  expect(await noticesAfter(dataHasChanged)).toBe(1);
+  expect(await noticesAfter(dataHasChanged, 4_000)).toBe(0);
+  expect(await noticesAfter()).toBe(1);
   unmount();
-  render(inApp(<Balances />));
+  const { rerender } = render(inApp(<Balances />));
   await act(() => jest.advanceTimersByTimeAsync(100));
   screen.getByText('Retry');
   line = 'works';
   await act(() => jest.advanceTimersByTimeAsync(200_000));
   expect(await noticesAfter()).toBe(0);
+
+  line = 'breaks off';
+  const beginAnew = () => {
+    dataHasChanged(PATH);
+    jest.advanceTimersByTime(1);
+    rerender(inApp(<Balances key="anew" />));
+  };
+  expect(await noticesAfter(beginAnew, 4_000)).toBe(0);
+  expect(await noticesAfter()).toBe(1);
   jest.useRealTimers();
 });
