@@ -245,10 +245,11 @@ journey(
     await field('Number of users').fill('7');
     await press('Add Password');
     await sheetsGone();
-    // The manager changes the password on the web, which must not be undone here.
+    // The manager changes the password on the web, which must not be undone here, and adds another one.
     await button('Number of users, 7').waitFor();
     await answered();
     Object.assign(strategy.passwords[0] ?? {}, { password: 'openbarley' });
+    strategy.passwords.unshift({ id: 1, password: 'openwheat', maxNumberOfUsages: 3, usages: 0 });
     for (const [users, fails] of [
       ['9', false],
       ['12', true],
@@ -263,10 +264,11 @@ journey(
     await press(/^Number of users/);
     expect(await field('Number of users').inputValue()).toBe('12');
     await closeSheet();
-    expect(strategy.passwords).toMatchObject([{ password: 'openbarley', maxNumberOfUsages: 9 }]);
+    expect(strategy.passwords).toMatchObject([
+      { password: 'openwheat', maxNumberOfUsages: 3 },
+      { password: 'openbarley', maxNumberOfUsages: 9 },
+    ]);
 
-    await answered();
-    strategy.access = 'public';
     const description = field('Password Description');
     const saveDescription = async () => {
       await press('Save');
@@ -278,6 +280,9 @@ journey(
     await saveDescription();
     await press(/^Password Description/);
     expect(await description.inputValue()).toBe('Ask me');
+    // The manager opens the strategy to everybody on the web, which must not be undone here.
+    await answered();
+    strategy.access = 'public';
     await saveDescription();
     await eventually(() => strategy.passwordDescription).toEqual('Ask me');
     expect(strategy.access).toBe('public');

@@ -247,6 +247,8 @@ journey(
     readAgain();
     await answered();
     await country.getByText('Ghana').waitFor();
+    await update.click();
+    expect((await backend.received('user.profile.updateShippingAddress', 5)).body.countryId).toBe(10);
   },
 );
 

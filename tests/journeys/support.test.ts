@@ -197,7 +197,11 @@ journey(
     const text = page.getByLabel('Write Here...');
     await text.fill('One more thing:');
     await button(page, 'Attach to comment').click();
-    await attach(page, 'File', RECEIPT);
+    // The comment waits for a file that is on its way.
+    const picker = await openPicker(button(page, 'File'));
+    await button(page, 'Send').dispatchEvent('click');
+    await picker.setFiles({ name: RECEIPT.name, mimeType: RECEIPT.type, buffer: Buffer.from('receipt') });
+    await button(page, `Delete ${RECEIPT.name}`).waitFor();
     await answered();
 
     ticket.status = 'closed';

@@ -207,6 +207,9 @@ journey('a rejected document can be sent again', { as: REMY }, async ({ page, wo
 
   // The address is already verified, so its step is skipped. The answers are verified too and are not sent again.
   await heading(page, 'Questions');
+  // A stored answer can still be corrected.
+  await page.getByRole('radio', { name: 'Savings' }).click();
+  await page.getByRole('radio', { name: 'Savings', checked: true }).waitFor();
   await button(page, 'Submit').click();
   await button(page, /^Proof of identity: In review/).waitFor();
   expect(backend.requests(SUBMIT).map(({ params }) => params.id)).toEqual(['1']);
@@ -227,6 +230,8 @@ journey(
     await page.getByRole('radio', { name: 'Driving License' }).click();
     await fillPersonalSection(page);
     await scan(page, 'front side');
+    await button(page, 'Retake a photo').waitFor();
+    expect(await button(page, 'Submit').isDisabled()).toBe(true);
     await scan(page, 'back side', picture({ unreadable: true }));
     await button(page, 'Submit').click();
     await page.getByText('The file "Doc.png" is empty or could not be read.').waitFor();

@@ -375,6 +375,7 @@ journey(
     backend.fail('user.voice.inbox.delete', 'lostAnswer', { once: true });
     await deleteRow(page, 'A short one');
     await gone(shown(page, 'A short one'));
+    expect(backend.requests('user.voice.inbox.delete')).toHaveLength(1);
   },
 );
 

@@ -64,11 +64,15 @@ beforeAll(async () => {
     });
   }
   const register = jest.spyOn(AppRegistry, 'registerComponent');
+  const { pickers } = require('@/platform/pickers') as typeof import('@/platform/pickers');
+  const discardAll = jest.spyOn(pickers, 'discardAll');
   app = loadApp();
   const Root = register.mock.lastCall?.[1]();
   if (!Root) throw new Error('The entry has registered no component.');
   render(<Root />);
   await screen.findByText('Login', {}, SOON);
+  // Android may have ended the app while photos of a passport were waiting in a form.
+  expect(discardAll).toHaveBeenCalled();
 });
 
 afterAll(async () => {

@@ -4,6 +4,7 @@ import { ThemeProvider } from '@shopify/restyle';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useAuth } from '@/core/stores/auth';
+import { crashReporter } from '@/platform/crash-reporter';
 import { lightTheme } from '@/ui/theme';
 import { ConfirmOrNewPinScreen } from './ConfirmOrNewPinScreen';
 
@@ -61,8 +62,10 @@ it('changes the PIN once the user has entered the old PIN and repeated the new o
   expect(useAuth.getState().pin).toBe('5566');
 });
 
-it('only confirms the PIN with `confirmOnly`', async () => {
+it('only confirms the PIN with `confirmOnly`, and keeps its digits out of the session replay', async () => {
+  const lookAway = jest.spyOn(crashReporter, 'lookAway');
   await open({ confirmOnly: true });
+  expect(lookAway).toHaveBeenCalled();
   press('0123');
   await pass(500);
   screen.getByText('settings {"isReturnFromPinConfirm":true}');

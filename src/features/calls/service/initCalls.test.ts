@@ -12,7 +12,7 @@ const identity = () => useCallsAuthentication.getState();
 
 afterEach(() => queryClient.clear());
 
-it('removes the identity of the previous user, even if creating the new one fails', async () => {
+it('removes the identity of the previous user, even if creating the new one fails, and keeps the token encrypted', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   let hasTokens = false;
   scriptBackend(({ path }) => {
@@ -28,6 +28,7 @@ it('removes the identity of the previous user, even if creating the new one fail
   hasTokens = true;
   await initCalls();
   expect(identity()).toMatchObject({ userId: '2', userName: 'Ben Lee', token: 'of Ben' });
+  expect(JSON.stringify(localStorage)).not.toContain('of Ben');
 });
 
 it('is retried together with the other failed queries of the mounted screens', async () => {

@@ -43,6 +43,7 @@ test('sends zeros for sections that are switched off, and no password', () => {
   const values = createStrategySchema.parse({
     ...FILLED,
     minInvestment: ',5',
+    showOpenTradesForInvestors: true,
     ...performanceFee('20', false),
     password: { isOn: false, password: 'Follow123', numberOfActivations: '3', passwordDescription: 'Ask' },
   });
@@ -55,6 +56,10 @@ test('sends zeros for sections that are switched off, and no password', () => {
     entryFee: { amount: 0, partnerShareInPercentage: 0, type: 'none' },
     subscriptionFee: { amountInUsd: 0, partnerShareInPercentage: 0, period: 'none' },
   });
-  expect(request.access).toBe('public');
+  expect(request).toMatchObject({
+    access: 'public',
+    allowClosingOfOpenTrades: false,
+    showOpenTradesForInvestors: true,
+  });
   expect(Object.keys(request).filter((key) => key.startsWith('password'))).toEqual([]);
 });
