@@ -20,6 +20,7 @@ const transformed = [
   '@simform_solutions',
   '@stream-io',
   '@sumsub',
+  '@unicode',
   'gifted-charts-core',
   'react-freeze',
   'country-flag-icons',

@@ -55,7 +55,7 @@ it('recognises all letters, numbers and marks of Unicode 17', () => {
     (one) => PERSON_NAME_FORMAT_PATTERN.test(one) || HAS_LETTER_OR_NUMBER_PATTERN.test(one),
   );
   const counts = [HAS_LETTER_PATTERN, HAS_LETTER_OR_NUMBER_PATTERN, PERSON_NAME_FORMAT_PATTERN].map(
-    (pattern) => known.filter(pattern.test).length,
+    (pattern) => known.filter((one) => pattern.test(one)).length,
   );
   expect(counts).toEqual([145_672, 147_596, 148_215]);
 });

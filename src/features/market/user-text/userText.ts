@@ -4,7 +4,6 @@ import {
   ADDRESS_FORMAT_PATTERN,
   HAS_LETTER_OR_NUMBER_PATTERN,
   HAS_LETTER_PATTERN,
-  type Pattern,
   PERSON_NAME_ALLOWED_PATTERN,
   PERSON_NAME_FORMAT_PATTERN,
   POSTAL_CODE_ALLOWED_PATTERN,
@@ -66,7 +65,7 @@ type Validator = (text: string) => ConstraintResult;
 
 /** An empty text is valid here, because a separate rule checks whether the field is required. */
 const contentValidator =
-  (allowed: Pattern, format: Pattern[], normalization?: Normalization): Validator =>
+  (allowed: RegExp, format: RegExp[], normalization?: Normalization): Validator =>
   (typed) => {
     const text = normalizeUserTextField(typed, normalization);
     if (!allowed.test(text)) return createConstraintResult(text, [errorOf('INVALID_CHARACTERS')]);
