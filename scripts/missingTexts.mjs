@@ -1,7 +1,8 @@
 // Lists the texts that the tables of the backend at API_URL lack, each with the languages in which it is missing. The
 // app has the English texts itself.
+
+import { en } from '../src/i18n/en.ts';
 import { flattenObject } from '../src/i18n/flattenObject.ts';
-import { en } from '../src/i18n/locales/en/index.ts';
 
 const address = process.env.API_URL?.replace(/\/+$/, '');
 const ask = async (question, method = 'GET') => {

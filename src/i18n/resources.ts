@@ -1,4 +1,4 @@
-import { en } from './locales/en';
+import { en } from './en';
 
 /**
  * The app's own texts by language code: `await resources.ar`. Only English is loaded at once, because the runtime

@@ -3,9 +3,9 @@ import { initReactI18next } from 'react-i18next';
 import { env } from '@/core/env';
 import { GlobalStorageInstance } from '@/core/storage/globalStorage';
 import { direction } from '@/platform/direction';
+import { en } from './en';
 import { flattenObject } from './flattenObject';
 import { groupTexts } from './groupTexts';
-import { en } from './locales/en';
 import type { SettingSlot } from './texts';
 
 /**

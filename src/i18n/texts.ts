@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { en } from './locales/en';
+import type { en } from './en';
 
 /**
  * These types derive the text keys and their placeholders from the English tables, so that the compiler checks every

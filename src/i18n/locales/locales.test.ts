@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { en } from './en';
+import { en } from '../en';
 
 type Tree = { readonly [key: string]: string | Tree };
 type Texts = Record<string, string>;
