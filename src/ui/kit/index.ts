@@ -68,6 +68,7 @@ export { MaintenanceAlert, MaintenanceBanner } from './Maintenance';
 export { MediaDropzone } from './MediaDropzone';
 export { AddInBar, NavigationBar } from './NavigationBar';
 export { OnLight } from './OnLight';
+export { FilterByBottomSheet, OptionChoice, type OptionChoiceProps } from './OptionChoice';
 export { BottomSheetOTPField, OTPField } from './OTPField';
 export { Pagination, type Paging, useExistingPage, usePaging } from './Pagination';
 export { PasswordPoints } from './PasswordPoints';

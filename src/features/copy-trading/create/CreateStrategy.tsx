@@ -21,8 +21,8 @@ import {
   useSheet,
 } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
-import { ChoiceField } from '../components/choices';
 import { TermsLink } from '../components/TermsLink';
+import { ChoiceField } from './ChoiceField';
 import {
   type CreateStrategyFormValues,
   createStrategySchema,

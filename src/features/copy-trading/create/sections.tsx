@@ -4,7 +4,7 @@ import type { useValidatedForm } from '@/core/forms/useValidatedForm';
 import { useTranslation } from '@/i18n';
 import { FormInput, FormNewPassword, RadioGroupFormItem } from '@/ui/kit';
 import { SwitchOption } from '@/ui/sheets';
-import { ChoiceField } from '../components/choices';
+import { ChoiceField } from './ChoiceField';
 import { BLANK_SECTIONS, type CreateStrategyFormValues as Values } from './createStrategySchema';
 
 export type StrategyForm = ReturnType<typeof useValidatedForm<Values, Values>>;

@@ -2,10 +2,19 @@ import { useMemo, useState } from 'react';
 import type { CtManagerInvestor, CtManagerInvestorsPage, CtManagerStrategy } from '@/api';
 import { formatUsd } from '@/core/utils';
 import { useTranslation } from '@/i18n';
-import { Box, Card, ColumnTable, Disc, FetchingOverlay, Icon, QueryView, Text } from '@/ui/kit';
+import {
+  Box,
+  Card,
+  ColumnTable,
+  Disc,
+  FetchingOverlay,
+  FilterByBottomSheet,
+  Icon,
+  QueryView,
+  Text,
+} from '@/ui/kit';
 import { DateFilter, type PeriodName, usePeriodDates } from '@/ui/sheets';
 import { COLORS } from '@/ui/theme';
-import { FilterByBottomSheet } from '../components/choices';
 import { SectionHead } from '../components/lists';
 import { managersPart } from '../terms';
 import { useInvestors } from './queries';

@@ -7,13 +7,11 @@ import { useTranslation } from '@/i18n';
 import {
   Box,
   FetchingOverlay,
-  FilterButton,
+  FilterByBottomSheet,
   OutdatedNotice,
   Pagination,
   QueryView,
   Screen,
-  SelectOptionBottomSheet,
-  useSheet,
 } from '@/ui/kit';
 import { DateFilter, type Period, type PeriodName, RangeInput, usePeriodDates } from '@/ui/sheets';
 import { DownloadCSVButton, WalletHistorySummary, WalletHistoryTable } from './report';
@@ -150,23 +148,16 @@ interface WalletHistoryFilterProps {
 
 function WalletHistoryFilter({ value, offersCashback, onChange }: WalletHistoryFilterProps) {
   const { t } = useTranslation('settings');
-  const sheet = useSheet();
-  const options = getFilteredWalletHistoryFilters(offersCashback).map((option) => ({
-    value: option.value,
-    title: t(`partnershipSection.walletHistoryTable.${option.text}`),
-  }));
-  const selected = options.find((option) => option.value === value);
-
   return (
-    <>
-      <FilterButton label={selected?.title ?? ''} onPress={() => sheet.current?.present()} />
-      <SelectOptionBottomSheet
-        ref={sheet}
-        header={t('partnershipSection.walletHistoryCommissionType')}
-        items={options}
-        selectedOption={selected}
-        onPressItem={(option) => onChange(option.value)}
-      />
-    </>
+    <FilterByBottomSheet
+      staysOpen
+      header={t('partnershipSection.walletHistoryCommissionType')}
+      options={getFilteredWalletHistoryFilters(offersCashback).map((option) => ({
+        value: option.value,
+        title: t(`partnershipSection.walletHistoryTable.${option.text}`),
+      }))}
+      value={value}
+      onChange={onChange}
+    />
   );
 }

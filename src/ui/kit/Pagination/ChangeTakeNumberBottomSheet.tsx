@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { RV } from '@/ui/theme';
-import type { BottomSheetRef } from '../BottomSheetCustom';
 import { Icon } from '../Icon';
+import { OptionChoice } from '../OptionChoice';
 import { Pressable } from '../Pressable';
-import { SelectOptionBottomSheet } from '../SelectOptionBottomSheet';
 import { Text } from '../Text';
 
 const TAKE_VALUES = [5, 10, 15, 20];
@@ -25,39 +24,32 @@ export function ChangeTakeNumberBottomSheet({
   onChangeTake,
 }: ChangeTakeNumberBottomSheetProps) {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetRef>(null);
-  const [lastChosen, setChosen] = useState(takeValues[0]);
+  const [lastChosen, setChosen] = useState(takeValues[0] ?? 0);
   const chosen = take ?? lastChosen;
-
-  const options = takeValues.map((value) => ({ value, title: `${t('common:show')} ${value}` }));
-  const selected = options.find(({ value }) => value === chosen);
-
   return (
-    <>
-      <Pressable
-        flexDirection="row"
-        alignItems="center"
-        gap="s6"
-        hitSlop={10}
-        accessibilityLabel={selected?.title}
-        onPress={() => sheet.current?.present()}
-      >
-        <Text variant="secondary14-400" color="mainForeground">
-          {chosen}
-        </Text>
-        <Icon name="ChevronDownSmall" width={RV(14)} height={RV(14)} />
-      </Pressable>
-      <SelectOptionBottomSheet
-        ref={sheet}
-        header=""
-        items={options}
-        selectedOption={selected}
-        onPressItem={({ value }) => {
-          onChangeTake(value);
-          setChosen(value);
-          sheet.current?.dismiss();
-        }}
-      />
-    </>
+    <OptionChoice
+      options={takeValues.map((value) => ({ value, title: `${t('common:show')} ${value}` }))}
+      value={chosen}
+      onChange={(value) => {
+        onChangeTake(value);
+        setChosen(value);
+      }}
+    >
+      {(title, open) => (
+        <Pressable
+          flexDirection="row"
+          alignItems="center"
+          gap="s6"
+          hitSlop={10}
+          accessibilityLabel={title}
+          onPress={open}
+        >
+          <Text variant="secondary14-400" color="mainForeground">
+            {chosen}
+          </Text>
+          <Icon name="ChevronDownSmall" width={RV(14)} height={RV(14)} />
+        </Pressable>
+      )}
+    </OptionChoice>
   );
 }

@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { DbTransTypeEnumOptions } from '@/api';
 import { useTranslation } from '@/i18n';
 import { paymentTypes } from '@/ui/constants/paymentTypes';
-import type { BottomSheetRef } from '@/ui/kit/BottomSheetCustom';
 import { Box } from '@/ui/kit/Box';
-import { FilterButton } from '@/ui/kit/FilterButton';
-import { SelectOptionBottomSheet } from '@/ui/kit/SelectOptionBottomSheet';
+import { FilterByBottomSheet } from '@/ui/kit/OptionChoice';
 import { Text } from '@/ui/kit/Text';
 import { DateFilter, type PeriodName } from '@/ui/sheets/DateFilter';
 
@@ -45,33 +43,24 @@ export function PaymentHistoryHeader({
 type PaymentType = keyof typeof paymentTypes;
 
 interface PaymentTypeFilterButtonProps {
-  defaultValue?: PaymentType;
   onSelectPaymentTypes: (types: DbTransTypeEnumOptions[]) => void;
 }
 
-function PaymentTypeFilterButton({
-  defaultValue = 'all',
-  onSelectPaymentTypes,
-}: PaymentTypeFilterButtonProps) {
+function PaymentTypeFilterButton({ onSelectPaymentTypes }: PaymentTypeFilterButtonProps) {
   const { t } = useTranslation('common');
-  const sheet = useRef<BottomSheetRef>(null);
-  const [chosen, setChosen] = useState(defaultValue);
-  const optionOf = (value: PaymentType) => ({ value, title: t(`funds:transaction.types.${value}`) });
-
+  const [chosen, setChosen] = useState<PaymentType>('all');
   return (
-    <>
-      <FilterButton label={optionOf(chosen).title} onPress={() => sheet.current?.present()} />
-      <SelectOptionBottomSheet
-        ref={sheet}
-        header={t('type')}
-        items={(Object.keys(paymentTypes) as PaymentType[]).map(optionOf)}
-        selectedOption={optionOf(chosen)}
-        onPressItem={({ value }) => {
-          setChosen(value);
-          onSelectPaymentTypes(paymentTypes[value].value);
-          sheet.current?.dismiss();
-        }}
-      />
-    </>
+    <FilterByBottomSheet
+      header={t('type')}
+      options={(Object.keys(paymentTypes) as PaymentType[]).map((value) => ({
+        value,
+        title: t(`funds:transaction.types.${value}`),
+      }))}
+      value={chosen}
+      onChange={(value) => {
+        setChosen(value);
+        onSelectPaymentTypes(paymentTypes[value].value);
+      }}
+    />
   );
 }

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { FilterButton, InputSelect, type SelectOption, SelectOptionBottomSheet, useSheet } from '@/ui/kit';
+import { useSheet } from './BottomSheetCustom';
+import { FilterButton } from './FilterButton';
+import { type SelectOption, SelectOptionBottomSheet } from './SelectOptionBottomSheet';
 
-interface ChoiceProps<Value extends string | number> {
+export interface OptionChoiceProps<Value extends string | number> {
   options: SelectOption<Value>[];
   value: Value;
   onChange: (value: Value) => void;
@@ -11,14 +13,15 @@ interface ChoiceProps<Value extends string | number> {
   staysOpen?: boolean;
 }
 
-function Choice<Value extends string | number>({
+/** A choice between a few options in a sheet. `children` renders the chosen option, and opens the sheet. */
+export function OptionChoice<Value extends string | number>({
   options,
   value,
   onChange,
   header = '',
   staysOpen,
   children,
-}: ChoiceProps<Value> & { children: (title: string, open: () => void) => ReactNode }) {
+}: OptionChoiceProps<Value> & { children: (title: string, open: () => void) => ReactNode }) {
   const sheet = useSheet();
   const chosen = options.find((option) => option.value === value);
   return (
@@ -39,17 +42,6 @@ function Choice<Value extends string | number>({
 }
 
 /** A choice between a few options, shown as a filter chip. */
-export const FilterByBottomSheet = <Value extends string | number>(choice: ChoiceProps<Value>) => (
-  <Choice {...choice}>{(title, open) => <FilterButton label={title} onPress={open} />}</Choice>
-);
-
-/** A choice between a few options, shown as a form field. */
-export const ChoiceField = <Value extends string | number>({
-  label,
-  tooltipText,
-  ...choice
-}: ChoiceProps<Value> & { label: string; tooltipText?: string }) => (
-  <Choice header={label} {...choice}>
-    {(title, open) => <InputSelect label={label} tooltipText={tooltipText} value={title} onPress={open} />}
-  </Choice>
+export const FilterByBottomSheet = <Value extends string | number>(choice: OptionChoiceProps<Value>) => (
+  <OptionChoice {...choice}>{(title, open) => <FilterButton label={title} onPress={open} />}</OptionChoice>
 );
