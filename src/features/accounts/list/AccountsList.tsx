@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { api } from '@/api';
 import { useAccounts, useParams, useRegulation } from '@/core/hooks';
 import { useIsOutdated } from '@/core/http/changedData';
@@ -9,7 +9,7 @@ import { AccountLoadingCard } from './AccountLoadingCard';
 import { CreateAccountStub, RealAccountVerificationStub } from './AccountStubs';
 import { AccountsListHeader } from './AccountsListHeader';
 import type { AccountKind } from './accountKind';
-import { type BodyState, bodyStateOf } from './bodyState';
+import { bodyStateOf } from './bodyState';
 
 /** The user's trading accounts, either the real or the demo ones. */
 export function AccountsList() {
@@ -58,24 +58,27 @@ function AccountsListBody({ accountType, onAccountTypeChange }: AccountsListBody
     canOpenRealAccount,
   });
 
-  const views: Record<BodyState, () => ReactNode> = {
-    loading: () => <AccountLoadingCard />,
-    verification: () => <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />,
-    accounts: () =>
+  switch (state) {
+    case 'loading':
+      return <AccountLoadingCard />;
+    case 'verification':
+      return <RealAccountVerificationStub onDemoLinkPressed={() => onAccountTypeChange('demo')} />;
+    case 'accounts':
       // The deferred list may still contain the accounts of the other kind, which must not be shown here.
-      shownAccounts[0]?.isDemo === isDemo ? (
+      if (shownAccounts[0]?.isDemo !== isDemo) return <AccountLoadingCard />;
+      return (
         <Box gap="s16">
           {shownAccounts.map((account) => (
             <AccountCard key={account.login} account={account} />
           ))}
         </Box>
-      ) : (
-        <AccountLoadingCard />
-      ),
-    failed: () => <LoadingFailed error={error} onRetry={refetch} />,
-    creating: () => <AccountLoadingCard isCreating />,
-    // The user may just have opened the first account.
-    none: () => (isOutdated ? null : <CreateAccountStub isDemo={isDemo} />),
-  };
-  return views[state]();
+      );
+    case 'failed':
+      return <LoadingFailed error={error} onRetry={refetch} />;
+    case 'creating':
+      return <AccountLoadingCard isCreating />;
+    case 'none':
+      // The user may just have opened the first account.
+      return isOutdated ? null : <CreateAccountStub isDemo={isDemo} />;
+  }
 }

@@ -13,25 +13,20 @@ interface Situation {
   canOpenRealAccount: boolean;
 }
 
-/** The states of the accounts block. The first state whose condition is true is shown. */
-const states = [
-  [
-    'loading',
-    ({ hasAccounts, isAutoAccountPending, isFetching, hasFailed }: Situation) =>
-      !hasAccounts && isAutoAccountPending && isFetching && !hasFailed,
-  ],
-  [
-    'verification',
-    ({ accountType, canOpenRealAccount }: Situation) => accountType === 'real' && !canOpenRealAccount,
-  ],
-  ['accounts', ({ hasAccounts }: Situation) => hasAccounts],
-  ['loading', ({ isLoading }: Situation) => isLoading],
-  ['failed', ({ hasFailed }: Situation) => hasFailed],
-  ['creating', ({ isAutoAccountPending }: Situation) => isAutoAccountPending],
-  ['none', () => true],
-] as const;
-
-export type BodyState = (typeof states)[number][0];
-
-export const bodyStateOf = (situation: Situation): BodyState =>
-  states.find(([, holds]) => holds(situation))?.[0] ?? 'none';
+/** Returns what the accounts block shows. */
+export function bodyStateOf({
+  accountType,
+  hasAccounts,
+  isAutoAccountPending,
+  isFetching,
+  isLoading,
+  hasFailed,
+  canOpenRealAccount,
+}: Situation) {
+  if (!hasAccounts && isAutoAccountPending && isFetching && !hasFailed) return 'loading';
+  if (accountType === 'real' && !canOpenRealAccount) return 'verification';
+  if (hasAccounts) return 'accounts';
+  if (isLoading) return 'loading';
+  if (hasFailed) return 'failed';
+  return isAutoAccountPending ? 'creating' : 'none';
+}

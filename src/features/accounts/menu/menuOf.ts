@@ -3,17 +3,14 @@ import type { UnitActions } from './useUnitActions';
 
 type Menu = (keyof UnitActions)[];
 
-/** The buttons for each kind of unit. The first matching rule applies. */
-const MENUS: [fits: (unit: FinancialUnit) => boolean, menu: Menu][] = [
-  [(unit) => isAccount(unit) && !unit.metaServerEnabled, ['paymentHistory', 'tradesHistory']],
-  [
-    (unit) => isAccount(unit) && (unit.isDemo || unit.isBonus),
-    ['edit', 'paymentHistory', 'tradesHistory', 'changePassword', 'delete'],
-  ],
-  [isAccount, ['deposit', 'withdrawal', 'transfer', 'more']],
-  [isLocalDepositor, ['deposit', 'withdrawal', 'transfer']],
-  [isInternalWallet, ['deposit', 'withdrawal', 'transfer']],
-  [isWallet, ['withdrawal', 'transfer']],
-];
-
-export const menuOf = (unit: FinancialUnit): Menu => MENUS.find(([fits]) => fits(unit))?.[1] ?? [];
+/** Returns the buttons for a unit. */
+export function menuOf(unit: FinancialUnit): Menu {
+  if (isAccount(unit)) {
+    if (!unit.metaServerEnabled) return ['paymentHistory', 'tradesHistory'];
+    if (unit.isDemo || unit.isBonus)
+      return ['edit', 'paymentHistory', 'tradesHistory', 'changePassword', 'delete'];
+    return ['deposit', 'withdrawal', 'transfer', 'more'];
+  }
+  if (isLocalDepositor(unit) || isInternalWallet(unit)) return ['deposit', 'withdrawal', 'transfer'];
+  return isWallet(unit) ? ['withdrawal', 'transfer'] : [];
+}
