@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { MFileRef } from '@/api/records/shared';
 import { logError } from '@/core/errors/logError';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { onSessionEnd } from '@/core/stores/auth';
 import { translate } from '@/i18n/translate';
 import { files } from '@/platform/files';
@@ -40,29 +41,17 @@ function tidy(remove: () => void) {
 
 export const discardCopies = (picked: PickedFile[]) => tidy(() => picked.forEach(pickers.discard));
 
-/** Returns `keep`, which returns a picked file unchanged and deletes its copy when the component unmounts. */
+/** Returns a function that returns a picked file unchanged, and deletes its copy when the component unmounts. */
 export function useDiscardOnLeave() {
-  const [{ keep, watch }] = useState(() => {
-    const kept: PickedFile[] = [];
-    let hasLeft = false;
-    return {
-      keep: <Picked extends PickedFile | null>(file: Picked): Picked => {
-        if (file) kept.push(file);
-        // Copying a file from a cloud drive can take so long that the screen has already been closed.
-        if (hasLeft) discardCopies(kept.splice(0));
-        return file;
-      },
-      watch: () => {
-        hasLeft = false;
-        return () => {
-          hasLeft = true;
-          discardCopies(kept.splice(0));
-        };
-      },
-    };
-  });
-  useEffect(watch, [watch]);
-  return keep;
+  const isMounted = useIsMounted();
+  const [kept] = useState<PickedFile[]>(() => []);
+  useEffect(() => () => discardCopies(kept.splice(0)), [kept]);
+  return <Picked extends PickedFile | null>(file: Picked): Picked => {
+    if (file) kept.push(file);
+    // Copying a file from a cloud drive can take so long that the screen has already been closed.
+    if (!isMounted.current) discardCopies(kept.splice(0));
+    return file;
+  };
 }
 
 /**
