@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { API_URL, isBackendAddress } from '@/core/http/apiUrl';
 import { useAuth } from '@/core/stores/auth';
 
@@ -11,8 +10,6 @@ interface LinkRequest {
   pathParams?: Values;
   queryParams?: Values;
 }
-
-const NONE: Values = {};
 
 function fillPath(address: string, params: Values): string {
   return Object.entries(params).reduce((path, [name, value]) => {
@@ -30,18 +27,12 @@ function fillPath(address: string, params: Values): string {
  */
 export function useCreateLinkWithToken({
   baseUrl,
-  pathParams = NONE,
-  queryParams = NONE,
+  pathParams = {},
+  queryParams = {},
 }: LinkRequest): string | null {
   const fxToken = useAuth.use.fxToken();
-  // Callers create these objects during each render, so the memo depends on their content.
-  const pathKey = JSON.stringify(pathParams);
-  const queryKey = JSON.stringify(queryParams);
-
-  return useMemo(() => {
-    const address = fillPath(API_URL + baseUrl, JSON.parse(pathKey));
-    if (!fxToken || !isBackendAddress(address)) return null;
-    const query = Object.entries<string | number | boolean>({ ...JSON.parse(queryKey), token: fxToken });
-    return `${address}?${query.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')}`;
-  }, [fxToken, baseUrl, pathKey, queryKey]);
+  const address = fillPath(API_URL + baseUrl, pathParams);
+  if (!fxToken || !isBackendAddress(address)) return null;
+  const query = Object.entries({ ...queryParams, token: fxToken });
+  return `${address}?${query.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')}`;
 }
