@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/api';
 import { Box, Spinner } from '@/ui/kit';
 import { depositRequest } from '../summary/depositRequest';
-import { createPaymentSystem, type Declaration } from './createPaymentSystem';
+import { createPaymentSystem, type Declaration, paidTo } from './createPaymentSystem';
 import { captions, text } from './fields';
 import { announceContinue, useOwnRequest } from './ownRequest';
-import { paidTo } from './simple';
 import type { SummaryProps } from './steps';
 
 const INTERVAL = 5000;

@@ -3,9 +3,8 @@ import { Trans, useTranslation } from '@/i18n';
 import { Box, Card, DashedLine, InfoItem, Text } from '@/ui/kit';
 import { RV } from '@/ui/theme';
 import { PspLogo } from '../components/PspLogo';
-import { createPaymentSystem, type ResultProps } from './createPaymentSystem';
+import { createPaymentSystem, paidTo, type ResultProps } from './createPaymentSystem';
 import { captions, lettersAndDigits, text } from './fields';
-import { paidTo } from './simple';
 
 const LOGO_HEIGHT = RV(34);
 const STEPS = [1, 2, 3, 4] as const;

@@ -1,12 +1,11 @@
 import { copyText } from '@/core/utils';
 import { useTranslation } from '@/i18n';
 import { Button, Text } from '@/ui/kit';
-import { createPaymentSystem, type Declaration, type ResultProps } from './createPaymentSystem';
+import { createPaymentSystem, type Declaration, paidTo, type ResultProps } from './createPaymentSystem';
 import { captions, inFormat, saved, text } from './fields';
 import { cpf } from './pix';
 import { QrPanel } from './QrPanel';
 import { opens, unless } from './redirects';
-import { paidTo } from './simple';
 
 function LaFintecaQrCode({ response: { code = '' } }: ResultProps) {
   const { t } = useTranslation('paymentSystems');

@@ -7,11 +7,10 @@ import { type BottomSheetRef, Card, Icon, LoadingOverlay, Text } from '@/ui/kit'
 import { PaymentHistoryDetails } from '@/ui/sheets';
 import { RV, useTheme } from '@/ui/theme';
 import { toWithdrawal } from '../requests';
-import { createPaymentSystem } from './createPaymentSystem';
+import { createPaymentSystem, paidTo } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
 import { announceContinue, useOwnRequest } from './ownRequest';
 import { opens } from './redirects';
-import { paidTo } from './simple';
 import type { AmountProps, SummaryProps } from './steps';
 
 /**

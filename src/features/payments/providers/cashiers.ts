@@ -1,10 +1,9 @@
 /** Providers whose cashier page is opened by submitting a form. */
 import { env } from '@/core/env';
 import { ProviderRows } from '../wizard/rows';
-import { createPaymentSystem, type Declaration } from './createPaymentSystem';
+import { createPaymentSystem, type Declaration, paidTo } from './createPaymentSystem';
 import { captions, inFormat, text } from './fields';
 import { posts, postsTo, wholeResponse } from './redirects';
-import { paidTo } from './simple';
 
 const rowsUnderTotal: Declaration = { rowsOn: [], PaymentSummary: { AdditionalInfo: ProviderRows } };
 

@@ -2,7 +2,7 @@ import type { ComponentType, FunctionComponent, ReactNode } from 'react';
 import type { PspDepositAnswer } from '@/api';
 import { translate } from '@/i18n';
 import type { PaymentType } from '../payment';
-import type { Field } from './fields';
+import { type Field, saved, type TextField } from './fields';
 import type {
   AmountProps,
   CompleteProps,
@@ -100,4 +100,10 @@ export const createPaymentSystem = ({
 }: Partial<Record<PaymentType, Declaration>>): PaymentSystem => ({
   deposit: deposit && createSteps('deposit', deposit),
   withdrawal: withdrawal && createSteps('withdrawal', withdrawal),
+});
+
+/** A withdrawal whose payee is identified by one field. */
+export const paidTo = (field: TextField): Declaration => ({
+  fields: [field, saved(field.name)],
+  validatingFields: [field.name],
 });

@@ -2,15 +2,9 @@
 import { env } from '@/core/env';
 import { translate } from '@/i18n';
 import { Note } from '../components/parts';
-import { createPaymentSystem, type Declaration } from './createPaymentSystem';
-import { captions, lettersAndDigits, saved, type TextField, text } from './fields';
+import { createPaymentSystem, type Declaration, paidTo } from './createPaymentSystem';
+import { captions, lettersAndDigits, saved, text } from './fields';
 import { opens, posts, postsTo } from './redirects';
-
-/** A withdrawal whose payee is identified by one field. */
-export const paidTo = (field: TextField): Declaration => ({
-  fields: [field, saved(field.name)],
-  validatingFields: [field.name],
-});
 
 export const EzyWay = createPaymentSystem({
   deposit: postsTo(({ params }) => params?.address),
