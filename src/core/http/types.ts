@@ -44,7 +44,7 @@ export interface MutationHookOptions<ResponseData, Variables = RequestConfig, Co
 export interface InfiniteQueryHookOptions<Page extends PagedResult<unknown>> {
   query?: Omit<
     UseInfiniteQueryOptions<Page, ApiError, InfiniteData<Page, number>, QueryKey, number>,
-    'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'getPreviousPageParam'
+    'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam'
   > & { queryKey?: QueryKey };
   request?: RequestOptions;
   /** Default: 10. */

@@ -52,10 +52,6 @@ export function useInfiniteQueryApi<Page extends PagedResult<unknown>>(
       const next = loaded.reduce((rows, page) => rows + page.items.length, 0);
       return items.length > 0 && next < count ? next : undefined;
     },
-    getPreviousPageParam: ({ skip }) => {
-      const previous = skip - itemsPerPage;
-      return previous > 0 ? previous : undefined;
-    },
   });
   const restart = async () => {
     retryFailedQueries();

@@ -9,6 +9,7 @@ import { getIsConnectionLost } from '@/core/http/queryClient';
 import { MainStackScreens, RootStacks } from '@/core/navigation/routes';
 import { showToastMessage } from '@/core/notices/showToastMessage';
 import { useTranslation } from '@/i18n';
+import { MAX_FILE_SIZE } from '@/ui/constants/maxFileSize';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -17,8 +18,7 @@ import { Picture } from '@/ui/kit/Picture';
 import { Text } from '@/ui/kit/Text';
 import { RV, useTheme } from '@/ui/theme';
 
-const MAX_BYTES = 5 * 1024 * 1024;
-/** Only the 5 MB are enforced. */
+/** Only the 5 MB are enforced, as `MAX_FILE_SIZE`. */
 const SIZE_ADVICE = { size: '1290x2800px, 5MB' };
 const THUMBNAIL = { width: 80, height: 50 };
 
@@ -98,7 +98,7 @@ export function LocalDepositorAttachDocument({ transId, isQd }: ProofProps) {
     const picked = await pickPhoto();
     setIsPicking(false);
     if (!picked) return;
-    if (picked.size <= MAX_BYTES) keep(picked);
+    if (picked.size <= MAX_FILE_SIZE) keep(picked);
     else showToastMessage({ type: 'error', title: t('payments:document_size_error', SIZE_ADVICE) });
   }
 
