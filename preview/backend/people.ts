@@ -1,6 +1,6 @@
 import type { FundsTransaction, MetaAccount, UserInfo, UserRights, Wallet } from '@/api';
 import { figuresOf, walletFiguresOf } from './money';
-import { Refusal } from './refusal';
+import { byId, Refusal } from './refusal';
 import type { World } from './world';
 
 /** A person who can sign in, with the data that all areas share. An area keeps its own data with `perPerson`. */
@@ -148,11 +148,7 @@ export function addAccount({ world, accounts }: Person, given: Partial<MetaAccou
   return account;
 }
 
-export function accountOf({ accounts }: Person, id: string | number): MetaAccount {
-  const account = accounts.find((one) => one.id === Number(id));
-  if (!account) throw new Refusal('MetaAccountNotFound', 'There is no such trading account');
-  return account;
-}
+export const accountOf = ({ accounts }: Person, id: string | number): MetaAccount => byId(accounts, id);
 
 /** Returns the wallet with this id or type. */
 export function walletOf({ wallets }: Person, which: string | number = 'primary'): Wallet {

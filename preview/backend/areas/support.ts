@@ -2,7 +2,7 @@ import type { MFileRef, NewTicket, NewTicketComment, TicketDetails } from '@/api
 import { type Area, pageOf, perPerson } from '../area';
 import { html } from '../outside';
 import type { Person } from '../people';
-import { Refusal } from '../refusal';
+import { byId, Refusal } from '../refusal';
 import { DAY_MS } from '../seeding';
 import { THEO } from '../startingPeople';
 
@@ -13,11 +13,7 @@ const LARGEST_UPLOAD = 20 * 1024 * 1024;
 export const ticketsOf = perPerson((): TicketDetails[] => []);
 const filesOf = perPerson(() => new Map<number, MFileRef>());
 
-function ticketOf(person: Person, id: string) {
-  const ticket = ticketsOf(person).find((one) => one.id === Number(id));
-  if (!ticket) throw new Refusal('TicketNotFound', 'There is no such ticket');
-  return ticket;
-}
+const ticketOf = (person: Person, id: string) => byId(ticketsOf(person), id);
 
 function addComment(
   person: Person,

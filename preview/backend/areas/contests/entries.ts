@@ -12,7 +12,7 @@ import type {
 } from '@/api';
 import { perWorld } from '../../area';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId } from '../../refusal';
 import { english } from '../../seeding';
 import type { World } from '../../world';
 import {
@@ -44,11 +44,7 @@ export const plannedOf = perWorld(programme);
 /** All entries, the newest first. */
 export const entriesOf = perWorld((): Entry[] => []);
 
-export function findContest(world: World, id: string | number) {
-  const contest = plannedOf(world).find((one) => one.id === Number(id));
-  if (!contest) throw new Refusal('ContestNotFound', 'There is no such contest');
-  return contest;
-}
+export const findContest = (world: World, id: string | number) => byId(plannedOf(world), id);
 
 export const entriesBy = (person: Person, contest?: Planned) =>
   entriesOf(person.world).filter(

@@ -3,7 +3,7 @@ import { broker, move } from '../../ledger';
 import { convert } from '../../money';
 import { standIn } from '../../outside';
 import { accountOf, addAccount, DEMO, type Person, VERIFIED } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import {
   enter,
   entriesBy,
@@ -25,11 +25,7 @@ export const CLEO = 'cleo@brimora.example';
 
 const codesOf = perPerson(() => new Set<string>());
 
-function ownEntry(person: Person, id: string) {
-  const entry = entriesBy(person).find((one) => one.id === Number(id));
-  if (!entry) throw new Refusal('ParticipantNotFound', 'There is no such participant', 404);
-  return entry;
-}
+const ownEntry = (person: Person, id: string) => byId(entriesBy(person), id);
 
 /**
  * Returns the id at the end of a picture's or document's address. The backend always passes it as `id`, even if the

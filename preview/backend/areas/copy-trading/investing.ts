@@ -2,7 +2,7 @@ import type { CtInvestor, CtRatingFilter, CtStrategy } from '@/api';
 import { type Handlers, pageOf } from '../../area';
 import { setFigures, sum } from '../../money';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId } from '../../refusal';
 import { DAY_MS, daysAgo } from '../../seeding';
 import type { World } from '../../world';
 import { positionsOf } from '../trading';
@@ -70,11 +70,7 @@ function investmentOf(connection: Connection): CtInvestor {
 
 const ownConnections = (person: Person) => connectionsOf(person.world).filter((one) => one.person === person);
 
-function ownConnection(person: Person, id: string | number) {
-  const connection = ownConnections(person).find((one) => one.id === Number(id));
-  if (!connection) throw new Refusal('CtInvestorNotFound', 'There is no such investment');
-  return connection;
-}
+const ownConnection = (person: Person, id: string | number) => byId(ownConnections(person), id);
 
 export const daysSince = (moment: string) => Math.floor((Date.now() - Date.parse(moment)) / DAY_MS);
 

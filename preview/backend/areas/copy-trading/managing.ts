@@ -2,7 +2,7 @@ import type { CtManagerInvestor, CtManagerStrategy, CtPasswordSettings, MetaAcco
 import { type Handlers, isWithin, pageOf } from '../../area';
 import { sum } from '../../money';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import { type Connection, connectionsOf, detach, type Fee, followersOf } from './connections';
 import { daysSince } from './investing';
 import { type Strategy, strategiesOf } from './strategies';
@@ -10,11 +10,7 @@ import { type Strategy, strategiesOf } from './strategies';
 const ownStrategies = (person: Person) =>
   strategiesOf(person.world).filter(({ manager }) => manager?.person === person);
 
-function ownStrategy(person: Person, id: string | number) {
-  const strategy = ownStrategies(person).find((one) => one.id === Number(id));
-  if (!strategy) throw new Refusal('CtManagerNotFound', 'You have no such strategy');
-  return strategy;
-}
+const ownStrategy = (person: Person, id: string | number) => byId(ownStrategies(person), id);
 
 const everConnected = (person: Person, strategy: Strategy) =>
   connectionsOf(person.world).filter((one) => one.strategy === strategy);
@@ -157,11 +153,8 @@ export const managing: Handlers = {
     };
   },
   'user.ct.manager.investor.detach': ({ person, world, params }) => {
-    const connection = connectionsOf(world).find(
-      ({ id, strategy }) => id === Number(params.id) && strategy.manager?.person === person,
-    );
-    if (!connection) throw new Refusal('CtInvestorNotFound', 'You have no such investor');
-    detach(connection);
+    const investors = connectionsOf(world).filter(({ strategy }) => strategy.manager?.person === person);
+    detach(byId(investors, params.id));
   },
 
   'user.ct.manager.password.getRange': ({ person, params, body }) =>
@@ -174,11 +167,8 @@ export const managing: Handlers = {
     });
   },
   'user.ct.manager.password.update': ({ person, params, body }) => {
-    const password = ownStrategies(person)
-      .flatMap(({ passwords }) => passwords)
-      .find(({ id }) => id === Number(params.id));
-    if (!password) throw new Refusal('CtPasswordNotFound', 'There is no such password');
-    Object.assign(password, checked(body));
+    const passwords = ownStrategies(person).flatMap((strategy) => strategy.passwords);
+    Object.assign(byId(passwords, params.id), checked(body));
   },
 
   'user.application.tryGetLast': ({ person, body }) => {

@@ -1,7 +1,7 @@
 import type { DepositorMethod, FundsTransaction, LocalDepositorInfo, MFileRef, PspParams } from '@/api';
 import type { Area, Call } from '../../area';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 
 const words = (text: string, mark?: string) => ({ type: 'text', text, marks: mark ? [{ type: mark }] : [] });
 const paragraph = (...content: object[]) => ({ type: 'paragraph', content });
@@ -82,11 +82,7 @@ export function depositorDetails({
   };
 }
 
-export function transactionOf({ transactions }: Person, id: string | number) {
-  const transaction = transactions.find((one) => one.id === Number(id));
-  if (!transaction) throw new Refusal('TransactionNotFound', 'There is no such payment');
-  return transaction;
-}
+export const transactionOf = ({ transactions }: Person, id: string | number) => byId(transactions, id);
 
 const proofs = new WeakMap<FundsTransaction, MFileRef>();
 

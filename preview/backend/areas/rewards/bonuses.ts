@@ -3,7 +3,7 @@ import type { ApplyBonusPromoCodeResult, BonusProgram, BonusProgramToUser, MetaA
 import { type Area, perPerson } from '../../area';
 import { setFigures } from '../../money';
 import { accountOf, addAccount, type Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import { inDays } from '../../seeding';
 import { poster } from './pictures';
 import { LAST_YEAR, ON_OFFER, SUMMER, VOUCHER } from './programmes';
@@ -49,13 +49,8 @@ function applyCode(person: Person, code: string): ApplyBonusPromoCodeResult {
 
 const waitingOf = (person: Person) => bonusesOf(person).filter(({ status }) => status === 'active');
 
-function programmeOf(person: Person, id: string | number): BonusProgram {
-  const programme = [...waitingOf(person).map(({ bonusProgram }) => bonusProgram), ...offersOf(person)].find(
-    (one) => one.id === Number(id),
-  );
-  if (!programme) throw new Refusal('BonusNotFound', 'This bonus is no longer available');
-  return programme;
-}
+const programmeOf = (person: Person, id: string | number): BonusProgram =>
+  byId([...waitingOf(person).map(({ bonusProgram }) => bonusProgram), ...offersOf(person)], id);
 
 const fits = ({ metaAccountTypeIds, currency = 'USD' }: BonusProgram, account: MetaAccount) =>
   !account.isDemo && account.currency === currency && !!metaAccountTypeIds?.includes(account.typeId);

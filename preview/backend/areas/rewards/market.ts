@@ -1,7 +1,7 @@
 import type { BonusProgram, LpGood, LpOrder, LpProductImage, LpService } from '@/api';
 import { type Area, pageOf, perPerson, perWorld } from '../../area';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import { english, inDays } from '../../seeding';
 import { bonusesOf, handOver } from './bonuses';
 import { book, coinsOf, LENA } from './loyalty';
@@ -72,12 +72,6 @@ function offered<Product extends Ware>(person: Person, stocked: Product) {
   return { ...stocked, buyAvailability, canBuy: buyAvailability === 'available' } as const;
 }
 
-function find<Item extends { id: number }>(items: Item[], id: string): Item {
-  const item = items.find((one) => one.id === Number(id));
-  if (!item) throw new Refusal('NotFound', 'There is no such record');
-  return item;
-}
-
 function pay(person: Person, stocked: Ware, orderId?: number) {
   if (!offered(person, stocked).canBuy) throw new Refusal('NotAllowed', 'This cannot be bought now');
   const ruleName = orderId ? undefined : stocked.displayName;
@@ -119,7 +113,7 @@ export const market: Area = {
       postalCode: 'LS2 7HY',
       phoneNumber: '+447400123987',
     };
-    ship(order(world.person(LENA), find(goodsOf(world), '4'), { delivery }));
+    ship(order(world.person(LENA), byId(goodsOf(world), '4'), { delivery }));
   },
 
   handlers: {
@@ -128,9 +122,9 @@ export const market: Area = {
         SERVICES.map((service) => offered(person, service)),
         params,
       ),
-    'user.lp.services.getSingle': ({ person, params }) => offered(person, find(SERVICES, params.id)),
+    'user.lp.services.getSingle': ({ person, params }) => offered(person, byId(SERVICES, params.id)),
     'user.lp.services.order': ({ person, params }) => {
-      const service = find(SERVICES, params.id);
+      const service = byId(SERVICES, params.id);
       pay(person, service);
       handOver(person, service.bonus);
     },
@@ -141,18 +135,18 @@ export const market: Area = {
         params,
       ),
     'user.lp.goods.getSingle': ({ person, world, params }) =>
-      offered(person, find(goodsOf(world), params.id)),
+      offered(person, byId(goodsOf(world), params.id)),
     'user.lp.product.image.getProductImages': ({ params }) => mediaOf(Number(params.productId)),
     'user.lp.goods.order': ({ person, world, params, body: { size, ...delivery } }) => {
-      const placed = order(person, find(goodsOf(world), params.id), { size, delivery });
+      const placed = order(person, byId(goodsOf(world), params.id), { size, delivery });
       world.later(() => ship(placed));
       return placed.id;
     },
 
     'user.lp.order.getRange': ({ person, params }) => pageOf(ordersOf(person), params),
-    'user.lp.order.getSingle': ({ person, params }) => find(ordersOf(person), params.id),
+    'user.lp.order.getSingle': ({ person, params }) => byId(ordersOf(person), params.id),
     'user.lp.order.submitDelivery': ({ person, params }) => {
-      const placed = find(ordersOf(person), params.id);
+      const placed = byId(ordersOf(person), params.id);
       if (placed.state !== 'shipped') throw new Refusal('NotAllowed', 'This order has not been shipped');
       placed.state = 'delivered';
     },

@@ -8,7 +8,7 @@ import type {
 } from '@/api';
 import { perPerson } from '../../area';
 import { addAccount, type Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import { english } from '../../seeding';
 import { DOCUMENT_TYPES, SECTIONS, STEPS, type Step } from './schema';
 
@@ -71,8 +71,7 @@ class Dossier {
 
   /** Sends a step to the review, which takes a short while. */
   submit(stepId: string) {
-    const step = this.steps.find(({ id }) => id === Number(stepId));
-    if (!step) throw new Refusal('StepNotFound', 'There is no such step');
+    const step = byId(this.steps, stepId);
     if (this.#lacks(step)) throw new Refusal('StepIncomplete', 'A part of this step is missing');
     const isIllegible = step.explicitDocumentTypes
       ?.flatMap((name) => DOCUMENT_TYPES[name]?.pages ?? [])

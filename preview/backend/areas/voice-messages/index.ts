@@ -2,10 +2,10 @@ import type { RecipientFilter, VoiceInboxItem, VoiceMessage, VoiceMessageAudienc
 import { type Area, isWithin, pageOf, perPerson } from '../../area';
 import { LANGUAGES } from '../../languages';
 import { type Person, VERIFIED } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId, Refusal } from '../../refusal';
 import { hoursAgo } from '../../seeding';
 import { VERA } from '../../startingPeople';
-import { byId, holds, mailHandlers, removeById } from './mails';
+import { holds, mailHandlers, removeById } from './mails';
 import { type Recorded, recordingOf } from './sound';
 
 /** A partner with voice messages in almost every status. A message that she sends arrives in her own inbox. */

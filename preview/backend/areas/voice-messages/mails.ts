@@ -1,7 +1,7 @@
 import type { MailMessageDetails } from '@/api';
 import { type Handlers, pageOf, perPerson } from '../../area';
 import type { Person } from '../../people';
-import { Refusal } from '../../refusal';
+import { byId } from '../../refusal';
 import { hoursAgo } from '../../seeding';
 import { THEO, VERA } from '../../startingPeople';
 
@@ -33,12 +33,6 @@ export const mailsOf = perPerson(({ user }): MailMessageDetails[] => {
     return { id: all - index, subject, body, userStatus, createdAt: hoursAgo(1 + index * 9) };
   });
 });
-
-export function byId<Item extends { id: number }>(items: Item[], id: string | number): Item {
-  const item = items.find((one) => one.id === Number(id));
-  if (!item) throw new Refusal('MessageNotFound', 'There is no such message');
-  return item;
-}
 
 export function removeById(items: { id: number }[], id: string) {
   items.splice(items.indexOf(byId(items, id)), 1);
