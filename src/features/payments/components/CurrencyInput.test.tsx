@@ -84,18 +84,21 @@ test('takes points between thousands of rupiah, even if the keyboard is faster t
   expect([field.value, given.mock.lastCall]).toEqual(['1500000', [1_500_000]]);
 });
 
-test('keeps the decimals of a pasted amount of rupiah', () => {
-  render(inApp(<Form currency="IDR" />));
+test.each([
+  ['IDR', ['16,298.1154', '16298.115'], 16_298.115],
+  ['IDR', ['16,298.115', '1298.115', '1298.15'], 1_298.15],
+  ['IDR', ['1.523.456,789'], 1_523_456.789],
+  ['IDR', ["16'298.115"], 16_298.115],
+  ['IRR', ['۱۶٬۲۹۸٫۱۱۵'], 16_298.115],
+  ['IDR', ['Rp 1.500.000.00'], 1_500_000],
+  ['IDR', ['Rp.500,000'], 500_000],
+  ['IDR', ['16,298.115', '1.500.000'], 1_500_000],
+  ['IDR', ['16,298.115', '1.500'], 1_500],
+])('in %s, %j is an amount of %d', (currency, texts, amount) => {
+  render(inApp(<Form currency={currency} />));
   const field = screen.getByLabelText<HTMLInputElement>('Amount');
-  for (const value of ['16,298.1154', '16298.115']) fireEvent.change(field, { target: { value } });
-  expect(given.mock.lastCall).toEqual([16_298.115]);
-  for (const [value, amount] of [
-    ['1.523.456,789', 1_523_456.789],
-    ['Rp 1.500.000.00', 1_500_000],
-  ] as const) {
-    fireEvent.change(field, { target: { value } });
-    expect(given.mock.lastCall).toEqual([amount]);
-  }
+  for (const value of texts) fireEvent.change(field, { target: { value } });
+  expect(given.mock.lastCall).toEqual([amount]);
 });
 
 test.each([

@@ -11,28 +11,33 @@ import { COLORS, RV, useTheme } from '@/ui/theme';
 /** Matches "1,250,000", "1,50,000" and "1.250,50". A single separator always stands before the decimals. */
 const GROUPED = /\d([.,])(\d{2,3}\1\d{3}|\d{3}(?!\1)[.,]\d)/;
 
-/** Matches "1,250.500" and "1.250,500". */
-const MIXED = /([.,])\d{3}(?!\1)[.,]\d/;
+/** Matches numbers with two kinds of separators, such as "1,250.500" and "1 250,500". */
+const MIXED = /\d([.,\s'\u2019\u066C])\d{3}(?!\1)[.,]\d/;
 
 /** Returns the first number in a text, with a point before its decimals. */
 function numberIn(typed: string, currency?: string) {
-  let text = asSeen(typed)
-    // The Arabic decimal separator and the Arabic comma.
-    .replace(/[\u066B\u060C]/g, ',')
-    // Blanks, apostrophes and the Arabic separator between thousands.
-    .replace(/(?<=\d)[\s'\u2019\u066C](?=\d{3}(?!\d))/g, '');
-  // In a currency without cents, a point or comma before three digits stands between thousands, unless the other one does.
-  if (!hasCents(currency) && !MIXED.test(text)) text = text.replace(/[.,](?=\d{3}(?!\d))/g, '');
+  // The Arabic decimal separator and the Arabic comma.
+  const copied = asSeen(typed).replace(/[\u066B\u060C]/g, ',');
+  // Blanks, apostrophes and the Arabic separator between thousands.
+  let text = copied.replace(/(?<=\d)[\s'\u2019\u066C](?=\d{3}(?!\d))/g, '');
+  // In a currency without cents, a point or a comma before three digits stands between thousands, unless another sign does.
+  if (!hasCents(currency) && !MIXED.test(copied)) text = text.replace(/[.,](?=\d{3}(?!\d))/g, '');
   const separator = GROUPED.exec(text)?.[1];
   const plain = separator ? text.replaceAll(separator, '') : text;
   // Other points without a digit before them belong to a currency, such as "Rs.500".
   return /^\.\d*|\d+\.?\d*/.exec(plain.replace(/[.,]+/g, '.'))?.[0] ?? '';
 }
 
+/** Whether the change leaves the point of `shown` in its place. Only decimals have more than two digits after it. */
+function keepsDecimals(typed: string, shown: string) {
+  const [whole, decimals = ''] = shown.split('.');
+  return decimals.length > 2 && (typed.startsWith(`${whole}.`) || typed.endsWith(`.${decimals}`));
+}
+
 /** Returns what the field shows after the user has changed `shown` to `typed`, with the caret then at `caret`. */
 function corrected(typed: string, caret: number, shown: string, currency?: string) {
-  // Deleting the end of "16298.1154" must not turn its decimals into thousands.
-  const number = numberIn(typed, shown.startsWith(typed) ? undefined : currency);
+  // A changed digit must not turn the decimals of "16298.115" into thousands.
+  const number = numberIn(typed, keepsDecimals(typed, shown) ? undefined : currency);
   const hasTooManyDecimals = (number.split('.')[1]?.length ?? 0) > decimalsOf(currency);
 
   // Here the change is taken as it is or not at all. Otherwise Android would move the cursor, and the next key would
