@@ -15,9 +15,9 @@ export function useDebounce<Args extends unknown[]>(fn: (...args: Args) => void,
   );
 }
 
-/** Returns a new value only after it has stopped changing for `delay` ms. */
-export function useDebounceValue<Value>(value: Value, delay: number): Value {
-  const [settled, setSettled] = useState(value);
+/** Returns a new value only after it has stopped changing for `delay` ms, and `first` until then. */
+export function useDebounceValue<Value>(value: Value, delay: number, first = value): Value {
+  const [settled, setSettled] = useState(first);
 
   useEffect(() => {
     const timer = setTimeout(() => setSettled(() => value), delay);

@@ -42,12 +42,15 @@ it('appears as soon as a change is newer than the data, before the refetch has f
   expect(await noticesAfter()).toBe(0);
 
   line = 'breaks off';
-  const beginAnew = () => {
-    dataHasChanged(PATH);
-    jest.advanceTimersByTime(1);
-    rerender(inApp(<Balances key="anew" />));
-  };
-  expect(await noticesAfter(beginAnew, 4_000)).toBe(0);
-  expect(await noticesAfter()).toBe(1);
+  // Before the second change, the refetch has already failed.
+  for (const change of ['first', 'second']) {
+    const beginAnew = () => {
+      dataHasChanged(PATH);
+      jest.advanceTimersByTime(1);
+      rerender(inApp(<Balances key={change} />));
+    };
+    expect(await noticesAfter(beginAnew, 4_000)).toBe(0);
+    expect(await noticesAfter()).toBe(1);
+  }
   jest.useRealTimers();
 });

@@ -18,7 +18,7 @@ export function OutdatedNotice({ paths }: { paths: readonly string[] }) {
   const isOutdated = useIsOutdated(paths);
   // On a weak line the refetch often succeeds within seconds. A notice for so short a time would only move what lies
   // below.
-  const isLasting = useDebounceValue(isOutdated, FIVE_SECONDS);
+  const isLasting = useDebounceValue(isOutdated, FIVE_SECONDS, false);
   // But who opens a screen to see whether a change has happened must not find the old data there without the notice. A
   // list that the change itself has begun anew was not opened by the user.
   const [openedAt] = useState(Date.now);
