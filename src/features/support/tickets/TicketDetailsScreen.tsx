@@ -21,9 +21,6 @@ import {
 import { AddCommentForm } from './AddCommentForm';
 import { Conversation } from './Conversation';
 
-/** The height of the row with the button that closes the ticket. The files of a comment may take all other room. */
-const CLOSE_ROW_HEIGHT = 68;
-
 export function TicketDetailsScreen() {
   const { id } = useParams('TicketDetails');
   const { t } = useTranslation('tickets');
@@ -40,14 +37,11 @@ export function TicketDetailsScreen() {
         <Box paddingHorizontal="s16">
           <OutdatedNotice paths={[api.user.ticket.getSingleUrl]} />
         </Box>
-        <Box flex={1} minHeight={CLOSE_ROW_HEIGHT}>
+        {ticket.data && <CloseTicket details={ticket.data} />}
+        {/* The files of a comment may take all of this room, but none above it. */}
+        <Box flex={1}>
           <QueryView query={ticket}>
-            {(details) => (
-              <>
-                <CloseTicket details={details} />
-                <Conversation comments={details.comments ?? []} onRefresh={ticket.refetch} />
-              </>
-            )}
+            {({ comments = [] }) => <Conversation comments={comments} onRefresh={ticket.refetch} />}
           </QueryView>
         </Box>
         {/* The support team can close the ticket while the user is writing, who can then reopen it and go on. */}
