@@ -21,3 +21,13 @@ it.each([
     expect(hide).toHaveBeenCalledTimes(closes ? 0 : 1);
   },
 );
+
+it('shows what happens in the background as soon as the user returns', async () => {
+  const show = jest.spyOn(Toast, 'show').mockReset();
+  device.background();
+  showToastMessage({ type: 'error', title: 'The transfer has failed' });
+  expect(show).not.toHaveBeenCalled();
+  device.foreground();
+  await Promise.resolve();
+  expect(show).toHaveBeenCalledTimes(1);
+});

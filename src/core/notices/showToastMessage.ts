@@ -1,5 +1,7 @@
 import Toast from 'react-native-toast-message';
 import { onSessionEnd } from '@/core/stores/auth';
+import { appState } from '@/platform/app-state';
+import { foreground } from '@/platform/foreground';
 import { screenReader } from '@/platform/screen-reader';
 import { RV } from '@/ui/theme';
 
@@ -22,7 +24,7 @@ let shownFor: string | undefined;
 let showingFor: string | undefined;
 
 /** Calls `show` and marks a toast that it shows as the toast of `owner`. */
-export function showFor(owner: string, show: () => void) {
+export function showFor(owner: string | undefined, show: () => void) {
   showingFor = owner;
   try {
     show();
@@ -44,8 +46,15 @@ onSessionEnd(() => {
   if (staysOpen) Toast.hide();
 });
 
-export function showToastMessage({ type, title, subtitle, buttonText, onButtonPress }: ToastRequest) {
-  shownFor = showingFor;
+export function showToastMessage(toast: ToastRequest) {
+  const owner = showingFor;
+  // In the background, the time of the toast would run out before the user has seen it.
+  if (appState.current !== 'active') {
+    foreground().then(() => showFor(owner, () => showToastMessage(toast)));
+    return;
+  }
+  const { type, title, subtitle, buttonText, onButtonPress } = toast;
+  shownFor = owner;
   // With a screen reader, it takes longer to hear the text and to find the button.
   staysOpen = !!buttonText && screenReader.isOn;
   screenReader.say([title, subtitle].filter(Boolean).join('. '));
