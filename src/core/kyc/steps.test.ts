@@ -20,6 +20,9 @@ it.each([
       ],
     } as unknown as KycRecord;
     expect(firstOpenStep(record)).toBe(next);
+    // Nothing else is left, so the licence was not enough.
+    const withoutQuestions = record.objectsOfProof?.filter(({ kind }) => kind !== 'questions');
+    expect(firstOpenStep({ ...record, objectsOfProof: withoutQuestions })).toBe('address');
     expect(isOpen(stepOf(record, 'address'))).toBe(canChange);
   },
 );

@@ -28,7 +28,7 @@ export type StepKind = (typeof kycSteps)[number];
 
 /**
  * Returns the first step that the user has to complete. If there is none, returns the first step in review, or else
- * the first step of the record.
+ * the first one that is not verified: the identity document was then not enough to prove it.
  */
 export function firstOpenStep(record: KycRecord): StepKind | undefined {
   const steps = kycSteps.flatMap((kind) => {
@@ -38,6 +38,7 @@ export function firstOpenStep(record: KycRecord): StepKind | undefined {
   const first =
     steps.find((step) => !isHandedIn(step) && !isProvedByIdentity(record, step)) ??
     steps.find(({ status }) => status === 'inReview') ??
+    steps.find(({ status }) => status !== 'verified') ??
     steps[0];
   return first?.kind;
 }
