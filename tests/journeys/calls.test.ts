@@ -2,8 +2,9 @@ import type { Page } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { CARLA, HUGO } from '../../preview/backend/areas/calls';
 import type { Script } from '../../preview/backend/script';
-import { NICO, PAULA } from '../../preview/backend/startingPeople';
+import { NICO, PAULA, VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
+import { field, main } from '../paymentSteps';
 import { enterPin, fillSignIn } from '../signIn';
 import { button, eventually, gone, pressTwice } from '../steps';
 
@@ -214,6 +215,36 @@ journey('a second call rings only after the first has ended', { as: CARLA }, asy
   await page.getByRole('heading', { name: 'Theo' }).waitFor();
   await eventually(ringing).toEqual(['Incoming call from Theo']);
 });
+
+journey(
+  'a second tap on "Hang up" does not press the button below, which sends money',
+  {
+    as: VERA,
+    given: (world) => Object.assign(world.person(VERA).rights.featureRights, { allowCalls: true }),
+  },
+  async ({ page, world, device, backend, open }) => {
+    await open(MainStackScreens.InternalTransfer, { unit: main(world) });
+    await button(page, 'To, Select').click();
+    await page.getByText('4100102').filter({ visible: true }).last().click();
+    await field(page, 'Amount').fill('7');
+    await button(page, 'Transfer').click({ trial: true });
+    await ready(page, world.person(VERA).user.id);
+    await device(({ calls }) => calls.ring());
+    await button(page, 'Accept').click();
+    await page.getByRole('timer').waitFor();
+
+    const { x, bottom } = await button(page, 'Hang up').evaluate((element) =>
+      element.getBoundingClientRect().toJSON(),
+    );
+    for (let tap = 0; tap < 2; tap++) {
+      await page.mouse.click(x + 10, bottom - 10);
+      await page.waitForTimeout(250);
+    }
+    expect(backend.requests('user.funds.fromMetaToMeta')).toEqual([]);
+    await button(page, 'Transfer').click();
+    await eventually(async () => backend.requests('user.funds.fromMetaToMeta').length).toEqual(1);
+  },
+);
 
 journey(
   "a missed call can be called back, and the user's own unanswered call is not shown as missed",

@@ -5,6 +5,7 @@ import { warn } from '@/core/utils';
 import { appState } from '@/platform/app-state';
 import { type Call, type CallClient, callService } from '@/platform/calls';
 import { isUnderWay } from '@/platform/calls/oneAtATime';
+import { DoubleTapGuard } from '@/ui/kit';
 import { dismissCallNotifications } from '../service/callEvents';
 import { setPendingCall } from '../service/pendingCall';
 import { CallContent } from './CallContent';
@@ -38,15 +39,18 @@ function afterReturnTime(settle: () => void): void {
 /** Shows one call at a time. If another call rings in the meantime, it is shown afterwards. */
 export function RingingCallHandler({ client }: { client: CallClient }) {
   const calls = useStore(client.state, (state) => state.calls);
-  const [current, setCurrent] = useState<Call>();
-  const forget = useCallback(() => setCurrent(undefined), []);
+  /** `null` after a call. */
+  const [current, setCurrent] = useState<Call | null>();
+  const forget = useCallback(() => setCurrent(null), []);
 
   const next = current ? undefined : calls.find((call) => !finished.has(call));
   useEffect(() => {
     if (next) setCurrent(next);
   }, [next]);
 
-  return current ? <CurrentCall key={current.id} client={client} call={current} onOver={forget} /> : null;
+  if (current) return <CurrentCall key={current.id} client={client} call={current} onOver={forget} />;
+  // A second tap on "Hang up" must not press the button below, which may send money.
+  return current === null && <DoubleTapGuard />;
 }
 
 interface CurrentCallProps {
