@@ -68,12 +68,17 @@ journey('biometrics open the app, and the PIN does so if they fail', {}, async (
   await enterPin(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-  // The next user of the phone answers "No". The "Yes" of the previous user must not let any fingerprint on the phone
-  // open the app.
+  // The next user of the phone closes the app at the question. The "Yes" of the previous user must not let any
+  // fingerprint on the phone open the app.
   await page.reload();
   await page.getByRole('button', { name: 'Forgot pin?' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await signIn(page, 'nico@brimora.example', 'Newcomer123!');
+  await page.getByText('Login', { exact: true }).click();
+  await fillSignIn(page, 'nico@brimora.example', 'Newcomer123!');
+  await page.getByText('Create new pin').waitFor();
+  await enterPin(page);
+  await repeatPin(page);
+  await page.getByRole('button', { name: 'Yes', exact: true }).waitFor();
   await device((phone) => {
     phone.biometrics = { kind: 'fingerprint', answer: true };
   });

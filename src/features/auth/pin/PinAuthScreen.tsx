@@ -39,14 +39,15 @@ export function PinAuthScreen() {
   }, [firstPin]);
 
   const offerBiometrics = () => {
-    // "No" is stored too, because the previous user of the device may have chosen "Yes".
-    const answer = (yes: boolean) => () => {
+    // The previous user of the device may have chosen "Yes", and the app can be closed before this user answers.
+    setSignInWithBiometry(false);
+    const accept = () => {
       pass();
-      setSignInWithBiometry(yes);
+      setSignInWithBiometry(true);
     };
     dialogs.alert(t('use_biometrics_title'), t('use_biometrics_question'), [
-      { text: t('common:alerts.no'), style: 'cancel', onPress: answer(false) },
-      { text: t('common:alerts.yes'), onPress: answer(true) },
+      { text: t('common:alerts.no'), style: 'cancel', onPress: pass },
+      { text: t('common:alerts.yes'), onPress: accept },
     ]);
   };
 
