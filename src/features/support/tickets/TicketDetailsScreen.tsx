@@ -41,7 +41,7 @@ export function TicketDetailsScreen() {
         {/* The files of a comment may take all of this room, but none above it. */}
         <Box flex={1}>
           <QueryView query={ticket}>
-            {({ comments = [] }) => <Conversation comments={comments} onRefresh={ticket.refetch} />}
+            {({ comments }) => <Conversation comments={comments ?? []} onRefresh={ticket.refetch} />}
           </QueryView>
         </Box>
         {/* The support team can close the ticket while the user is writing, who can then reopen it and go on. */}
