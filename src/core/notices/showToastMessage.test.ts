@@ -22,12 +22,16 @@ it.each([
   },
 );
 
-it('shows what happens in the background as soon as the user returns', async () => {
+it('shows what happens in the background when the user returns, and not for longer if the session has ended', async () => {
   const show = jest.spyOn(Toast, 'show').mockReset();
+  device.hasScreenReader = true;
+  setFxToken('token');
   device.background();
-  showToastMessage({ type: 'error', title: 'The transfer has failed' });
+  showToastMessage({ type: 'error', title: 'The transfer has failed', buttonText: 'History' });
   expect(show).not.toHaveBeenCalled();
+  clearToken();
   device.foreground();
   await Promise.resolve();
-  expect(show).toHaveBeenCalledTimes(1);
+  device.hasScreenReader = false;
+  expect(show.mock.calls.map(([toast]) => toast.autoHide)).toEqual([true]);
 });

@@ -1,5 +1,5 @@
 import Toast from 'react-native-toast-message';
-import { onSessionEnd } from '@/core/stores/auth';
+import { getFxToken, onSessionEnd } from '@/core/stores/auth';
 import { appState } from '@/platform/app-state';
 import { foreground } from '@/platform/foreground';
 import { screenReader } from '@/platform/screen-reader';
@@ -55,8 +55,9 @@ export function showToastMessage(toast: ToastRequest) {
   }
   const { type, title, subtitle, buttonText, onButtonPress } = toast;
   shownFor = owner;
-  // With a screen reader, it takes longer to hear the text and to find the button.
-  staysOpen = !!buttonText && screenReader.isOn;
+  // With a screen reader, it takes longer to hear the text and to find the button. If the session has ended in the
+  // background, nothing would hide the toast before the next user signs in.
+  staysOpen = !!buttonText && screenReader.isOn && !!getFxToken();
   screenReader.say([title, subtitle].filter(Boolean).join('. '));
   Toast.show({
     type,
