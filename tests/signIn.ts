@@ -19,11 +19,16 @@ export async function fillSignIn(page: Page, email = 'vera@brimora.example', pas
   await page.getByRole('button', { name: 'Sign In' }).click();
 }
 
-/** Chooses a PIN after the first sign-in, and declines biometrics. */
-export async function choosePin(page: Page, pin?: string) {
+/** Chooses a PIN after the first sign-in. The app then asks about biometrics. */
+export async function createPin(page: Page, pin?: string) {
   await page.getByText('Create new pin').waitFor();
   await enterPin(page, pin);
   await repeatPin(page, pin);
+}
+
+/** Chooses a PIN after the first sign-in, and declines biometrics. */
+export async function choosePin(page: Page, pin?: string) {
+  await createPin(page, pin);
   await page.getByRole('button', { name: 'No', exact: true }).click();
 }
 

@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { MainStackScreens } from '@/core/navigation/routes';
 import { VERA } from '../../preview/backend/startingPeople';
 import { journey } from '../journey';
-import { enterPin, fillSignIn, repeatPin, signIn } from '../signIn';
+import { createPin, enterPin, fillSignIn, repeatPin, signIn } from '../signIn';
 import { button, eventually, shown } from '../steps';
 
 journey(
@@ -50,9 +50,7 @@ journey('biometrics open the app, and the PIN does so if they fail', {}, async (
   });
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page);
-  await page.getByText('Create new pin').waitFor();
-  await enterPin(page);
-  await repeatPin(page);
+  await createPin(page);
   await page.getByRole('button', { name: 'Yes', exact: true }).click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
@@ -75,9 +73,7 @@ journey('biometrics open the app, and the PIN does so if they fail', {}, async (
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByText('Login', { exact: true }).click();
   await fillSignIn(page, 'nico@brimora.example', 'Newcomer123!');
-  await page.getByText('Create new pin').waitFor();
-  await enterPin(page);
-  await repeatPin(page);
+  await createPin(page);
   await page.getByRole('button', { name: 'Yes', exact: true }).waitFor();
   await device((phone) => {
     phone.biometrics = { kind: 'fingerprint', answer: true };
